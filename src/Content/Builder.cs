@@ -1,0 +1,80 @@
+using System.Diagnostics;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Content;
+
+/// <summary>Runs the makers side by side and skips those whose inputs haven't changed since their last run.</summary>
+public static class Builder
+{
+    public static int Run(string[] args)
+    {
+        if (args.Length != 2)
+        {
+            Console.Error.WriteLine("usage: Content AUTHORED-FOLDER OUTPUT-FOLDER");
+            return 2;
+        }
+
+        var (authored, output) = (Path.GetFullPath(args[0]), Path.GetFullPath(args[1]));
+        var makers = typeof(Maker).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(Maker)) && !type.IsAbstract)
+            .OrderBy(type => type.Name, StringComparer.Ordinal)
+            .Select(type => (Maker)Activator.CreateInstance(type)!);
+
+        var failures = makers.AsParallel().WithDegreeOfParallelism(Environment.ProcessorCount)
+            .Select(maker => Update(maker, authored, output)).Count(succeeded => !succeeded);
+        return failures == 0 ? 0 : 1;
+    }
+
+    static bool Update(Maker maker, string authored, string output)
+    {
+        var name = maker.GetType().Name;
+        var stampFile = Path.Combine(output, ".made", name);
+        var stamp = Stamp(maker, authored);
+        if (IsCurrent(stampFile, stamp, output))
+            return true;
+
+        var watch = Stopwatch.StartNew();
+        var workspace = new Workspace(authored, output);
+        try
+        {
+            maker.Make(workspace);
+        }
+        catch (Exception exception)
+        {
+            Console.Error.WriteLine(exception is ContentException ? $"{name}: {exception.Message}" : $"{name}: {exception}");
+            return false;
+        }
+
+        Directory.CreateDirectory(Path.GetDirectoryName(stampFile)!);
+        File.WriteAllLines(stampFile, workspace.Written.Order(StringComparer.Ordinal).Prepend(stamp));
+        Console.WriteLine($"{name}: {workspace.Written.Count} files in {watch.Elapsed.TotalSeconds:0.0} s");
+        return true;
+    }
+
+    static bool IsCurrent(string stampFile, string stamp, string output)
+    {
+        if (!File.Exists(stampFile))
+            return false;
+        var lines = File.ReadAllLines(stampFile);
+        return lines[0] == stamp && lines.Skip(1).All(path => File.Exists(Path.Combine(output, path)));
+    }
+
+    /// <summary>A hash of the tool, the package versions and the authored files that the maker reads.</summary>
+    static string Stamp(Maker maker, string authored)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData(File.ReadAllBytes(typeof(Maker).Assembly.Location));
+        foreach (var file in maker.Inputs.Prepend("package-lock.json").SelectMany(input => Files(Path.Combine(authored, input))))
+        {
+            hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(authored, file)));
+            hash.AppendData(File.ReadAllBytes(file));
+        }
+        return Convert.ToHexString(hash.GetHashAndReset());
+    }
+
+    static IEnumerable<string> Files(string path) =>
+        Directory.Exists(path) ? Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+        : File.Exists(path) ? [path]
+        : [];
+}

@@ -1,0 +1,3 @@
+using Content;
+
+return Builder.Run(args);
