@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>Fades an object with all below it as one picture, and can close it to touches.</summary>
+public sealed class OpacityGroup : Component
+{
+    float alpha = 1;
+
+    public float Alpha
+    {
+        get => alpha;
+        set
+        {
+            value = Math.Clamp(value, 0, 1);
+            if (alpha == value)
+                return;
+            alpha = value;
+            Screen.Redraw();
+        }
+    }
+
+    /// <summary>Buttons and other controls below answer.</summary>
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>Touches hit what is below it; otherwise they pass through.</summary>
+    public bool BlocksTouches { get; set; } = true;
+}

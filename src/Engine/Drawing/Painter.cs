@@ -1,0 +1,118 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Draws all loaded scenes into a Skia canvas.</summary>
+public static class Painter
+{
+    readonly record struct Layer(SceneObject Root, int Order, int Sequence, float Alpha);
+
+    static readonly List<Layer> layers = [];
+    static readonly Comparison<Layer> byOrder = (a, b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Sequence.CompareTo(b.Sequence);
+
+    /// <summary>Behind the picture where the window has another shape.</summary>
+    public static SKColor Background { get; set; } = new(0x0B, 0x14, 0x38);
+
+    public static void Draw(SKCanvas canvas)
+    {
+        canvas.Clear(Background);
+        var all = canvas.Save();
+        canvas.Translate(Screen.PixelOrigin.X, Screen.PixelOrigin.Y);
+        canvas.ClipRect(SKRect.Create(Screen.Pixels.X, Screen.Pixels.Y));
+        canvas.Scale(Screen.PixelsPerPoint);
+        canvas.Translate(Screen.Points.X / 2, Screen.Points.Y / 2);
+
+        foreach (var scene in Scenes.Open)
+            AddLayers(scene);
+        AddLayers(Scenes.Kept);
+        for (var drawn = 0; drawn < layers.Count; drawn++)
+        {
+            // Nested canvases join the list while their parents are drawn: only the rest is sorted again.
+            SortFrom(drawn);
+            var layer = layers[drawn];
+            var saved = canvas.Save();
+            if (layer.Root.Parent is { } parent)
+                canvas.Concat(ToSkia(parent.ToScreen));
+            DrawTree(canvas, layer.Root, layer.Alpha, isLayerRoot: true);
+            canvas.RestoreToCount(saved);
+        }
+        layers.Clear();
+        canvas.RestoreToCount(all);
+        Screen.IsStale = false;
+    }
+
+    static void AddLayers(Scene scene)
+    {
+        foreach (var root in scene.RootList)
+            if (root.IsActive)
+                layers.Add(new(root, root.Get<Canvas>()?.Order ?? 0, layers.Count, 1));
+    }
+
+    static void SortFrom(int index)
+    {
+        // Insertion sort: the list is short, nearly sorted, and nothing may be allocated here.
+        for (var i = index + 1; i < layers.Count; i++)
+        {
+            var layer = layers[i];
+            var j = i - 1;
+            for (; j >= index && byOrder(layers[j], layer) > 0; j--)
+                layers[j + 1] = layers[j];
+            layers[j + 1] = layer;
+        }
+    }
+
+    static void DrawTree(SKCanvas canvas, SceneObject drawn, float alpha, bool isLayerRoot)
+    {
+        Clip? clip = null;
+        var group = 1f;
+        foreach (var component in drawn.Components)
+        {
+            if (!component.Enabled || component.IsDestroyed)
+                continue;
+            switch (component)
+            {
+                case Canvas { Visible: false }:
+                    return;
+                case Canvas own when !isLayerRoot:
+                    layers.Add(new(drawn, own.Order, layers.Count, alpha));
+                    return;
+                case OpacityGroup opacity:
+                    group *= opacity.Alpha;
+                    break;
+                case Clip mask:
+                    clip = mask;
+                    break;
+            }
+        }
+        if (group * alpha <= 0)
+            return;
+
+        var saved = canvas.Save();
+        canvas.Concat(LocalMatrix(drawn));
+        var layerAlpha = isLayerRoot ? group * alpha : group;
+        if (layerAlpha < 1)
+            canvas.SaveLayer(new SKPaint { Color = SKColors.White.WithAlpha((byte)(layerAlpha * 255)) });
+
+        var box = drawn.Box;
+        var bounds = new SKRect(box.Min.X, -box.Max.Y, box.Max.X, -box.Min.Y);
+        foreach (var component in drawn.Components)
+            if (component is Graphic { IsRunning: true } graphic)
+                graphic.Draw(canvas, bounds);
+        clip?.Apply(canvas, bounds);
+        for (var i = 0; i < drawn.Children.Count; i++)
+            if (drawn.Children[i] is { IsActive: true } child)
+                DrawTree(canvas, child, alpha * group, isLayerRoot: false);
+        canvas.RestoreToCount(saved);
+    }
+
+    static SKMatrix LocalMatrix(SceneObject drawn)
+    {
+        var at = drawn.LocalPosition;
+        var (sin, cos) = drawn.Rotation == 0 ? (0, 1) : MathF.SinCos(-drawn.Rotation * MathF.PI / 180);
+        return new SKMatrix(cos * drawn.Scale.X, -sin * drawn.Scale.Y, at.X, sin * drawn.Scale.X, cos * drawn.Scale.Y, -at.Y, 0, 0, 1);
+    }
+
+    /// <summary>The same transform with y down on both sides.</summary>
+    static SKMatrix ToSkia(Matrix3x2 up) => new(up.M11, -up.M21, up.M31, -up.M12, up.M22, -up.M32, 0, 0, 1);
+}

@@ -1,0 +1,12 @@
+namespace Engine;
+
+public static class Tweens
+{
+    internal static void Advance()
+    {
+    }
+
+    internal static void Reset()
+    {
+    }
+}

@@ -1,0 +1,37 @@
+namespace Engine;
+
+/// <summary>A set of object trees that live and die together.</summary>
+public sealed class Scene(string name)
+{
+    internal List<SceneObject> RootList { get; } = [];
+
+    public string Name { get; } = name;
+    public IReadOnlyList<SceneObject> Roots => RootList;
+
+    /// <summary>From its objects' created hooks until it is unloaded.</summary>
+    public bool IsOpen { get; internal set; }
+
+    public T Add<T>(T component) where T : Component
+    {
+        Add(new SceneObject(typeof(T).Name) { component });
+        return component;
+    }
+
+    public void Add(SceneObject root) => root.Enter(null, this);
+
+    internal void Open()
+    {
+        IsOpen = true;
+        foreach (var root in RootList.ToArray())
+            root.ActivateWithScene();
+    }
+
+    internal void Close()
+    {
+        foreach (var root in RootList.ToArray())
+            root.Destroy();
+        IsOpen = false;
+    }
+
+    public override string ToString() => Name;
+}

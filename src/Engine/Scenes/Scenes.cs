@@ -1,0 +1,163 @@
+namespace Engine;
+
+/// <summary>
+/// Loads and unloads scenes, at the start of the frame after the request. A replacing load runs: old scenes disabled and destroyed →
+/// <see cref="Unloaded"/> → created hooks of the new scene → <see cref="ActiveChanged"/> → <see cref="Loaded"/> → started hooks.
+/// </summary>
+public static class Scenes
+{
+    static readonly List<Scene> open = [];
+
+    /// <summary>Scenes in the order in which they became active: when the last one is unloaded, the one before takes over.</summary>
+    static readonly List<Scene> activated = [];
+
+    static readonly Queue<SceneLoad> requests = [];
+
+    /// <summary>Gives the function that fills a scene of this name, or null when there is none.</summary>
+    public static Func<string, Action<Scene>?> Source { get; set; } = _ => null;
+
+    /// <summary>Objects that survive scene changes.</summary>
+    public static Scene Kept { get; private set; } = NewKept();
+
+    public static IReadOnlyList<Scene> Open => open;
+    public static Scene? Active => activated.LastOrDefault();
+
+    /// <summary>The scene and whether it was added to those that are open.</summary>
+    public static event Action<Scene, bool>? Loaded;
+    public static event Action<Scene>? Unloaded;
+    public static event Action<Scene?, Scene>? ActiveChanged;
+
+    public static SceneLoad Load(string name, bool additive = false) => Request(new SceneLoad { Name = name, IsAdditive = additive });
+
+    public static SceneLoad Unload(string name) => Request(new SceneLoad { Name = name, IsUnload = true });
+
+    public static bool IsLoaded(string name) => Get(name) != null;
+
+    public static Scene? Get(string name) => open.FindLast(scene => scene.Name == name);
+
+    public static void SetActive(Scene scene)
+    {
+        if (Active == scene || !scene.IsOpen)
+            return;
+        var before = Active;
+        activated.Remove(scene);
+        activated.Add(scene);
+        ActiveChanged?.Invoke(before, scene);
+    }
+
+    /// <summary>The first loaded component of this type.</summary>
+    public static T? Find<T>(bool includeInactive = false) where T : class => FindAll<T>(includeInactive).FirstOrDefault();
+
+    public static IEnumerable<T> FindAll<T>(bool includeInactive = false) where T : class =>
+        AllRoots().SelectMany(root => root.GetAllBelow<T>(includeInactive));
+
+    /// <summary>A loaded object by its name alone, top-level objects first.</summary>
+    public static SceneObject? FindObject(string name) =>
+        AllRoots().FirstOrDefault(root => root.Name == name) ?? AllObjects().FirstOrDefault(found => found.Name == name);
+
+    public static SceneObject? FindTagged(string tag) => AllObjects().FirstOrDefault(found => found.Tag == tag && found.IsActive);
+
+    public static IEnumerable<SceneObject> AllObjects()
+    {
+        var waiting = new Stack<SceneObject>(AllRoots().Reverse());
+        while (waiting.TryPop(out var next))
+        {
+            yield return next;
+            for (var i = next.Children.Count - 1; i >= 0; i--)
+                waiting.Push(next.Children[i]);
+        }
+    }
+
+    internal static IEnumerable<SceneObject> AllRoots() => open.Append(Kept).SelectMany(scene => scene.RootList).ToArray();
+
+    static SceneLoad Request(SceneLoad request)
+    {
+        requests.Enqueue(request);
+        return request;
+    }
+
+    internal static void HandleRequests()
+    {
+        for (var left = requests.Count; left > 0; left--)
+        {
+            var request = requests.Dequeue();
+            if (request.IsUnload)
+                HandleUnload(request);
+            else
+                HandleLoad(request);
+            request.IsDone = true;
+        }
+    }
+
+    static void HandleLoad(SceneLoad request)
+    {
+        if (Source(request.Name) is not { } fill)
+        {
+            Log.Error($"There is no scene '{request.Name}'");
+            return;
+        }
+
+        var previous = Active;
+        if (!request.IsAdditive)
+        {
+            Clock.SceneLoaded();
+            foreach (var old in open.ToArray())
+                Close(old);
+        }
+
+        var scene = request.Scene = new Scene(request.Name);
+        Guard.Run(scene, fill);
+        open.Add(scene);
+        if (!request.IsAdditive)
+            activated.Add(scene);
+        scene.Open();
+        if (!request.IsAdditive)
+            ActiveChanged?.Invoke(previous, scene);
+        Loaded?.Invoke(scene, request.IsAdditive);
+    }
+
+    static void HandleUnload(SceneLoad request)
+    {
+        if (Get(request.Name) is not { } scene)
+        {
+            Log.Warning($"Scene '{request.Name}' isn't loaded");
+            return;
+        }
+        if (open.Count == 1)
+        {
+            Log.Warning($"'{request.Name}' is the last scene and stays");
+            return;
+        }
+        var wasActive = Active == scene;
+        Close(scene);
+        if (wasActive && (Active ?? open[^1]) is var next)
+        {
+            activated.Remove(next);
+            activated.Add(next);
+            ActiveChanged?.Invoke(scene, next);
+        }
+    }
+
+    static void Close(Scene scene)
+    {
+        scene.Close();
+        open.Remove(scene);
+        activated.Remove(scene);
+        Lifecycle.RemoveDead();
+        Unloaded?.Invoke(scene);
+    }
+
+    static Scene NewKept() => new("Kept") { IsOpen = true };
+
+    internal static void Reset()
+    {
+        foreach (var scene in open.ToArray())
+            scene.Close();
+        Kept.Close();
+        Lifecycle.RemoveDead();
+        open.Clear();
+        activated.Clear();
+        requests.Clear();
+        (Kept, Loaded, Unloaded, ActiveChanged) = (NewKept(), null, null, null);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Engine;
+
+public static class Preferences
+{
+    public static void Flush()
+    {
+    }
+}
