@@ -45,6 +45,16 @@ public static class Scenes
         ActiveChanged?.Invoke(before, scene);
     }
 
+    /// <summary>A new top-level object in the active scene.</summary>
+    public static SceneObject Create(string name, params ReadOnlySpan<Component> components)
+    {
+        var created = new SceneObject(name);
+        foreach (var component in components)
+            created.Add(component);
+        (Active ?? Kept).Add(created);
+        return created;
+    }
+
     /// <summary>The first loaded component of this type.</summary>
     public static T? Find<T>(bool includeInactive = false) where T : class => FindAll<T>(includeInactive).FirstOrDefault();
 

@@ -1,0 +1,38 @@
+namespace Game;
+
+/// <summary>A manager that makes itself on first use, unless the app is quitting.</summary>
+public abstract class MonoSingletonSelfGenerating<T> : Component where T : MonoSingletonSelfGenerating<T>, new()
+{
+    static T? _Instance;
+
+    public static bool InstanceExists => _Instance.Exists();
+
+    /// <summary>Absent only while quitting.</summary>
+    public static T Instance
+    {
+        get
+        {
+            if (!_Instance.Exists())
+                _Instance = Find() ?? Create();
+            return _Instance!;
+        }
+    }
+
+    static T? Find()
+    {
+        var loaded = Scenes.FindAll<T>().ToList();
+        if (loaded.Count > 1)
+            D.LogClientError("NA", "default", $"{typeof(T).Name} found: {loaded.Count} (more details below)"
+                + string.Concat(loaded.Select((one, index) => $"\n instances[{index}] = {one.Name}")));
+        return loaded.LastOrDefault();
+    }
+
+    static T? Create()
+    {
+        if (!Loop.IsPlaying || App.IsQuitting)
+            return null;
+        var instance = new T();
+        Scenes.Create(typeof(T).Name + "_(self-generated)", instance);
+        return instance;
+    }
+}

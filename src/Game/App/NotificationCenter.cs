@@ -1,0 +1,73 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>
+/// Where subsystems that don't know each other meet. An observer receives a notification through its own method of the same name,
+/// at once and in the order of registration.
+/// </summary>
+public sealed class NotificationCenter : Component
+{
+    static NotificationCenter? defaultCenter;
+    static SceneObject? objectContainer;
+
+    readonly Dictionary<string, List<Component>> notifications = [];
+
+    /// <summary>Absent only when it was never used before the app quit.</summary>
+    public static NotificationCenter DefaultCenter
+    {
+        get
+        {
+            if (!defaultCenter.Exists() && Loop.IsPlaying && !App.IsQuitting)
+            {
+                defaultCenter = new NotificationCenter();
+                objectContainer = new SceneObject("Default Notification Center") { defaultCenter };
+                Scenes.Kept.Add(objectContainer);
+            }
+            return defaultCenter!;
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        if (objectContainer.Exists() && objectContainer != Object)
+            Object.Destroy();
+    }
+
+    public void AddObserver(Component observer, string? name, Component? sender = null)
+    {
+        if (string.IsNullOrEmpty(name))
+            return;
+        if (!notifications.TryGetValue(name, out var observers))
+            notifications[name] = observers = [];
+        if (!observers.Contains(observer))
+            observers.Add(observer);
+    }
+
+    public void RemoveObserver(Component observer, string name)
+    {
+        if (notifications.TryGetValue(name, out var observers) && observers.Remove(observer) && observers.Count == 0)
+            notifications.Remove(name);
+    }
+
+    public void PostNotification(Component? sender, string name, Hashtable? data = null) => PostNotification(new Notification(sender, name, data));
+
+    /// <summary>Walks the live list by position: an observer that removes itself makes the next one miss this post, an added one still gets it.</summary>
+    public void PostNotification(Notification notification)
+    {
+        if (string.IsNullOrEmpty(notification.name) || !notifications.TryGetValue(notification.name, out var observers))
+            return;
+        for (var i = 0; i < observers.Count; i++)
+            if (observers[i].Exists())
+                Messages.Send(observers[i].Object, notification.name, notification);
+        observers.RemoveAll(observer => !observer.Exists());
+    }
+
+    public void PostNotificationDelayed(Component? sender, string name, Hashtable? data, float delay) => StartRoutine(PostLater(sender, name, data, delay));
+
+    IEnumerator PostLater(Component? sender, string name, Hashtable? data, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        PostNotification(sender, name, data);
+    }
+}

@@ -1,0 +1,41 @@
+using Engine;
+
+namespace Game.Tests;
+
+public class SingletonTests : GameWorld
+{
+    sealed class Placed : MonoSingleton<Placed>
+    {
+        public int Inits;
+        public override void InitMonoSingleton() => Inits++;
+    }
+
+    sealed class Generated : MonoSingletonSelfGenerating<Generated>;
+
+    [Fact]
+    public void The_first_placed_instance_stays_and_a_failed_search_is_not_final()
+    {
+        Assert.Null(Placed.Instance);
+        var first = new Placed();
+        var second = new Placed();
+        Scenes.Create("first", first);
+        Scenes.Create("second", second);
+        Assert.Same(first, Placed.Instance);
+        Assert.False(second.Exists());
+        Assert.Equal((1, 0), (first.Inits, second.Inits));
+        first.Object.Destroy();
+        Assert.Null(Placed.Instance);
+    }
+
+    [Fact]
+    public void A_self_made_instance_is_made_once_and_not_while_quitting()
+    {
+        Assert.False(Generated.InstanceExists);
+        var made = Generated.Instance;
+        Assert.Same(made, Generated.Instance);
+        Assert.Equal("Generated_(self-generated)", made.Name);
+        made.Object.Destroy();
+        App.IsQuitting = true;
+        Assert.Null(Generated.Instance);
+    }
+}
