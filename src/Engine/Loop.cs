@@ -86,6 +86,7 @@ public static class Loop
         DelayedCalls.Clear();
         Tweens.Reset();
         Clock.Reset();
+        Pointer.Reset();
         Screen.Reset();
         Generation++;
         (IsPlaying, IsPaused, QuitRequested, Quitting) = (true, false, false, null);

@@ -6,10 +6,7 @@ namespace Engine;
 /// <summary>Draws all loaded scenes into a Skia canvas.</summary>
 public static class Painter
 {
-    readonly record struct Layer(SceneObject Root, int Order, int Sequence, float Alpha);
-
-    static readonly List<Layer> layers = [];
-    static readonly Comparison<Layer> byOrder = (a, b) => a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Sequence.CompareTo(b.Sequence);
+    static readonly Layers layers = new();
 
     /// <summary>Behind the picture where the window has another shape.</summary>
     public static SKColor Background { get; set; } = new(0x0B, 0x14, 0x38);
@@ -23,43 +20,17 @@ public static class Painter
         canvas.Scale(Screen.PixelsPerPoint);
         canvas.Translate(Screen.Points.X / 2, Screen.Points.Y / 2);
 
-        foreach (var scene in Scenes.Open)
-            AddLayers(scene);
-        AddLayers(Scenes.Kept);
-        for (var drawn = 0; drawn < layers.Count; drawn++)
+        layers.Begin();
+        while (layers.TakeNext(out var layer))
         {
-            // Nested canvases join the list while their parents are drawn: only the rest is sorted again.
-            SortFrom(drawn);
-            var layer = layers[drawn];
             var saved = canvas.Save();
             if (layer.Root.Parent is { } parent)
                 canvas.Concat(ToSkia(parent.ToScreen));
             DrawTree(canvas, layer.Root, layer.Alpha, isLayerRoot: true);
             canvas.RestoreToCount(saved);
         }
-        layers.Clear();
         canvas.RestoreToCount(all);
         Screen.IsStale = false;
-    }
-
-    static void AddLayers(Scene scene)
-    {
-        foreach (var root in scene.RootList)
-            if (root.IsActive)
-                layers.Add(new(root, root.Get<Canvas>()?.Order ?? 0, layers.Count, 1));
-    }
-
-    static void SortFrom(int index)
-    {
-        // Insertion sort: the list is short, nearly sorted, and nothing may be allocated here.
-        for (var i = index + 1; i < layers.Count; i++)
-        {
-            var layer = layers[i];
-            var j = i - 1;
-            for (; j >= index && byOrder(layers[j], layer) > 0; j--)
-                layers[j + 1] = layers[j];
-            layers[j + 1] = layer;
-        }
     }
 
     static void DrawTree(SKCanvas canvas, SceneObject drawn, float alpha, bool isLayerRoot)
@@ -75,7 +46,7 @@ public static class Painter
                 case Canvas { Visible: false }:
                     return;
                 case Canvas own when !isLayerRoot:
-                    layers.Add(new(drawn, own.Order, layers.Count, alpha));
+                    layers.Add(drawn, own.Order, alpha);
                     return;
                 case OpacityGroup opacity:
                     group *= opacity.Alpha;

@@ -29,7 +29,14 @@ public static class Screen
 
     public static event Action? Resized;
 
-    public static void Redraw() => IsStale = true;
+    /// <summary>Counts the changes, for those that look at the picture themselves.</summary>
+    internal static long Changes { get; private set; }
+
+    public static void Redraw()
+    {
+        IsStale = true;
+        Changes++;
+    }
 
     public static void Resize(float width, float height)
     {
