@@ -1,0 +1,9 @@
+namespace Game;
+
+public static class GlobalGameNames
+{
+    public enum GameNames
+    {
+        WordGame = 4,
+    }
+}
