@@ -24,6 +24,7 @@ public static class Loop
     {
         Clock.Advance(realSeconds);
         Scenes.HandleRequests();
+        Keys.Dispatch();
         Pointer.Dispatch();
         while (Clock.TakeStep())
         {
@@ -87,6 +88,7 @@ public static class Loop
         Tweens.Reset();
         Clock.Reset();
         Pointer.Reset();
+        Keys.Reset();
         Screen.Reset();
         Generation++;
         (IsPlaying, IsPaused, QuitRequested, Quitting) = (true, false, false, null);

@@ -1,10 +1,9 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Engine.Tests;
 
 /// <summary>What objects hear of a finger: in which order, which of them, and what stops it.</summary>
-public class PointerTests : World
+public class PointerTests : TouchWorld
 {
     readonly List<string> log = [];
 
@@ -16,11 +15,6 @@ public class PointerTests : World
             log.Clear();
             return seen;
         }
-    }
-
-    sealed class Patch : Graphic
-    {
-        protected override void Draw(SKCanvas canvas, SKRect bounds) { }
     }
 
     class Ear(List<string> log) : Component
@@ -52,33 +46,6 @@ public class PointerTests : World
     {
         public void OnSelected() => Hear("selected");
         public void OnDeselected() => Hear("deselected");
-    }
-
-    SceneObject Piece(string name, float x, float y, float size, params Component[] components)
-    {
-        var piece = new SceneObject(name) { Position = new(x, y), Size = new(size) };
-        piece.Add(new Patch());
-        foreach (var component in components)
-            piece.Add(component);
-        return piece;
-    }
-
-    SceneObject Show(SceneObject piece)
-    {
-        Scenes.Active!.Add(piece);
-        return piece;
-    }
-
-    static void At(Action<Vector2> act, float x, float y)
-    {
-        act(Screen.ToWindow(new(x, y)));
-        Frame();
-    }
-
-    static void Tap(float x, float y)
-    {
-        At(Pointer.Press, x, y);
-        At(Pointer.Release, x, y);
     }
 
     [Fact]

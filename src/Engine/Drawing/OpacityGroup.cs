@@ -19,7 +19,19 @@ public sealed class OpacityGroup : Component
     }
 
     /// <summary>Buttons and other controls below answer.</summary>
-    public bool Interactable { get; set; } = true;
+    public bool Interactable
+    {
+        get => interactable;
+        set
+        {
+            interactable = value;
+            if (HasObject)
+                foreach (var button in Object.GetAllBelow<Button>())
+                    button.Refresh(instant: false);
+        }
+    }
+
+    bool interactable = true;
 
     /// <summary>Touches hit what is below it; otherwise they pass through.</summary>
     public bool BlocksTouches { get; set; } = true;
