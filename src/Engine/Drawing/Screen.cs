@@ -48,7 +48,7 @@ public static class Screen
         Points = Pixels / Math.Min(Pixels.X / DesignWidth, Pixels.Y / DesignHeight);
         Redraw();
         foreach (var root in Scenes.AllRoots())
-            root.PlaceChanged();
+            root.SurroundingsChanged();
         Resized?.Invoke();
     }
 

@@ -11,5 +11,8 @@ public readonly record struct Anchors(Vector2 Min, Vector2 Max)
     public static readonly Anchors StretchTop = new(new(0, 1), new(1, 1)), StretchBottom = new(new(0, 0), new(1, 0)), StretchMiddle = new(new(0, .5f), new(1, .5f));
     public static readonly Anchors StretchLeft = new(new(0, 0), new(0, 1)), StretchRight = new(new(1, 0), new(1, 1)), StretchCenter = new(new(.5f, 0), new(.5f, 1));
 
+    /// <summary>Whether the object's length on this axis (0: width, 1: height) follows its parent's.</summary>
+    internal bool Stretches(int axis) => Min[axis] != Max[axis];
+
     public static Anchors At(float x, float y) => new(new(x, y), new(x, y));
 }

@@ -8,12 +8,26 @@ namespace Engine;
 public sealed partial class SceneObject
 {
     Anchors anchors = Anchors.Center;
-    Vector2 pivot = new(.5f), position, sizeDelta = new(100), scale = Vector2.One;
+    Vector2 pivot = new(.5f), position, sizeDelta = new(UnsetLength), scale = Vector2.One;
     float rotation;
     Matrix3x2 toScreen;
     bool toScreenIsCurrent;
 
-    public Anchors Anchors { get => anchors; set => Place(ref anchors, value); }
+    public Anchors Anchors
+    {
+        get => anchors;
+        set
+        {
+            if (anchors == value)
+                return;
+            for (var axis = 0; axis < 2; axis++)
+                if (Fits(axis) && value.Stretches(axis) != anchors.Stretches(axis))
+                    sizeDelta[axis] = value.Stretches(axis) ? 0 : UnsetLength;
+            anchors = value;
+            PlaceChanged();
+            SizeChanged();
+        }
+    }
 
     /// <summary>The point of the rectangle, as a fraction, that <see cref="Position"/> places and about which the object turns and grows.</summary>
     public Vector2 Pivot { get => pivot; set => Place(ref pivot, value); }
@@ -22,7 +36,15 @@ public sealed partial class SceneObject
     public Vector2 Position { get => position; set => Place(ref position, value); }
 
     /// <summary>Size beyond the distance of the anchors: the size itself where they coincide, negative margins where they stretch.</summary>
-    public Vector2 SizeDelta { get => sizeDelta; set => Place(ref sizeDelta, value); }
+    public Vector2 SizeDelta
+    {
+        get => sizeDelta;
+        set
+        {
+            SetLength(0, value.X);
+            SetLength(1, value.Y);
+        }
+    }
 
     public Vector2 Scale { get => scale; set => Place(ref scale, value); }
 
@@ -34,12 +56,12 @@ public sealed partial class SceneObject
 
     public Vector2 Size
     {
-        get => AnchorBox.Size + sizeDelta;
-        set => SizeDelta = value - AnchorBox.Size;
+        get => anchors.Min == anchors.Max ? sizeDelta : AnchorBox.Size + sizeDelta;
+        set => SizeDelta = anchors.Min == anchors.Max ? value : value - AnchorBox.Size;
     }
 
-    public float Width { get => Size.X; set => Size = Size with { X = value }; }
-    public float Height { get => Size.Y; set => Size = Size with { Y = value }; }
+    public float Width { get => Size.X; set => SetLength(0, value - AnchorBox.Size.X); }
+    public float Height { get => Size.Y; set => SetLength(1, value - AnchorBox.Size.Y); }
 
     /// <summary>The rectangle in the object's own coordinates, the pivot at the origin.</summary>
     public Box Box
@@ -148,17 +170,21 @@ public sealed partial class SceneObject
             return;
         field = value;
         PlaceChanged();
-        Parent?.LayoutChanged();
     }
 
     internal void PlaceChanged()
     {
-        toScreenIsCurrent = false;
         Screen.Redraw();
-        foreach (var child in children)
-            child.PlaceChanged();
+        ForgetToScreen();
     }
 
-    /// <summary>Asks the layout groups on and above this object to arrange their children again before the next draw.</summary>
-    public void LayoutChanged() => Layouts.MarkStale(this);
+    /// <summary>Whoever knows its place made its parents find theirs first, so below an unknown place there is no known one.</summary>
+    void ForgetToScreen()
+    {
+        if (!toScreenIsCurrent)
+            return;
+        toScreenIsCurrent = false;
+        foreach (var child in children)
+            child.ForgetToScreen();
+    }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Engine;
 
@@ -41,6 +42,9 @@ public abstract class Component : IMortal
     public bool IsActive => enabled && !IsDestroyed && owner is { IsActive: true };
 
     internal bool WasCreated, IsRunning, WasStarted, AwaitsStart;
+
+    /// <summary>The object's size when this component last heard of it.</summary>
+    internal Vector2? SeenSize;
 
     protected internal virtual void OnCreated() { }
     protected internal virtual void OnEnabled() { }

@@ -111,6 +111,8 @@ static class Lifecycle
             afterFrames.Add(component);
         if (hooks.HasFlag(Hooks.FixedStep))
             fixedSteps.Add(component);
+        if (hooks.HasFlag(Hooks.Resized))
+            Layouts.Watch(component);
     }
 
     static void Unregister(Component component)
@@ -122,5 +124,7 @@ static class Lifecycle
             afterFrames.Remove(component);
         if (hooks.HasFlag(Hooks.FixedStep))
             fixedSteps.Remove(component);
+        if (hooks.HasFlag(Hooks.Resized))
+            Layouts.Unwatch(component);
     }
 }

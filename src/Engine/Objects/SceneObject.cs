@@ -56,6 +56,9 @@ public sealed partial class SceneObject(string name = "") : IEnumerable<SceneObj
 
     List<SceneObject>? Siblings => Parent?.children ?? Scene?.RootList;
 
+    /// <summary>Lets one initialiser set properties and add content: <c>new SceneObject { Width = 600, Content = { new Row(), ok, cancel } }</c>.</summary>
+    public SceneObject Content => this;
+
     public void Add(SceneObject? child)
     {
         if (child != null)
@@ -112,7 +115,7 @@ public sealed partial class SceneObject(string name = "") : IEnumerable<SceneObj
             siblings.Insert(Math.Clamp(index ?? siblings.Count, 0, siblings.Count), this);
         if (keepWorldPlace)
             WorldPlace = corners;
-        PlaceChanged();
+        SurroundingsChanged();
         parent?.LayoutChanged();
         UpdateActivity();
     }
