@@ -22,7 +22,7 @@ public abstract class MonoSingletonSelfGenerating<T> : Component where T : MonoS
     {
         var loaded = Scenes.FindAll<T>().ToList();
         if (loaded.Count > 1)
-            D.LogClientError("NA", "default", $"{typeof(T).Name} found: {loaded.Count} (more details below)"
+            D.LogClientError(DFilters.dev.NA, DFilters.DEFAULT, null, $"{typeof(T).Name} found: {loaded.Count} (more details below)"
                 + string.Concat(loaded.Select((one, index) => $"\n instances[{index}] = {one.Name}")));
         return loaded.LastOrDefault();
     }
