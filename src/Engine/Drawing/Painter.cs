@@ -11,6 +11,29 @@ public static class Painter
     /// <summary>Behind the picture where the window has another shape.</summary>
     public static SKColor Background { get; set; } = new(0x0B, 0x14, 0x38);
 
+    static readonly Queue<Action<SKImage>> captures = [];
+
+    /// <summary>Hands over the window's picture once the next frame is drawn. It is gone after the call.</summary>
+    public static void Capture(Action<SKImage> taken)
+    {
+        captures.Enqueue(taken);
+        Screen.Redraw();
+    }
+
+    public static bool IsCaptureWanted => captures.Count > 0;
+
+    /// <summary>Draws a frame and serves those who asked for its picture.</summary>
+    public static void Draw(SKSurface surface)
+    {
+        Draw(surface.Canvas);
+        if (!IsCaptureWanted)
+            return;
+        using var shot = surface.Snapshot();
+        using var image = shot.ToRasterImage(true);
+        for (var left = captures.Count; left > 0; left--)
+            Guard.Run(captures.Dequeue(), taken => taken(image));
+    }
+
     public static void Draw(SKCanvas canvas)
     {
         canvas.Clear(Background);

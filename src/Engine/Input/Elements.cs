@@ -29,6 +29,18 @@ public static class Elements
 
     public static SceneObject? FindVisible(string name) => Named(name).FirstOrDefault(IsVisible);
 
+    /// <summary>The shortest name that finds this object first.</summary>
+    public static string ShortName(SceneObject element)
+    {
+        var name = element.Name;
+        for (var above = element.Parent; above != null && FindVisible(name) != element; above = above.Parent)
+            name = $"{above.Name}/{name}";
+        if (FindVisible(name) == element)
+            return name;
+        var twins = Named(element.Path);
+        return twins.Count == 1 ? element.Path : $"{element.Path}#{twins.ToList().IndexOf(element) + 1}";
+    }
+
     /// <summary>Every visible element that a tap would reach.</summary>
     public static IEnumerable<SceneObject> Tappable() =>
         Scenes.AllObjects().Where(candidate => candidate.IsActive && Receiver(candidate) == candidate && IsVisible(candidate) && FindSpot(candidate) != null);
@@ -77,5 +89,29 @@ public static class Elements
                     return point;
             }
         return null;
+    }
+
+    /// <summary>Null when a finger can tap an element of this name, and where; else what is in the way.</summary>
+    public static string? WhyOutOfReach(string name, out Vector2 spot)
+    {
+        spot = default;
+        var named = Named(name);
+        if (named.Count == 0)
+            return $"nothing here is called {name}";
+        var seen = named.Where(IsVisible).ToList();
+        if (seen.Count == 0)
+            return $"{name} can't be seen";
+        foreach (var element in seen)
+            if (Receiver(element) is { } receiver && receiver.Get<Button>() is null or { CanClick: true } && FindSpot(element) is { } found)
+            {
+                spot = found;
+                return null;
+            }
+
+        var first = seen[0];
+        return Receiver(first) is not { } owner ? $"{name} doesn't answer to taps"
+            : owner.Get<Button>() is { CanClick: false } ? $"{name} is disabled"
+            : !Pointer.Enabled ? "touches are switched off"
+            : $"{name} is covered by {Hits.Front(first.ScreenBox.Center)?.Path ?? "the window's edge"}";
     }
 }

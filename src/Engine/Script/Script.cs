@@ -1,0 +1,54 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>Plays the game without hands: one step a line, through the same pointer and keys as a person. See <see cref="ScriptSteps"/>.</summary>
+public sealed class Script
+{
+    readonly ScriptLines lines;
+    readonly ScriptSteps steps;
+    IEnumerator? current;
+    string line = "";
+    int number;
+
+    public Script(ScriptLines lines, TextWriter output)
+    {
+        this.lines = lines;
+        steps = new ScriptSteps(this, output);
+    }
+
+    /// <summary>Seconds since the script began, paused or not.</summary>
+    internal double Time { get; private set; }
+
+    public bool IsOver => current == null && lines.IsAtEnd;
+
+    /// <summary>Goes on, just before a frame. A failed step throws a <see cref="ScriptException"/>.</summary>
+    public void Frame(double seconds)
+    {
+        Time += seconds;
+        try
+        {
+            // A step that needs no frame lets the next one begin at once.
+            while ((current ??= Next()) is { } step && !step.MoveNext())
+                current = null;
+        }
+        catch (ScriptException exception)
+        {
+            throw new ScriptException($"script line {number}, {line}: {exception.Message}");
+        }
+    }
+
+    IEnumerator? Next()
+    {
+        while (lines.TryTake(out var next))
+        {
+            number++;
+            line = next.Trim();
+            if (line.Length == 0 || line.StartsWith('#'))
+                continue;
+            var space = line.IndexOf(' ');
+            return space < 0 ? steps.Begin(line, "") : steps.Begin(line[..space], line[space..].Trim());
+        }
+        return null;
+    }
+}

@@ -1,0 +1,194 @@
+using System.Collections;
+using System.Diagnostics;
+using System.Globalization;
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>What a script can do. Each step is an iterator that yields once a frame.</summary>
+sealed class ScriptSteps
+{
+    /// <summary>Seconds that a step waits for its element to come within reach, such as through a popup's opening motion.</summary>
+    const double Patience = 3;
+    const double LongestWait = 30;
+
+    /// <summary>Points that the finger moves in a frame.</summary>
+    const float Speed = 60;
+
+    readonly Script script;
+    readonly TextWriter output;
+    readonly Dictionary<string, Func<string, IEnumerator>> steps;
+    Vector2 spot;
+
+    public ScriptSteps(Script script, TextWriter output)
+    {
+        (this.script, this.output) = (script, output);
+        steps = new()
+        {
+            ["tap"] = Tap,
+            ["swipe"] = Swipe,
+            ["drag"] = Drag,
+            ["key"] = PressKey,
+            ["type"] = Type,
+            ["wait"] = WaitFor,
+            ["until"] = Until,
+            ["picture"] = Picture,
+            ["print"] = Print,
+            ["list"] = _ => Do(List),
+            ["time"] = _ => Do(() => output.WriteLine(FormattableString.Invariant($"{SinceStart.TotalSeconds:0.000} s since start"))),
+            ["memory"] = _ => Do(() => output.WriteLine($"{Environment.WorkingSet >> 20} MB")),
+            ["pause"] = _ => Do(() => Background(true)),
+            ["resume"] = _ => Do(() => Background(false)),
+            ["quit"] = _ => Do(Loop.Quit),
+        };
+    }
+
+    public IEnumerator Begin(string name, string argument) =>
+        steps.TryGetValue(name, out var step) ? step(argument) : throw new ScriptException($"no such step; there are {string.Join(", ", steps.Keys)}");
+
+    static TimeSpan SinceStart => DateTime.Now - Process.GetCurrentProcess().StartTime;
+
+    static IEnumerator Do(Action action)
+    {
+        action();
+        yield break;
+    }
+
+    IEnumerator Tap(string name)
+    {
+        foreach (var _ in Reach(name))
+            yield return null;
+        Pointer.Press(Screen.ToWindow(spot));
+        yield return null;
+        Pointer.Release(Screen.ToWindow(spot));
+        yield return null;
+    }
+
+    IEnumerator Drag(string names)
+    {
+        if (names.Split(" to ") is not [var from, var to])
+            throw new ScriptException("say drag NAME to NAME");
+        foreach (var _ in Reach(from))
+            yield return null;
+        var end = Elements.FindVisible(to) ?? throw new ScriptException($"{to} isn't on the screen");
+        foreach (var _ in Lead([spot, end.ScreenBox.Center]))
+            yield return null;
+    }
+
+    IEnumerator Swipe(string letters)
+    {
+        var path = Scenes.FindAll<ISwipeTarget>().Select(target => target.PathOf(letters)).FirstOrDefault(found => found?.Count > 0)
+            ?? throw new ScriptException("these letters can't be swiped here");
+        foreach (var _ in Lead(path))
+            yield return null;
+    }
+
+    IEnumerator PressKey(string name)
+    {
+        if (!Enum.TryParse<Key>(name, ignoreCase: true, out var key))
+            throw new ScriptException($"no such key; there are {string.Join(", ", Enum.GetNames<Key>().Skip(1))}");
+        Keys.Press(new(key));
+        yield return null;
+        Keys.Release(key);
+        yield return null;
+    }
+
+    IEnumerator Type(string text)
+    {
+        if (!Keys.AreWanted)
+            throw new ScriptException("nothing takes text now: tap a text field first");
+        Keys.Type(text);
+        yield return null;
+    }
+
+    IEnumerator WaitFor(string seconds)
+    {
+        if (!double.TryParse(seconds, CultureInfo.InvariantCulture, out var duration))
+            throw new ScriptException("say how many seconds");
+        for (var end = script.Time + duration; script.Time < end;)
+            yield return null;
+    }
+
+    IEnumerator Until(string name)
+    {
+        for (var end = script.Time + LongestWait; Elements.FindVisible(name) == null;)
+        {
+            if (script.Time > end)
+                throw new ScriptException($"it didn't appear within {LongestWait} seconds");
+            yield return null;
+        }
+    }
+
+    IEnumerator Picture(string file)
+    {
+        var isSaved = false;
+        Painter.Capture(image =>
+        {
+            if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
+                Directory.CreateDirectory(folder);
+            using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+            using var stream = File.Create(file);
+            png.SaveTo(stream);
+            isSaved = true;
+        });
+        while (!isSaved)
+            yield return null;
+    }
+
+    IEnumerator Print(string name)
+    {
+        var element = Elements.FindVisible(name) ?? throw new ScriptException("it isn't on the screen");
+        output.WriteLine(Elements.TextOf(element));
+        yield break;
+    }
+
+    void List()
+    {
+        foreach (var element in Elements.Tappable())
+        {
+            var place = element.ScreenBox.Center;
+            output.WriteLine($"{Elements.ShortName(element)}\t{Elements.TextOf(element)}\t{place.X:0},{place.Y:0}");
+        }
+    }
+
+    /// <summary>As when the window is minimised and comes back.</summary>
+    static void Background(bool isAway)
+    {
+        if (isAway)
+            Loop.SetFocus(false);
+        Loop.SetPaused(isAway);
+        if (!isAway)
+            Loop.SetFocus(true);
+    }
+
+    /// <summary>Waits until a finger can reach the element, and finds where.</summary>
+    IEnumerable Reach(string name)
+    {
+        for (var end = script.Time + Patience; Elements.WhyOutOfReach(name, out spot) is { } reason;)
+        {
+            if (script.Time > end)
+                throw new ScriptException(reason);
+            yield return null;
+        }
+    }
+
+    /// <summary>Presses at the first point, moves through all and lets go at the last.</summary>
+    static IEnumerable Lead(IReadOnlyList<Vector2> path)
+    {
+        Pointer.Press(Screen.ToWindow(path[0]));
+        yield return null;
+        for (var i = 1; i < path.Count; i++)
+        {
+            var (from, to) = (path[i - 1], path[i]);
+            var frames = MathF.Max(1, MathF.Ceiling(Vector2.Distance(from, to) / Speed));
+            for (var frame = 1; frame <= frames; frame++)
+            {
+                Pointer.Move(Screen.ToWindow(Vector2.Lerp(from, to, frame / frames)));
+                yield return null;
+            }
+        }
+        Pointer.Release(Screen.ToWindow(path[^1]));
+        yield return null;
+    }
+}
