@@ -11,6 +11,8 @@ public sealed class Gradient(params SKColor[] colors) : IEquatable<Gradient>
 
     public static implicit operator Gradient(SKColor color) => new(color);
 
+    internal Gradient Times(SKColor tint) => tint == SKColors.White ? this : new([.. colors.Select(color => color.Times(tint))]);
+
     internal SKShader ToShader(float top, float bottom, SKShaderTileMode beyond = SKShaderTileMode.Clamp) =>
         SKShader.CreateLinearGradient(new(0, top), new(0, bottom), colors, beyond);
 

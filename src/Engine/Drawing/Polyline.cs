@@ -1,0 +1,66 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A line through points in the object's own coordinates, with round ends and corners.</summary>
+public sealed class Polyline : Graphic
+{
+    readonly List<Vector2> points = [];
+    float width = 8;
+    SKPath? path;
+
+    public float Width { get => width; set => Set(ref width, value); }
+
+    public IReadOnlyList<Vector2> Points => points;
+
+    public Polyline() => Touchable = false;
+
+    public void SetPoints(ReadOnlySpan<Vector2> through)
+    {
+        points.Clear();
+        points.AddRange(through);
+        Changed();
+    }
+
+    public void Add(Vector2 point)
+    {
+        points.Add(point);
+        Changed();
+    }
+
+    public void MoveLast(Vector2 point)
+    {
+        points[^1] = point;
+        Changed();
+    }
+
+    public void Clear()
+    {
+        points.Clear();
+        Changed();
+    }
+
+    protected internal override void Draw(SKCanvas canvas, SKRect bounds)
+    {
+        if (points.Count == 0)
+            return;
+        canvas.DrawPath(path ??= Trace(), Ink.Line(Color, width));
+    }
+
+    SKPath Trace()
+    {
+        using var line = new SKPathBuilder();
+        line.MoveTo(points[0].X, -points[0].Y);
+        foreach (var point in points)
+            line.LineTo(point.X, -point.Y);
+        return line.Detach();
+    }
+
+    void Changed()
+    {
+        path?.Dispose();
+        path = null;
+        Screen.Redraw();
+    }
+}

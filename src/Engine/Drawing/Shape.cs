@@ -1,0 +1,124 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A drawn panel, tile, button or disc that fills the object's rectangle; lip and shadow reach out below it.</summary>
+public sealed class Shape : Graphic
+{
+    /// <summary>A <see cref="Radius"/> that rounds the shorter sides fully: a capsule, or a disc in a square.</summary>
+    public const float Round = float.PositiveInfinity;
+
+    Gradient fill = SKColors.White;
+    float radius, gloss;
+    bool isOval;
+    Outline? outline;
+    Lip? lip;
+    Shadow? shadow;
+
+    SKShader? fillShader, glossShader;
+    SKRect shadedBounds;
+    SKColor shadedTint;
+
+    public Gradient Fill { get => fill; set => Change(ref fill, value); }
+
+    /// <summary>Of the corners.</summary>
+    public float Radius { get => radius; set => Set(ref radius, value); }
+
+    /// <summary>An ellipse in place of a rectangle with corners.</summary>
+    public bool IsOval { get => isOval; set => Set(ref isOval, value); }
+
+    /// <summary>A line along the inside of the edge.</summary>
+    public Outline? Outline { get => outline; set => Set(ref outline, value); }
+
+    public Lip? Lip { get => lip; set => Set(ref lip, value); }
+    public Shadow? Shadow { get => shadow; set => Set(ref shadow, value); }
+
+    /// <summary>How bright the light on the upper part is, 0 to 1.</summary>
+    public float Gloss { get => gloss; set => Change(ref gloss, value); }
+
+    protected internal override void Draw(SKCanvas canvas, SKRect bounds)
+    {
+        if (Color.Alpha == 0)
+            return;
+        Shade(bounds);
+        var alpha = SKColors.White.WithAlpha(Color.Alpha);
+        if (shadow is { } soft)
+        {
+            var paint = Ink.Fill(soft.Color.Times(alpha));
+            paint.MaskFilter = Ink.Blur(soft.Blur);
+            Draw(canvas, Moved(bounds, soft.Down), paint);
+            paint.MaskFilter = null;
+        }
+        if (lip is { } edge)
+            Draw(canvas, Moved(bounds, edge.Height), Ink.Fill(edge.Color.Times(Color)));
+        DrawShaded(canvas, bounds, fill.IsSolid ? fill.Colors[0].Times(Color) : alpha, fillShader);
+        if (gloss > 0)
+            DrawShaded(canvas, GlossBounds(bounds), alpha, glossShader);
+        if (outline is { } line)
+        {
+            var middle = bounds;
+            middle.Inflate(-line.Width / 2, -line.Width / 2);
+            Draw(canvas, middle, Ink.Line(line.Color.Times(Color), line.Width), line.Width / 2);
+        }
+    }
+
+    void DrawShaded(SKCanvas canvas, SKRect rect, SKColor color, SKShader? shader)
+    {
+        var paint = Ink.Fill(color);
+        paint.Shader = shader;
+        Draw(canvas, rect, paint);
+        paint.Shader = null;
+    }
+
+    void Draw(SKCanvas canvas, SKRect rect, SKPaint paint, float inset = 0)
+    {
+        var corner = MathF.Max(0, MathF.Min(radius - inset, MathF.Min(rect.Width, rect.Height) / 2));
+        if (isOval)
+            canvas.DrawOval(rect, paint);
+        else if (corner > 0)
+            canvas.DrawRoundRect(rect, corner, corner, paint);
+        else
+            canvas.DrawRect(rect, paint);
+    }
+
+    static SKRect GlossBounds(SKRect bounds)
+    {
+        var inset = MathF.Min(bounds.Width, bounds.Height) * .055f;
+        return new(bounds.Left + inset, bounds.Top + inset, bounds.Right - inset, bounds.Top + inset + bounds.Height * .36f);
+    }
+
+    void Shade(SKRect bounds)
+    {
+        var tint = Color.WithAlpha(255);
+        if (shadedBounds == bounds && shadedTint == tint)
+            return;
+        Forget();
+        (shadedBounds, shadedTint) = (bounds, tint);
+        if (!fill.IsSolid)
+            fillShader = fill.Times(tint).ToShader(bounds.Top, bounds.Bottom);
+        if (gloss > 0)
+        {
+            var lit = GlossBounds(bounds);
+            glossShader = new Gradient(SKColors.White.WithAlpha((byte)(gloss * 255)), SKColors.White.WithAlpha((byte)(gloss * 20))).ToShader(lit.Top, lit.Bottom);
+        }
+    }
+
+    void Change<T>(ref T field, T value)
+    {
+        Set(ref field, value);
+        Forget();
+    }
+
+    void Forget()
+    {
+        fillShader?.Dispose();
+        glossShader?.Dispose();
+        (fillShader, glossShader, shadedBounds) = (null, null, default);
+    }
+
+    static SKRect Moved(SKRect rect, float down)
+    {
+        rect.Offset(0, down);
+        return rect;
+    }
+}

@@ -1,0 +1,90 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Shaping, breaking and fitting, each done again only when something it depends on changed.</summary>
+public sealed partial class Label
+{
+    static readonly List<TextLine> lines = [];
+
+    ShapedText? shaped;
+    TextBlock? block;
+    SKShader? shader;
+    float blockWidth, blockHeight, naturalWidth, measuredWidth = float.NaN, measuredHeight;
+
+    public float PreferredWidth
+    {
+        get
+        {
+            Shape();
+            return naturalWidth + padding.Sum(0);
+        }
+    }
+
+    /// <inheritdoc/>
+    public float PreferredHeight => HeightFor(Object.Width);
+
+    /// <summary>How high the text is when it has this width.</summary>
+    public float HeightFor(float width)
+    {
+        var shaped = Shape();
+        if (measuredWidth == width)
+            return measuredHeight;
+        TextLines.Break(shaped, wraps ? width - padding.Sum(0) : float.PositiveInfinity, maxLines, lines);
+        (measuredWidth, measuredHeight) = (width, padding.Sum(1));
+        foreach (var line in lines)
+            measuredHeight += line.Size * lineSpacing;
+        return measuredHeight;
+    }
+
+    float ISized.MinimumWidth => wraps || size == 0 || maxLines > 0 ? 0 : PreferredWidth;
+
+    /// <summary>The size that <see cref="Size"/> = 0 comes to in the present rectangle.</summary>
+    public float FittedSize => size > 0 ? size : Fit(Shape(), Object.Width - padding.Sum(0), Object.Height - padding.Sum(1));
+
+    ShapedText Shape()
+    {
+        if (shaped != null)
+            return shaped;
+        shaped = new(text, isRich, new(Font, size > 0 ? size : maxSize), letterSpacing);
+        TextLines.Break(shaped, float.PositiveInfinity, 0, lines);
+        naturalWidth = 0;
+        foreach (var line in lines)
+            naturalWidth = MathF.Max(naturalWidth, line.Width);
+        return shaped;
+    }
+
+    float Fit(ShapedText shaped, float width, float height) => TextFit.Find(shaped, width, height, minSize, maxSize, maxLines, lineSpacing, wraps, lines);
+
+    TextBlock BlockFor(float width, float height)
+    {
+        if (block != null && (blockWidth == width && (size > 0 || blockHeight == height) || size > 0 && naturalWidth <= MathF.Min(width, blockWidth)))
+            return block;
+        var shaped = Shape();
+        var scale = size > 0 ? 1 : Fit(shaped, width, height) / maxSize;
+        TextLines.Break(shaped, wraps ? width / scale : float.PositiveInfinity, maxLines, lines);
+        Forget();
+        (blockWidth, blockHeight) = (width, height);
+        return block = TextBlock.Build(shaped, lines, scale, align.X, lineSpacing);
+    }
+
+    void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        shaped = null;
+        measuredWidth = float.NaN;
+        Forget();
+        Screen.Redraw();
+        if (HasObject)
+            Object.LayoutChanged();
+    }
+
+    void Forget()
+    {
+        block?.Dispose();
+        shader?.Dispose();
+        (block, shader) = (null, null);
+    }
+}

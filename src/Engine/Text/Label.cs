@@ -1,0 +1,98 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A text in the object's rectangle. Lines sit by their capitals, so that these are centred in a button or tile.</summary>
+public sealed partial class Label(string text = "") : Graphic, ISized, IReadable
+{
+    string text = text;
+    Font? font;
+    float size = 40, minSize = 12, maxSize = 40, lineSpacing = 1.2f, letterSpacing;
+    Align align = Align.Center;
+    Margins padding;
+    bool isRich = true, wraps = true;
+    int maxLines;
+    Outline? outline;
+    Lip? lip;
+    Shadow? shadow;
+    Gradient? gradient;
+
+    public string Text { get => text; set => Change(ref text, value ?? ""); }
+
+    public Font Font { get => font ?? Font.Default; set => Change(ref font, value); }
+
+    /// <summary>In points. 0 for the largest size from <see cref="MinSize"/> to <see cref="MaxSize"/> at which the text fits the rectangle.</summary>
+    public float Size { get => size; set => Change(ref size, value); }
+    public float MinSize { get => minSize; set => Change(ref minSize, value); }
+    public float MaxSize { get => maxSize; set => Change(ref maxSize, value); }
+
+    public Align Align { get => align; set => Change(ref align, value); }
+
+    /// <summary>Room between the rectangle and the text.</summary>
+    public Margins Padding { get => padding; set => Change(ref padding, value); }
+
+    /// <summary>Reads tags, see <see cref="RichText"/>.</summary>
+    public bool IsRich { get => isRich; set => Change(ref isRich, value); }
+
+    /// <summary>Breaks lines that are longer than the rectangle is wide.</summary>
+    public bool Wraps { get => wraps; set => Change(ref wraps, value); }
+
+    /// <summary>0 for any number. A text that is too long then ends in "…".</summary>
+    public int MaxLines { get => maxLines; set => Change(ref maxLines, value); }
+
+    /// <summary>Height of a line, in font sizes.</summary>
+    public float LineSpacing { get => lineSpacing; set => Change(ref lineSpacing, value); }
+
+    /// <summary>More room after each letter, in font sizes.</summary>
+    public float LetterSpacing { get => letterSpacing; set => Change(ref letterSpacing, value); }
+
+    public Outline? Outline { get => outline; set => Set(ref outline, value); }
+    public Lip? Lip { get => lip; set => Set(ref lip, value); }
+    public Shadow? Shadow { get => shadow; set => Set(ref shadow, value); }
+
+    /// <summary>Colours each line from top to bottom, in place of <see cref="Graphic.Color"/>.</summary>
+    public Gradient? Gradient { get => gradient; set => Set(ref gradient, value); }
+
+    protected internal override void OnEnabled() => Object.LayoutChanged();
+
+    protected internal override void Draw(SKCanvas canvas, SKRect bounds)
+    {
+        if (text.Length == 0 || Color.Alpha == 0)
+            return;
+        var inner = new SKRect(bounds.Left + padding.Left, bounds.Top + padding.Top, bounds.Right - padding.Right, bounds.Bottom - padding.Bottom);
+        var block = BlockFor(inner.Width, inner.Height);
+        var x = inner.Left + inner.Width * align.X;
+        var y = inner.Top + (inner.Height - block.Height) * (1 - align.Y);
+        DrawBelow(canvas, block, x, y);
+        if (gradient == null)
+            block.Draw(canvas, x, y, Ink.Fill(Color), Color);
+        else
+        {
+            canvas.Translate(0, y);
+            var paint = Ink.Fill(Color);
+            paint.Shader = shader ??= block.Shade(gradient);
+            block.Draw(canvas, x, 0, paint, Color);
+            canvas.Translate(0, -y);
+        }
+    }
+
+    void DrawBelow(SKCanvas canvas, TextBlock block, float x, float y)
+    {
+        if (shadow is { } soft)
+        {
+            var paint = Ink.Fill(soft.Color.Times(SKColors.White.WithAlpha(Color.Alpha)));
+            paint.MaskFilter = Ink.Blur(soft.Blur);
+            block.DrawPlain(canvas, x, y + soft.Down, paint);
+            paint.MaskFilter = null;
+        }
+        if (lip is { } edge)
+        {
+            var color = edge.Color.Times(SKColors.White.WithAlpha(Color.Alpha));
+            if (outline is { } around)
+                block.DrawPlain(canvas, x, y + edge.Height, Ink.Line(color, around.Width * 2));
+            block.DrawPlain(canvas, x, y + edge.Height, Ink.Fill(color));
+        }
+        if (outline is { } line)
+            block.DrawPlain(canvas, x, y, Ink.Line(line.Color.Times(SKColors.White.WithAlpha(Color.Alpha)), line.Width * 2));
+    }
+}
