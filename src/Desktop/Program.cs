@@ -1,1 +1,3 @@
-return 0;
+using Desktop;
+
+return Launcher.Run(args, _ => new Sampler());

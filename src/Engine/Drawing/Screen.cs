@@ -21,6 +21,9 @@ public static class Screen
     /// <summary>The picture in points.</summary>
     public static Vector2 Points { get; private set; } = WindowPixels;
 
+    /// <summary>Pixels to an inch of the display, as far as the system knows.</summary>
+    public static float Dpi { get; set; } = 96;
+
     public static float PixelsPerPoint => Pixels.Y / Points.Y;
     public static float PointsPerUnit => Points.Y / 10;
 

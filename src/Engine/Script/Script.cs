@@ -20,6 +20,9 @@ public sealed class Script
     /// <summary>Seconds since the script began, paused or not.</summary>
     internal double Time { get; private set; }
 
+    /// <summary>Nothing is done but to wait for something to appear.</summary>
+    public bool IsWaiting { get; internal set; }
+
     public bool IsOver => current == null && lines.IsAtEnd;
 
     /// <summary>Goes on, just before a frame. A failed step throws a <see cref="ScriptException"/>.</summary>

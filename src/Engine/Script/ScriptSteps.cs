@@ -116,8 +116,10 @@ sealed class ScriptSteps
         {
             if (script.Time > end)
                 throw new ScriptException($"it didn't appear within {LongestWait} seconds");
+            script.IsWaiting = true;
             yield return null;
         }
+        script.IsWaiting = false;
     }
 
     IEnumerator Picture(string file)

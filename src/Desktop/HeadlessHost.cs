@@ -1,0 +1,38 @@
+using Engine;
+using SkiaSharp;
+
+namespace Desktop;
+
+/// <summary>The game without a window: on a clock that doesn't wait, drawn only when someone wants the picture.</summary>
+public sealed class HeadlessHost : Host
+{
+    readonly SKSurface surface;
+    readonly Action draw;
+
+    public HeadlessHost((int Width, int Height) size)
+    {
+        surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        draw = () =>
+        {
+            if (Painter.IsCaptureWanted)
+                Painter.Draw(surface);
+        };
+        Screen.Resize(size.Width, size.Height);
+    }
+
+    protected override void Turn()
+    {
+        if (Script is { IsOver: true })
+            Loop.Quit();
+        // Answers from a server or a thread take real time: while the script waits for one, the clock doesn't race away from it.
+        if (Script is null or { IsWaiting: true })
+            Thread.Sleep(1);
+        Frame(1 / 60.0, draw);
+    }
+
+    public override void Dispose()
+    {
+        surface.Dispose();
+        base.Dispose();
+    }
+}

@@ -1,0 +1,15 @@
+using SkiaSharp;
+
+namespace Desktop;
+
+/// <summary>What the program shows.</summary>
+public interface IGame
+{
+    /// <summary>On the window, and the name of the folder with its saved state.</summary>
+    string Title { get; }
+
+    SKImage? Icon => null;
+
+    /// <summary>Called before the first frame: asks for the first scene.</summary>
+    void Start(string dataFolder);
+}

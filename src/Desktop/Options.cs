@@ -1,0 +1,53 @@
+namespace Desktop;
+
+/// <summary>A mistake in the command line, or something the machine lacks: said in one line, without a trace.</summary>
+public sealed class StartException(string message) : Exception(message);
+
+public sealed record Options
+{
+    public const string Usage = """
+        Options:
+          --title NAME      the game to play
+          --data DIR        keep all saved state there instead of in your own data folder
+          --size WxH        size of the window, such as 540x960
+          --script FILE     play the steps in this file, or from standard input with "-"
+          --headless        no window: the game is drawn in memory, as fast as it can be
+          --help            this text
+
+        """;
+
+    public string? Title { get; init; }
+    public string Data { get; init; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "WordFamily");
+    public (int Width, int Height)? Size { get; init; }
+    public string? Script { get; init; }
+    public bool IsHeadless { get; init; }
+    public bool WantsHelp { get; init; }
+
+    public static Options Parse(IReadOnlyList<string> arguments)
+    {
+        var options = new Options();
+        for (var i = 0; i < arguments.Count; i++)
+        {
+            var (name, given) = arguments[i].Split('=', 2) is [var before, var after] ? (before, after) : (arguments[i], null);
+            options = name switch
+            {
+                "--title" => options with { Title = Value() },
+                "--data" => options with { Data = Path.GetFullPath(Value()) },
+                "--size" => options with { Size = ParseSize(Value()) },
+                "--script" => options with { Script = Value() },
+                "--headless" => options with { IsHeadless = true },
+                "--help" or "-h" => options with { WantsHelp = true },
+                _ => throw new StartException($"There is no option {name}; --help lists them"),
+            };
+
+            string Value() =>
+                given ?? (++i < arguments.Count ? arguments[i] : throw new StartException($"{name} needs a value; --help shows how"));
+        }
+        return options;
+    }
+
+    static (int, int) ParseSize(string text) =>
+        text.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0 && h > 0
+            ? (w, h)
+            : throw new StartException($"--size needs a width and a height in pixels, such as 540x960, not {text}");
+}

@@ -1,0 +1,14 @@
+using SkiaSharp;
+
+namespace Desktop;
+
+/// <summary>What Skia draws on, and how that gets into the window.</summary>
+interface IWindowSurface : IDisposable
+{
+    /// <summary>Held back by the display's own refresh.</summary>
+    bool IsSynchronised { get; }
+
+    SKSurface Resize(int width, int height);
+
+    void Present();
+}

@@ -1,0 +1,91 @@
+using Engine;
+using SkiaSharp;
+
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace Desktop.Tests;
+
+/// <summary>The program from its command line to its exit code, without a window.</summary>
+public sealed class LauncherTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("launcher").FullName;
+    readonly (TextWriter Out, TextWriter Error) console = (Console.Out, Console.Error);
+    readonly StringWriter output = new(), errors = new();
+    string? dataFolder;
+
+    public LauncherTests()
+    {
+        Loop.Reset();
+        Console.SetOut(output);
+        Console.SetError(errors);
+    }
+
+    sealed class Probe(LauncherTests test) : IGame
+    {
+        public string Title => "Probe";
+
+        public void Start(string dataFolder)
+        {
+            test.dataFolder = dataFolder;
+            Scenes.Source = _ => scene => scene.Add(new SceneObject("disc") { new Disc(), new Button() });
+            Scenes.Load("first");
+        }
+    }
+
+    sealed class Disc : Graphic
+    {
+        protected override void Draw(SKCanvas canvas, SKRect bounds)
+        {
+            using var paint = new SKPaint { Color = SKColors.Orange };
+            canvas.DrawOval(bounds, paint);
+        }
+    }
+
+    int Run(params string[] arguments) => Launcher.Run(["--data", folder, .. arguments], _ => new Probe(this));
+
+    int Play(string script)
+    {
+        var file = Path.Combine(folder, "script.txt");
+        File.WriteAllText(file, script);
+        return Run("--headless", "--size", "270x480", "--script", file);
+    }
+
+    [Fact]
+    public void A_script_plays_without_a_window_and_takes_pictures()
+    {
+        var picture = Path.Combine(folder, "pictures", "disc.png");
+        Assert.Equal(0, Play($"until disc\nlist\npicture {picture}"));
+        Assert.Equal("disc\t\t0,0\n", output.ToString().ReplaceLineEndings("\n"));
+        Assert.Equal(Path.Combine(folder, "Probe"), dataFolder);
+        using var bitmap = SKBitmap.Decode(picture);
+        Assert.Equal((270, 480), (bitmap.Width, bitmap.Height));
+        Assert.Equal(SKColors.Orange, bitmap.GetPixel(135, 240));
+        Assert.Equal(Painter.Background, bitmap.GetPixel(5, 5));
+    }
+
+    [Fact]
+    public void A_failed_step_ends_the_program_with_one()
+    {
+        Assert.Equal(1, Play("until disc\ntap nobody"));
+        Assert.Equal("script line 2, tap nobody: nothing here is called nobody\n", errors.ToString().ReplaceLineEndings("\n"));
+    }
+
+    [Theory]
+    [InlineData("There is no option --fast; --help lists them", "--fast")]
+    [InlineData("--title needs a value; --help shows how", "--title")]
+    [InlineData("--size needs a width and a height in pixels, such as 540x960, not 540", "--size=540")]
+    [InlineData("There is no script nowhere.txt", "--headless", "--script", "nowhere.txt")]
+    public void A_wrong_command_line_is_answered_in_one_line(string answer, params string[] arguments)
+    {
+        Assert.Equal(2, Run(arguments));
+        Assert.Equal(answer + "\n", errors.ToString().ReplaceLineEndings("\n"));
+    }
+
+    public void Dispose()
+    {
+        Console.SetOut(console.Out);
+        Console.SetError(console.Error);
+        Directory.Delete(folder, recursive: true);
+        Loop.Reset();
+    }
+}
