@@ -42,7 +42,7 @@ public static class Builder
         }
         catch (Exception exception)
         {
-            Console.Error.WriteLine(exception is ContentException ? $"{name}: {exception.Message}" : $"{name}: {exception}");
+            Console.Error.WriteLine(exception.GetBaseException() is ContentException reason ? $"{name}: {reason.Message}" : $"{name}: {exception}");
             return false;
         }
 
