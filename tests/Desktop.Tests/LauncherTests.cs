@@ -27,7 +27,12 @@ public sealed class LauncherTests : IDisposable
         public void Start(string dataFolder)
         {
             test.dataFolder = dataFolder;
-            Scenes.Source = _ => scene => scene.Add(new SceneObject("disc") { new Disc(), new Button() });
+            Scenes.Source = _ => scene =>
+            {
+                var disc = new SceneObject("disc") { new Disc() };
+                disc.Add(new Button { Clicked = () => disc.Active = false });
+                scene.Add(disc);
+            };
             Scenes.Load("first");
         }
     }
@@ -63,11 +68,14 @@ public sealed class LauncherTests : IDisposable
         Assert.Equal(Painter.Background, bitmap.GetPixel(5, 5));
     }
 
-    [Fact]
-    public void A_failed_step_ends_the_program_with_one()
+    [Theory]
+    [InlineData("tap nobody", "nothing here is called nobody")]
+    [InlineData("picture blank.png", "the picture is blank")]
+    public void A_failed_step_ends_the_program_with_one(string step, string why)
     {
-        Assert.Equal(1, Play("until disc\ntap nobody"));
-        Assert.Equal("script line 2, tap nobody: nothing here is called nobody\n", errors.ToString().ReplaceLineEndings("\n"));
+        Environment.CurrentDirectory = folder;
+        Assert.Equal(1, Play("tap disc\n" + step));
+        Assert.Equal($"script line 2, {step}: {why}\n", errors.ToString().ReplaceLineEndings("\n"));
     }
 
     [Theory]

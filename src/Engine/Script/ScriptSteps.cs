@@ -2,6 +2,7 @@ using System.Collections;
 using System.Diagnostics;
 using System.Globalization;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Engine;
@@ -124,9 +125,12 @@ sealed class ScriptSteps
 
     IEnumerator Picture(string file)
     {
-        var isSaved = false;
+        var (isSaved, isBlank) = (false, false);
         Painter.Capture(image =>
         {
+            using var pixels = image.PeekPixels();
+            var bytes = MemoryMarshal.Cast<byte, int>(pixels.GetPixelSpan());
+            isBlank = !bytes.ContainsAnyExcept(bytes[0]);
             if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
                 Directory.CreateDirectory(folder);
             using var png = image.Encode(SKEncodedImageFormat.Png, 100);
@@ -136,6 +140,8 @@ sealed class ScriptSteps
         });
         while (!isSaved)
             yield return null;
+        if (isBlank)
+            throw new ScriptException("the picture is blank");
     }
 
     IEnumerator Print(string name)
