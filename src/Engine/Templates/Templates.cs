@@ -1,0 +1,51 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>The registered templates and scenes: see <see cref="TemplateAttribute"/> and <see cref="SceneAttribute"/>.</summary>
+public static class Templates
+{
+    static readonly List<Assembly> unread = [];
+    static readonly SortedDictionary<string, Template> templates = new(StringComparer.Ordinal);
+    static readonly SortedDictionary<string, Action<Scene>> scenes = new(StringComparer.Ordinal);
+
+    /// <summary>Everything registered, in ordinal order of the paths.</summary>
+    public static IReadOnlyCollection<Template> All => Read(templates).Values;
+
+    public static IReadOnlyCollection<string> SceneNames => Read(scenes).Keys;
+
+    /// <summary>Makes an assembly's templates and scenes known; they are looked up when the first one is asked for.</summary>
+    public static void AddFrom(Assembly assembly) => unread.Add(assembly);
+
+    public static Template? Find(string path) => Read(templates).GetValueOrDefault(path);
+
+    public static Action<Scene>? FindScene(string name) => Read(scenes).GetValueOrDefault(name);
+
+    /// <summary>The templates directly in a folder, in ordinal order.</summary>
+    public static IEnumerable<Template> In(string folder) =>
+        All.Where(template => template.Path.Length == folder.Length + 1 + template.Name.Length && template.Path.StartsWith(folder + "/", StringComparison.Ordinal));
+
+    /// <summary>The component of a new object, or none when there is no such template.</summary>
+    public static T? Create<T>(string path, SceneObject? parent = null, bool active = true) where T : Component
+    {
+        if (Find(path) is { } template)
+            return template.For<T>().Create(parent, active);
+        Log.Warning($"There is no template '{path}'");
+        return null;
+    }
+
+    static T Read<T>(T registered)
+    {
+        foreach (var assembly in unread)
+        {
+            foreach (var (path, view) in MarkedMethods.Find(assembly, typeof(TemplateAttribute)))
+                if (!templates.TryAdd(path, new(path, view.Build)))
+                    Log.Error($"There are two templates '{path}'");
+            foreach (var (name, view) in MarkedMethods.Find(assembly, typeof(SceneAttribute)))
+                if (!scenes.TryAdd(name, view.Fill))
+                    Log.Error($"There are two scenes '{name}'");
+        }
+        unread.Clear();
+        return registered;
+    }
+}
