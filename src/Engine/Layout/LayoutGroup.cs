@@ -36,7 +36,8 @@ public abstract class LayoutGroup : Component, ISized
     /// <summary>Gives the children their lengths and places on one axis.</summary>
     internal abstract void Arrange(int axis);
 
-    internal static bool Arranges(SceneObject child) =>
+    /// <summary>The group decides this child's place.</summary>
+    internal virtual bool Arranges(SceneObject child) =>
         child is { Active: true, IsDestroyed: false } && child.Get<LayoutItem>() is not { Ignored: true, Enabled: true };
 
     /// <summary>Puts the child there and arranges what is in it.</summary>

@@ -57,8 +57,8 @@ public static class Layouts
     /// <summary>The object whose place no layout group decides, and on which this one's size may depend.</summary>
     static SceneObject Top(SceneObject changed)
     {
-        while (changed.Parent is { } parent && LayoutGroup.Of(parent) != null && LayoutGroup.Arranges(changed))
-            changed = parent;
+        while (LayoutGroup.Of(changed.Parent)?.Arranges(changed) == true)
+            changed = changed.Parent!;
         return changed;
     }
 
@@ -66,9 +66,9 @@ public static class Layouts
     {
         if (!isPlacedByGroup)
             ArrangeObject(subject);
-        var hasGroup = LayoutGroup.Of(subject) != null;
+        var group = LayoutGroup.Of(subject);
         foreach (var child in subject.Children)
-            ArrangeTree(child, hasGroup && LayoutGroup.Arranges(child));
+            ArrangeTree(child, group?.Arranges(child) == true);
     }
 
     /// <summary>Widths first: the height of a wrapped text depends on them.</summary>

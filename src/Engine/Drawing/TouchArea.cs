@@ -1,0 +1,9 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Catches touches in the object's rectangle without drawing anything.</summary>
+public sealed class TouchArea : Graphic
+{
+    protected internal override void Draw(SKCanvas canvas, SKRect bounds) { }
+}
