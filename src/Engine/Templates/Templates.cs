@@ -6,13 +6,13 @@ namespace Engine;
 public static class Templates
 {
     static readonly List<Assembly> unread = [];
-    static readonly SortedDictionary<string, Template> templates = new(StringComparer.Ordinal);
-    static readonly SortedDictionary<string, Action<Scene>> scenes = new(StringComparer.Ordinal);
+    static readonly Dictionary<string, Template> templates = [];
+    static readonly Dictionary<string, Action<Scene>> scenes = [];
 
     /// <summary>Everything registered, in ordinal order of the paths.</summary>
-    public static IReadOnlyCollection<Template> All => Read(templates).Values;
+    public static IEnumerable<Template> All => Read(templates).Values.OrderBy(template => template.Path, StringComparer.Ordinal);
 
-    public static IReadOnlyCollection<string> SceneNames => Read(scenes).Keys;
+    public static IEnumerable<string> SceneNames => Read(scenes).Keys.Order(StringComparer.Ordinal);
 
     /// <summary>Makes an assembly's templates and scenes known; they are looked up when the first one is asked for.</summary>
     public static void AddFrom(Assembly assembly) => unread.Add(assembly);
@@ -37,15 +37,20 @@ public static class Templates
     static T Read<T>(T registered)
     {
         foreach (var assembly in unread)
-        {
-            foreach (var (path, view) in MarkedMethods.Find(assembly, typeof(TemplateAttribute)))
-                if (!templates.TryAdd(path, new(path, view.Build)))
-                    Log.Error($"There are two templates '{path}'");
-            foreach (var (name, view) in MarkedMethods.Find(assembly, typeof(SceneAttribute)))
-                if (!scenes.TryAdd(name, view.Fill))
-                    Log.Error($"There are two scenes '{name}'");
-        }
+            MarkedMethods.Read(assembly, AddTemplate, AddScene);
         unread.Clear();
         return registered;
+    }
+
+    static void AddTemplate(string path, View view)
+    {
+        if (!templates.TryAdd(path, new(path, view.Build)))
+            Log.Error($"There are two templates '{path}'");
+    }
+
+    static void AddScene(string name, View view)
+    {
+        if (!scenes.TryAdd(name, view.Fill))
+            Log.Error($"There are two scenes '{name}'");
     }
 }
