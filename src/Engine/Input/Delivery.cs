@@ -14,6 +14,16 @@ static class Delivery
         return null;
     }
 
+    /// <summary>Lets the next object above that takes drags have the one that begins. False when there is none.</summary>
+    public static bool PassDrag(SceneObject from, PointerEvent e)
+    {
+        if (Handler<IDrag>(from.Parent) is not { } above)
+            return false;
+        e.Dragged = above;
+        Send<IBeginDrag>(above, e, static (handler, e) => handler.OnBeginDrag(e));
+        return true;
+    }
+
     public static bool Handles<T>(SceneObject at) where T : class
     {
         foreach (var component in at.Components)

@@ -16,6 +16,9 @@ public sealed class PointerEvent
 
     public Vector2 PressPosition { get; internal set; }
 
+    /// <summary>Moved more to the side than up or down since the press.</summary>
+    public bool IsAcross => MathF.Abs(Position.X - PressPosition.X) > MathF.Abs(Position.Y - PressPosition.Y);
+
     /// <summary>The front-most object under the pointer.</summary>
     public SceneObject? Target { get; internal set; }
 

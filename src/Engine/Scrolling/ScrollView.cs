@@ -152,13 +152,8 @@ public sealed class ScrollView : LayoutGroup, IBeginDrag, IDrag, IEndDrag, IScro
 
     void IBeginDrag.OnBeginDrag(PointerEvent e)
     {
-        var way = Vector2.Abs(e.Position - e.PressPosition);
-        if (!Scrolls(way.X > way.Y ? 0 : 1) && Delivery.Handler<IDrag>(Object.Parent) is { } outer)
-        {
-            e.Dragged = outer;
-            Delivery.Send<IBeginDrag>(outer, e, static (handler, e) => handler.OnBeginDrag(e));
+        if (!Scrolls(e.IsAcross ? 0 : 1) && Delivery.PassDrag(Object, e))
             return;
-        }
         wishes[0] = wishes[1] = null;
         grip = Object.FromScreen(e.Position);
         gripOffset = new(axes[0].Hold(Inside(0)), axes[1].Hold(Inside(1)));
