@@ -2,30 +2,22 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The loaded font files, and which of them draws a character.</summary>
+/// <summary>The font files that ship with the program, and which of them draws a character.</summary>
 public static class Fonts
 {
-    static readonly List<Face> faces = [];
+    static readonly List<Face> faces = LoadShipped();
     static readonly Dictionary<Font, Face> chosen = [];
     static readonly Dictionary<(Face, int), Face> substitutes = [];
 
-    /// <summary>Loads every font file in a folder and below it.</summary>
-    public static void Load(string folder)
+    static List<Face> LoadShipped()
     {
-        foreach (var path in Directory.EnumerateFiles(folder, "*.ttf", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
-            Add(File.ReadAllBytes(path));
-    }
-
-    public static void Add(byte[] file)
-    {
-        if (SKTypeface.FromData(SKData.CreateCopy(file)) is not { } typeface)
-        {
-            Log.Error("A font file can't be read");
-            return;
-        }
-        faces.Add(new(typeface));
-        chosen.Clear();
-        substitutes.Clear();
+        var loaded = new List<Face>();
+        foreach (var path in Resources.List("fonts"))
+            if (Resources.Bytes(path) is { } file && SKTypeface.FromData(SKData.CreateCopy(file)) is { } typeface)
+                loaded.Add(new(typeface));
+            else
+                Log.Error($"{path} can't be read as a font");
+        return loaded;
     }
 
     /// <summary>The nearest weight of the family, or of any family when it isn't loaded.</summary>
