@@ -10,7 +10,9 @@ static class Inspection
         foreach (var channel in clip.Channels)
         {
             var peak = channel.Max(Math.Abs);
-            if (!(peak <= Loudest))
+            if (channel.Any(float.IsNaN))
+                yield return "it holds values that are no numbers";
+            if (peak > Loudest)
                 yield return $"it reaches {peak:0.00} of full scale";
             if (peak < Quietest)
                 yield return "it is silent";

@@ -23,7 +23,7 @@ static class Loudness
     static List<double> Windows(Clip clip)
     {
         var hop = (int)(Hop * clip.Rate);
-        var hops = new double[clip.Length / hop + 1];
+        var hops = new double[(clip.Length + hop - 1) / hop];
         foreach (var channel in clip.Channels)
         {
             var shelf = Biquad.HighShelf(clip.Rate, 1681.97, 0.7072, 4);

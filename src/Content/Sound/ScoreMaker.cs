@@ -1,21 +1,13 @@
-using System.Text.Json;
-
 namespace Content.Sound;
 
-/// <summary>Plays every piece in a folder of scores into files of the same folder's name.</summary>
+/// <summary>Plays every piece of an authored folder into a WAV file in the folder of the same name.</summary>
 public abstract class ScoreMaker(string folder, int rate) : Maker
 {
-    static readonly JsonSerializerOptions Format = new(JsonSerializerDefaults.Web) { ReadCommentHandling = JsonCommentHandling.Skip };
-
-    public override IEnumerable<string> Inputs => [folder, "instruments.json"];
+    public override IEnumerable<string> Inputs => [folder, ScoreFolder.Instruments];
 
     public override void Make(Workspace workspace)
     {
-        var instruments = JsonSerializer.Deserialize<Dictionary<string, Instrument>>(File.ReadAllText(workspace.Authored("instruments.json")), Format)!;
-        var scores = Directory.EnumerateFiles(workspace.Authored(folder), "*.score").Order(StringComparer.Ordinal)
-            .SelectMany(file => ScoreReader.Read(file, instruments));
-
-        var faults = scores.AsParallel().SelectMany(score =>
+        var faults = ScoreFolder.Read(workspace, folder).AsParallel().SelectMany(score =>
         {
             var clip = Performer.Play(score, rate);
             workspace.Write($"{folder}/{score.Name}.wav", WavFile.Write(clip));
@@ -29,5 +21,5 @@ public abstract class ScoreMaker(string folder, int rate) : Maker
 /// <summary>Makes the sound effects.</summary>
 public sealed class EffectsMaker() : ScoreMaker("sounds", 44100);
 
-/// <summary>Makes the music. Nothing in it sounds above half its rate, which keeps a minute below six megabytes.</summary>
+/// <summary>Makes the music. Its rate keeps a minute below six megabytes, and nothing in it sounds as high as half of that.</summary>
 public sealed class MusicMaker() : ScoreMaker("music", 24000);
