@@ -12,6 +12,7 @@ public abstract class GameWorld : IDisposable
     protected GameWorld()
     {
         Loop.Reset();
+        Preferences.Close();
         App.IsQuitting = false;
         Log.Written += Collect;
         Scenes.Source = _ => _ => { };

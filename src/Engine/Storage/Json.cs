@@ -1,0 +1,134 @@
+using System.Collections;
+using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Engine;
+
+/// <summary>
+/// JSON text as plain values and back: maps that keep their order, lists, texts, whole numbers as long, others as double, true and false.
+/// Typed records are read and written by their public fields and properties.
+/// </summary>
+public static class Json
+{
+    static readonly JsonDocumentOptions lenient = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
+
+    static readonly JsonSerializerOptions typed = new()
+    {
+        IncludeFields = true,
+        IgnoreReadOnlyProperties = true,
+        PropertyNameCaseInsensitive = true,
+        NumberHandling = JsonNumberHandling.AllowReadingFromString,
+        AllowTrailingCommas = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        Converters = { new PlainValues() },
+    };
+
+    /// <summary>Null for text that isn't JSON.</summary>
+    public static object? Read(string text)
+    {
+        try
+        {
+            using var document = JsonDocument.Parse(text, lenient);
+            return Plain(document.RootElement);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Null for text that isn't JSON or doesn't fit the type.</summary>
+    public static T? Read<T>(string text) where T : class
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(text, typed);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    public static string Write(object? value, bool indented = false)
+    {
+        using var text = new MemoryStream();
+        using (var writer = new Utf8JsonWriter(text, new() { Indented = indented, Encoder = typed.Encoder }))
+            Write(writer, value);
+        return Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length);
+    }
+
+    static void Write(Utf8JsonWriter writer, object? value)
+    {
+        switch (value)
+        {
+            case null:
+                writer.WriteNullValue();
+                break;
+            case string text:
+                writer.WriteStringValue(text);
+                break;
+            case bool flag:
+                writer.WriteBooleanValue(flag);
+                break;
+            case int number:
+                writer.WriteNumberValue(number);
+                break;
+            case long number:
+                writer.WriteNumberValue(number);
+                break;
+            case double number:
+                writer.WriteNumberValue(number);
+                break;
+            case IDictionary map:
+                writer.WriteStartObject();
+                foreach (DictionaryEntry entry in map)
+                {
+                    writer.WritePropertyName(entry.Key.ToString()!);
+                    Write(writer, entry.Value);
+                }
+                writer.WriteEndObject();
+                break;
+            case IEnumerable list and not byte[]:
+                writer.WriteStartArray();
+                foreach (var item in list)
+                    Write(writer, item);
+                writer.WriteEndArray();
+                break;
+            default:
+                JsonSerializer.Serialize(writer, value, value.GetType(), typed);
+                break;
+        }
+    }
+
+    static object? Plain(JsonElement element)
+    {
+        switch (element.ValueKind)
+        {
+            case JsonValueKind.Object:
+                var map = new OrderedDictionary<string, object?>();
+                foreach (var member in element.EnumerateObject())
+                    map[member.Name] = Plain(member.Value);
+                return map;
+            case JsonValueKind.Array:
+                return element.EnumerateArray().Select(Plain).ToList();
+            case JsonValueKind.Number:
+                return element.TryGetInt64(out var whole) ? (object)whole : element.GetDouble();
+            case JsonValueKind.String:
+                return element.GetString();
+            default:
+                return element.ValueKind == JsonValueKind.Null ? null : element.GetBoolean();
+        }
+    }
+
+    /// <summary>Members declared as object hold plain values too.</summary>
+    sealed class PlainValues : JsonConverter<object>
+    {
+        public override object? Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => Plain(JsonElement.ParseValue(ref reader));
+
+        public override void Write(Utf8JsonWriter writer, object value, JsonSerializerOptions options) => Json.Write(writer, value);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Game;
+
+public class SerializableKeyValuePair<TKey, TValue>
+{
+    public TKey? Key;
+    public TValue? Value;
+}

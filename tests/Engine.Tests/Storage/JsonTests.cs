@@ -1,0 +1,42 @@
+using System.Collections;
+
+namespace Engine.Tests;
+
+public class JsonTests
+{
+    sealed class Record
+    {
+        public int Count;
+        public List<string> Names = [];
+        public object? Anything { get; set; }
+        public Dictionary<DayOfWeek, decimal> Prices = [];
+        public int Twice => Count * 2;
+    }
+
+    [Theory]
+    [InlineData("""{"b":1,"a":[1.5,null,true,"é\"",{"k":-9007199254740993}]}""")]
+    [InlineData("[]")]
+    [InlineData("null")]
+    public void Plain_values_keep_their_order_and_text(string json) => Assert.Equal(json, Json.Write(Json.Read(json)));
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{")]
+    [InlineData("word")]
+    public void Other_text_reads_as_null(string text)
+    {
+        Assert.Null(Json.Read(text));
+        Assert.Null(Json.Read<Record>(text));
+    }
+
+    [Fact]
+    public void Records_keep_their_members()
+    {
+        var json = Json.Write(new Record { Count = 3, Names = ["x"], Anything = new[] { 1, 2 }, Prices = { [DayOfWeek.Monday] = 2.50m } });
+        Assert.DoesNotContain("Twice", json);
+
+        var read = Json.Read<Record>(json)!;
+        Assert.Equal((3, "x", 2.50m), (read.Count, read.Names[0], read.Prices[DayOfWeek.Monday]));
+        Assert.Equal([1L, 2L], Assert.IsAssignableFrom<IList>(read.Anything).Cast<object>());
+    }
+}
