@@ -42,7 +42,8 @@ public static class Builder
         }
         catch (Exception exception)
         {
-            Console.Error.WriteLine(exception.GetBaseException() is ContentException reason ? $"{name}: {reason.Message}" : $"{name}: {exception}");
+            foreach (var cause in exception is AggregateException several ? several.Flatten().InnerExceptions : [exception])
+                Console.Error.WriteLine(cause is ContentException ? $"{name}: {cause.Message}" : $"{name}: {cause}");
             return false;
         }
 

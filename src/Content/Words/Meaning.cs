@@ -1,0 +1,4 @@
+namespace Content.Words;
+
+/// <summary>What players read about a word.</summary>
+public sealed record Meaning(string Category, string Definition);

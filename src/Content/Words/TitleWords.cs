@@ -1,0 +1,15 @@
+namespace Content.Words;
+
+/// <summary>Which word lists and level curves every title gets, as authored.</summary>
+public sealed record TitleWords(Dictionary<string, VocabularyRule> Vocabularies, Dictionary<string, TitleWords.Title> Titles)
+{
+    /// <param name="Lists">The vocabulary of each folder of word lists, below the title's own folder.</param>
+    /// <param name="Levels">The curve of each folder below Levels.</param>
+    /// <param name="IsCrossword">The answers cross, so each level needs a layout.</param>
+    public sealed record Title(Dictionary<string, string> Lists, Dictionary<string, Curve> Levels, bool IsCrossword = false);
+
+    /// <param name="LeadsTo">The curve that players of this one change to later.</param>
+    public sealed record Curve(string Vocabulary, string Plan, string? LeadsTo = null);
+
+    public static TitleWords Read(Workspace workspace) => JsonFile.Read<TitleWords>(workspace.Authored("words/titles.json"));
+}
