@@ -13,6 +13,7 @@ public sealed class Lexicon
     static readonly ConcurrentDictionary<string, Lazy<Lexicon>> Loaded = new();
 
     readonly Thesaurus thesaurus;
+    readonly ConcurrentDictionary<string, List<Sense>> known = new();
     readonly BaseForms baseForms;
     readonly WordChoices choices;
     readonly Dictionary<string, LittleWord> littleWords;
@@ -74,10 +75,11 @@ public sealed class Lexicon
         var baseWord = isForm ? origins[0].Word : little?.Base;
         var isArchaic = little is null && senses.Count > 0 && senses[0].Register.Contains("archaism");
         return new(word, baseWord, size, Use(word, size, baseWord, senses),
-            isKnown && !isArchaic && !choices.IsUnasked(word, bases));
+            isKnown && !isArchaic && !choices.IsUnasked(word, bases) && MeaningOf(baseWord ?? word) is not null);
     }
 
-    List<Sense> Senses(string word) => [.. thesaurus.Senses(word).Where(sense => !sense.IsName)];
+    List<Sense> Senses(string word) =>
+        known.GetOrAdd(word, _ => [.. thesaurus.Senses(word).Where(sense => !sense.IsName)]);
 
     /// <summary>The words it may be a form of, the likeliest first; usual ones are often used in the class that was inflected.</summary>
     List<(string Word, int Uses, bool IsUsual)> Origins(string word) =>
@@ -86,7 +88,11 @@ public sealed class Lexicon
             where senses.Any(sense => sense.Class == form.Class)
             let uses = senses.Where(sense => sense.Class == form.Class).Sum(sense => sense.Uses)
             orderby uses descending
-            select (form.Word, uses, !littleWords.ContainsKey(form.Word) && uses * 50 >= senses.Sum(sense => sense.Uses))];
+            select (form.Word, uses, IsInflected(form.Word) && uses * 50 >= senses.Sum(sense => sense.Uses))];
+
+    /// <summary>Nobody says "ifs" or "hes", though a thesaurus has an odd noun for either.</summary>
+    bool IsInflected(string word) =>
+        littleWords.GetValueOrDefault(word)?.Meaning is null or { Category: "noun" or "verb" or "adjective" };
 
     double Use(string word, int size, string? baseWord, List<Sense> senses)
     {

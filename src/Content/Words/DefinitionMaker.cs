@@ -1,0 +1,37 @@
+namespace Content.Words;
+
+/// <summary>What the words that players may be asked for mean: class and definition by word, or the word that it is a form of.</summary>
+public sealed class DefinitionMaker : Maker
+{
+    public override IEnumerable<string> Inputs => ["words"];
+
+    public override void Make(Workspace workspace)
+    {
+        var lexicon = Lexicon.Of(workspace);
+        var definitions = new SortedDictionary<string, object>(StringComparer.Ordinal);
+        var asked = TitleWords.Read(workspace).Vocabularies.Values
+            .Where(rule => rule.Language == VocabularyRule.English)
+            .SelectMany(rule => rule.Select(workspace).Words)
+            .Where(word => word.Band != Band.Rare)
+            .Select(word => word.Text.ToLowerInvariant());
+
+        foreach (var word in asked.Distinct())
+        {
+            var baseWord = lexicon.Words[word].Base;
+            // "Droves" come from the noun "drove", which by itself is rather a form of "drive".
+            if (baseWord is null || lexicon.Words.GetValueOrDefault(baseWord)?.Base is not null)
+                definitions[word.ToUpperInvariant()] = Explain(baseWord ?? word);
+            else
+            {
+                definitions[word.ToUpperInvariant()] = baseWord.ToUpperInvariant();
+                definitions[baseWord.ToUpperInvariant()] = Explain(baseWord);
+            }
+        }
+        workspace.Write("data/wordgame/definitions.json", JsonFile.Bytes(definitions));
+
+        string[] Explain(string word) =>
+            lexicon.MeaningOf(word) is { } meaning
+                ? [meaning.Category, meaning.Definition]
+                : throw new ContentException($"nothing explains \"{word}\"");
+    }
+}
