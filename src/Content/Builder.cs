@@ -11,7 +11,7 @@ public static class Builder
     {
         if (args.Length != 2)
         {
-            Console.Error.WriteLine("usage: Content AUTHORED-FOLDER OUTPUT-FOLDER");
+            Console.Error.WriteLine("usage: Content AUTHORED-FOLDER OUTPUT-FOLDER, or Content report OUTPUT-FOLDER to see how the level curves grow");
             return 2;
         }
 

@@ -1,3 +1,4 @@
 using Content;
+using Content.Words;
 
-return Builder.Run(args);
+return args is ["report", var output] ? CurveReport.Run(output) : Builder.Run(args);
