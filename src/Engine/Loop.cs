@@ -86,6 +86,7 @@ public static class Loop
         Scenes.Reset();
         DelayedCalls.Clear();
         Tweens.Reset();
+        Mixer.Reset();
         Layouts.Reset();
         Clock.Reset();
         Pointer.Reset();

@@ -8,6 +8,7 @@ public static class Resources
     static readonly string[] pictures = [".png", ".webp", ".jpg"], texts = [".json", ".txt"], all = [.. pictures, .. texts, ".wav", ".ttf"];
 
     static readonly PictureCache pictureCache = new();
+    static readonly Dictionary<string, SoundClip> sounds = [];
 
     /// <summary>The content folder: beside the program, or where the build makes it.</summary>
     public static string Root { get; set; } = FindRoot();
@@ -19,6 +20,13 @@ public static class Resources
     public static string? Text(string path) => Find(path, texts) is { } file ? File.ReadAllText(file) : null;
 
     public static Sprite? Sprite(string path) => pictureCache.Get(path);
+
+    public static SoundClip? Sound(string path)
+    {
+        if (!sounds.TryGetValue(path, out var clip) && Find(path, [".wav"]) is { } file)
+            sounds[path] = clip = new(path[(path.LastIndexOf('/') + 1)..], file);
+        return clip;
+    }
 
     /// <summary>Decodes pictures on other threads, so that the frame that shows them needn't.</summary>
     public static void Preload(params IEnumerable<string> sprites)

@@ -1,0 +1,56 @@
+using System.Buffers.Binary;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>The samples of a 16-bit WAV file with one or two channels, as they stand in the file.</summary>
+sealed class Recording
+{
+    public static readonly Recording Silence = new([]);
+
+    readonly byte[] file;
+    int start, size;
+
+    Recording(byte[] file) => this.file = file;
+
+    public int Rate { get; private set; } = Mixer.Rate;
+    public int Channels { get; private set; } = 1;
+    public int Frames => size / sizeof(short) / Channels;
+    public ReadOnlySpan<short> Samples => MemoryMarshal.Cast<byte, short>(file.AsSpan(start, size));
+
+    /// <summary>Null when the file isn't of this kind.</summary>
+    public static Recording? Parse(byte[] file)
+    {
+        if (file.Length < 12 || !file.AsSpan().StartsWith("RIFF"u8) || !file.AsSpan(8).StartsWith("WAVE"u8))
+            return null;
+        var recording = new Recording(file);
+        var isKnown = false;
+        for (var at = 12; at + 8 <= file.Length;)
+        {
+            var name = file.AsSpan(at, 4);
+            var chunk = file.AsSpan(at + 8);
+            var length = BinaryPrimitives.ReadUInt32LittleEndian(file.AsSpan(at + 4));
+            if (name.SequenceEqual("data"u8))
+            {
+                (recording.start, recording.size) = (at + 8, (int)Math.Min(length, chunk.Length) & ~3);
+                return isKnown ? recording : null;
+            }
+            if (length >= chunk.Length)
+                return null;
+            if (name.SequenceEqual("fmt "u8))
+                isKnown = recording.ParseFormat(chunk[..(int)length]);
+            at += 8 + (int)length + (int)(length & 1);
+        }
+        return null;
+    }
+
+    bool ParseFormat(ReadOnlySpan<byte> format)
+    {
+        const int plain = 1;
+        if (format.Length < 16)
+            return false;
+        Channels = BinaryPrimitives.ReadInt16LittleEndian(format[2..]);
+        Rate = BinaryPrimitives.ReadInt32LittleEndian(format[4..]);
+        return format[0] == plain && format[14] == 16 && Channels is 1 or 2 && Rate > 0;
+    }
+}

@@ -1,0 +1,45 @@
+namespace Engine;
+
+/// <summary>A sound that ships with the program, read when it is first needed.</summary>
+public sealed class SoundClip
+{
+    readonly string file;
+    readonly Lock reading = new();
+    Recording? recording;
+
+    internal SoundClip(string name, string file) => (Name, this.file) = (name, file);
+
+    public string Name { get; }
+
+    /// <summary>In seconds.</summary>
+    public float Length => (float)Recording.Frames / Recording.Rate;
+
+    internal Recording Recording
+    {
+        get
+        {
+            lock (reading)
+                return recording ??= Read();
+        }
+    }
+
+    /// <summary>Reads the file on another thread: for long ones, such as music.</summary>
+    public void Preload() => Task.Run(() => Recording);
+
+    /// <summary>Gives the memory back until the clip is needed again. What plays now plays on.</summary>
+    public void Release()
+    {
+        lock (reading)
+            recording = null;
+    }
+
+    Recording Read()
+    {
+        if (Recording.Parse(File.ReadAllBytes(file)) is { } read)
+            return read;
+        Log.Error($"{file} isn't a 16-bit WAV file");
+        return Recording.Silence;
+    }
+
+    public override string ToString() => Name;
+}
