@@ -1,1 +1,11 @@
+using Benchmark;
+
+if (args is ["--bare-window"])
+    return BareWindow.Run();
+
+Console.WriteLine($"{Environment.ProcessorCount} cores, .NET {Environment.Version}, {System.Runtime.InteropServices.RuntimeInformation.OSDescription}\n");
+// More rows: another method that yields them. Starts.UntilOutput times whatever a script waits for.
+var rows = new Func<IEnumerable<Row>>[] { Frames.Measure, Starts.Measure };
+foreach (var row in rows.SelectMany(measure => measure()))
+    Console.WriteLine(row);
 return 0;
