@@ -11,13 +11,10 @@ static class Frames
 
     public static IEnumerable<Row> Measure()
     {
-        var fonts = Path.Combine(Resources.Root, "fonts");
-        Fonts.Load(fonts);
-        Screen.Resize(Width, Height);
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
         var board = new EngineBoard();
         Screen.Resize(Width, Height);
-        var bare = new BareBoard(SKTypeface.FromFile(Path.Combine(fonts, "Baloo2_800ExtraBold.ttf")));
+        var bare = new BareBoard(SKTypeface.FromData(SKData.CreateCopy(Resources.Bytes("fonts/Baloo2_800ExtraBold")!)));
 
         // Side by side, so that both meet the same moods of the machine.
         var (engineTimes, bareTimes) = (new double[Count], new double[Count]);

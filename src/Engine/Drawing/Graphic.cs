@@ -28,6 +28,9 @@ public abstract class Graphic : Component
     /// <summary>Draws with y down and the pivot at the origin; <paramref name="bounds"/> is the object's rectangle.</summary>
     protected internal abstract void Draw(SKCanvas canvas, SKRect bounds);
 
+    /// <summary>All that <see cref="Draw"/> may touch, shadows and the like included; null when that can't be said.</summary>
+    protected internal virtual SKRect? Reach(SKRect bounds) => null;
+
     /// <summary>Whether a touch at this point, in the object's own coordinates, hits what is drawn.</summary>
     public virtual bool Hits(Vector2 point) => Object.Box.Contains(point);
 

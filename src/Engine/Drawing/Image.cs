@@ -96,6 +96,8 @@ public sealed class Image(Sprite? sprite = null) : Graphic, ISized
             canvas.RestoreToCount(saved);
     }
 
+    protected internal override SKRect? Reach(SKRect bounds) => bounds;
+
     void DrawSprite(SKCanvas canvas, Sprite sprite, SKRect target)
     {
         var paint = Ink.Fill(SKColors.White.WithAlpha(Color.Alpha));

@@ -7,6 +7,7 @@ namespace Engine;
 public static class Painter
 {
     static readonly Layers layers = new();
+    static SKMatrix screen;
 
     /// <summary>Behind the picture where the window has another shape.</summary>
     public static SKColor Background { get; set; } = new(0x0B, 0x14, 0x38);
@@ -43,6 +44,7 @@ public static class Painter
         canvas.Scale(Screen.PixelsPerPoint);
         canvas.Translate(Screen.Points.X / 2, Screen.Points.Y / 2);
 
+        screen = canvas.TotalMatrix;
         layers.Begin();
         while (layers.TakeNext(out var layer))
         {
@@ -86,18 +88,32 @@ public static class Painter
         canvas.Concat(LocalMatrix(drawn));
         var layerAlpha = isLayerRoot ? group * alpha : group;
         if (layerAlpha < 1)
-            canvas.SaveLayer(new SKPaint { Color = SKColors.White.WithAlpha((byte)(layerAlpha * 255)) });
+            Fading.Begin(canvas, drawn, layerAlpha, screen);
 
         var box = drawn.Box;
         var bounds = new SKRect(box.Min.X, -box.Max.Y, box.Max.X, -box.Min.Y);
         foreach (var component in drawn.Components)
             if (component is Graphic { IsRunning: true } graphic)
-                graphic.Draw(canvas, bounds);
+                Draw(graphic, canvas, bounds);
         clip?.Apply(canvas, bounds);
         for (var i = 0; i < drawn.Children.Count; i++)
             if (drawn.Children[i] is { IsActive: true } child)
                 DrawTree(canvas, child, alpha * group, isLayerRoot: false);
         canvas.RestoreToCount(saved);
+    }
+
+    /// <summary>One that fails is switched off, so that the rest of the picture is still drawn in every frame.</summary>
+    static void Draw(Graphic graphic, SKCanvas canvas, SKRect bounds)
+    {
+        try
+        {
+            graphic.Draw(canvas, bounds);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, graphic);
+            graphic.Enabled = false;
+        }
     }
 
     static SKMatrix LocalMatrix(SceneObject drawn)

@@ -62,6 +62,13 @@ public sealed class Shape : Graphic
         }
     }
 
+    protected internal override SKRect? Reach(SKRect bounds)
+    {
+        var beyond = MathF.Max(shadow?.Reach ?? 0, lip?.Height ?? 0);
+        bounds.Inflate(beyond, beyond);
+        return bounds;
+    }
+
     void DrawShaded(SKCanvas canvas, SKRect rect, SKColor color, SKShader? shader)
     {
         var paint = Ink.Fill(color);

@@ -6,4 +6,6 @@ namespace Engine;
 public sealed class TouchArea : Graphic
 {
     protected internal override void Draw(SKCanvas canvas, SKRect bounds) { }
+
+    protected internal override SKRect? Reach(SKRect bounds) => bounds;
 }

@@ -76,6 +76,16 @@ public sealed partial class Label(string text = "") : Graphic, ISized, IReadable
         }
     }
 
+    protected internal override SKRect? Reach(SKRect bounds)
+    {
+        if (text.Length == 0)
+            return bounds;
+        var block = BlockFor(bounds.Width - padding.Left - padding.Right, bounds.Height - padding.Top - padding.Bottom);
+        var beyond = (shadow?.Reach ?? 0) + (lip?.Height ?? 0) + (outline?.Width ?? 0);
+        bounds.Inflate(block.Width + beyond, block.Height + beyond);
+        return bounds;
+    }
+
     void DrawBelow(SKCanvas canvas, TextBlock block, float x, float y)
     {
         if (shadow is { } soft)
