@@ -18,6 +18,7 @@ public sealed unsafe class WindowHost : Host
     readonly Pacer pacer = new();
     readonly Action draw;
     SKSurface canvas;
+    Speakers? speakers;
     bool hasDrawn;
 
     public WindowHost(IGame game, (int Width, int Height)? size, string dataFolder)
@@ -107,16 +108,22 @@ public sealed unsafe class WindowHost : Host
                 Screen.Redraw();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                Loop.SetPaused(true);
+                SetPaused(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
-                Loop.SetPaused(false);
+                SetPaused(false);
                 break;
             default:
                 input.Handle(e);
                 break;
         }
+    }
+
+    void SetPaused(bool paused)
+    {
+        Loop.SetPaused(paused);
+        speakers?.SetPaused(paused);
     }
 
     SKSurface Fit()
@@ -139,6 +146,7 @@ public sealed unsafe class WindowHost : Host
         SDL_ShowWindow(window);
         surface.Present();
         SetIcon();
+        speakers = new();
     }
 
     void SetIcon()
@@ -161,6 +169,7 @@ public sealed unsafe class WindowHost : Host
             SDL_GetWindowSize(window, &width, &height);
             new WindowPlace(x, y, width, height).Keep(placeFile);
         }
+        speakers?.Dispose();
         surface.Dispose();
         SDL_DestroyWindow(window);
         SDL_Quit();

@@ -1,0 +1,54 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Engine;
+using SDL;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>The sound device, which takes what the mixer gives. Without one the game is silent.</summary>
+sealed unsafe class Speakers : IDisposable
+{
+    static readonly float[] buffer = new float[2048];
+
+    readonly SDL_AudioStream* stream;
+
+    public Speakers()
+    {
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, 0);
+        if (stream == null)
+            Log.Info($"No sound device: {SDL_GetError()}");
+        else
+            SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    public void SetPaused(bool paused)
+    {
+        if (stream == null)
+            return;
+        if (paused)
+            SDL_PauseAudioStreamDevice(stream);
+        else
+            SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Fill(nint data, SDL_AudioStream* stream, int wanted, int total)
+    {
+        fixed (float* first = buffer)
+            for (var left = wanted / sizeof(float); left > 0; left -= buffer.Length)
+            {
+                var part = buffer.AsSpan(0, Math.Min(left, buffer.Length));
+                Mixer.Read(part);
+                SDL_PutAudioStreamData(stream, (nint)first, part.Length * sizeof(float));
+            }
+    }
+
+    public void Dispose()
+    {
+        if (stream != null)
+            SDL_DestroyAudioStream(stream);
+    }
+}
