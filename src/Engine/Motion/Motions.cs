@@ -1,0 +1,83 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>In which coordinates a motion is meant.</summary>
+public enum Space
+{
+    /// <summary><see cref="SceneObject.Position"/>: points from the anchors.</summary>
+    Parent,
+
+    /// <summary>Points from the picture's centre.</summary>
+    Screen,
+
+    /// <summary>The picture is ten high.</summary>
+    World,
+}
+
+/// <summary>Tweens of places, opacities and colours.</summary>
+public static class Motions
+{
+    extension(SceneObject target)
+    {
+        public Tween MoveTo(Vector2 position, float seconds, Space space = Space.Parent) =>
+            new ValueTween<SceneObject, Vector2>(target, space.Getter(), space.Setter(), position, seconds);
+
+        public Tween MoveBy(Vector2 way, float seconds, Space space = Space.Parent) =>
+            new ValueTween<SceneObject, Vector2>(target, space.Getter(), space.Setter(), way, seconds, static (start, way) => start + way);
+
+        public Tween MoveXTo(float x, float seconds) =>
+            new ValueTween<SceneObject, float>(target, static o => o.X, static (o, x) => o.X = x, x, seconds);
+
+        public Tween MoveYTo(float y, float seconds) =>
+            new ValueTween<SceneObject, float>(target, static o => o.Y, static (o, y) => o.Y = y, y, seconds);
+
+        public Tween SizeTo(Vector2 size, float seconds) =>
+            new ValueTween<SceneObject, Vector2>(target, static o => o.Size, static (o, size) => o.Size = size, size, seconds);
+
+        public Tween ScaleTo(float scale, float seconds) => target.ScaleTo(new Vector2(scale), seconds);
+
+        public Tween ScaleTo(Vector2 scale, float seconds) =>
+            new ValueTween<SceneObject, Vector2>(target, static o => o.Scale, static (o, scale) => o.Scale = scale, scale, seconds);
+
+        /// <summary>Turns to an angle in degrees, by as many full turns as lie between.</summary>
+        public Tween TurnTo(float angle, float seconds) => target.Turn(angle, seconds, null);
+
+        /// <summary>Turns to an angle the shorter way round.</summary>
+        public Tween TurnShortTo(float angle, float seconds) =>
+            target.Turn(angle, seconds, static (start, angle) => start + MathF.IEEERemainder(angle - start, 360));
+
+        public Tween TurnBy(float degrees, float seconds) => target.Turn(degrees, seconds, static (start, degrees) => start + degrees);
+
+        /// <summary>Fades the object with all below it.</summary>
+        public Tween FadeTo(float alpha, float seconds) => target.GetOrAdd<OpacityGroup>().FadeTo(alpha, seconds);
+
+        Tween Turn(float angle, float seconds, Func<float, float, float>? goal) =>
+            new ValueTween<SceneObject, float>(target, static o => o.Rotation, static (o, angle) => o.Rotation = angle, angle, seconds, goal);
+    }
+
+    extension(OpacityGroup group)
+    {
+        public Tween FadeTo(float alpha, float seconds) =>
+            new ValueTween<OpacityGroup, float>(group, static g => g.Alpha, static (g, alpha) => g.Alpha = alpha, alpha, seconds);
+    }
+
+    extension(Graphic graphic)
+    {
+        public Tween FadeTo(float alpha, float seconds) =>
+            new ValueTween<Graphic, float>(graphic, static g => g.Alpha, static (g, alpha) => g.Alpha = alpha, alpha, seconds);
+
+        public Tween ColorTo(SKColor color, float seconds) =>
+            new ValueTween<Graphic, SKColor>(graphic, static g => g.Color, static (g, color) => g.Color = color, color, seconds);
+    }
+
+    static readonly Func<SceneObject, Vector2> position = o => o.Position, onScreen = o => o.ScreenPosition, inWorld = o => o.WorldPosition;
+    static readonly Action<SceneObject, Vector2> place = (o, at) => o.Position = at, placeOnScreen = (o, at) => o.ScreenPosition = at, placeInWorld = (o, at) => o.WorldPosition = at;
+
+    extension(Space space)
+    {
+        internal Func<SceneObject, Vector2> Getter() => space == Space.Parent ? position : space == Space.Screen ? onScreen : inWorld;
+        internal Action<SceneObject, Vector2> Setter() => space == Space.Parent ? place : space == Space.Screen ? placeOnScreen : placeInWorld;
+    }
+}
