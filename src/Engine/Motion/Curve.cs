@@ -1,15 +1,15 @@
 namespace Engine;
 
-public readonly record struct Key(float Time, float Value);
+public readonly record struct KeyPoint(float Time, float Value);
 
 /// <summary>A number that changes over time, through key points in order of time. Before the first and after the last it stands still.</summary>
 public sealed class Curve
 {
-    readonly Key[] keys;
+    readonly KeyPoint[] keys;
     readonly float[] slopes;
 
     /// <param name="smooth">Rounds the corners without ever swinging beyond the key points.</param>
-    public Curve(IEnumerable<Key> keys, bool smooth = true)
+    public Curve(IEnumerable<KeyPoint> keys, bool smooth = true)
     {
         this.keys = keys.ToArray();
         if (this.keys.Length == 0)
@@ -20,11 +20,11 @@ public sealed class Curve
 
     public static readonly Curve One = new([new(0, 1)]);
 
-    public IReadOnlyList<Key> Keys => keys;
+    public IReadOnlyList<KeyPoint> Keys => keys;
     public bool IsSmooth { get; }
 
-    public static Curve Smooth(params (float Time, float Value)[] keys) => new(keys.Select(key => new Key(key.Time, key.Value)));
-    public static Curve Straight(params (float Time, float Value)[] keys) => new(keys.Select(key => new Key(key.Time, key.Value)), smooth: false);
+    public static Curve Smooth(params (float Time, float Value)[] keys) => new(keys.Select(key => new KeyPoint(key.Time, key.Value)));
+    public static Curve Straight(params (float Time, float Value)[] keys) => new(keys.Select(key => new KeyPoint(key.Time, key.Value)), smooth: false);
 
     public float At(float time)
     {
