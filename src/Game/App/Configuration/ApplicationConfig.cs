@@ -40,6 +40,9 @@ public class ApplicationConfig
     public string gameObjectName = "(PROG) Game Obj Name";
     public string StagingServerURL = "Staging Server URL";
     public string ProductionServerURL = "Production Server URL";
+
+    /// <summary>A page that always answers, to tell whether there is a connection at all.</summary>
+    public string connectionCheckUrl = "https://www.example.com/";
     public string ResourcesDataPath = "Resources Data path for this game";
     public List<string> EnabledScenes = ["override_me"];
     public string[] ResourcesToDisable = ["override_me"];
