@@ -1,4 +1,10 @@
 using Content;
+using Content.Texts;
 using Content.Words;
 
-return args is ["report", var output] ? CurveReport.Run(output) : Builder.Run(args);
+return args switch
+{
+    ["report", var output] => CurveReport.Run(output),
+    ["translate", var authored] => TextMaker.Translate(authored),
+    _ => Builder.Run(args),
+};

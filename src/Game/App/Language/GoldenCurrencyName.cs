@@ -1,0 +1,37 @@
+namespace Game;
+
+/// <summary>Texts speak of golden apples; some titles collect something else.</summary>
+static class GoldenCurrencyName
+{
+    static readonly (string From, string To)[] acorns =
+    [
+        ("Golden Apple", "Acorn"), ("GOLDEN APPLE", "ACORN"), ("Apple", "Acorn"), ("APPLE", "ACORN"), ("a Acorn", "an Acorn"),
+        .. InSpanish("Bellota"),
+    ];
+
+    static readonly (string From, string To)[] stars =
+    [
+        ("Golden Apple", "Star"), ("GOLDEN APPLE", "STAR"), ("Apple", "Star"), ("APPLE", "STAR"),
+        .. InSpanish("Estrella"),
+    ];
+
+    static readonly Dictionary<string, (string From, string To)[]> byTitle = new() { ["Caskel"] = acorns, ["Zentivo"] = acorns, ["Orlinde"] = stars };
+
+    public static string InTitle(string gameName, string text)
+    {
+        foreach (var (from, to) in byTitle.GetValueOrDefault(gameName, []))
+            text = text.Replace(from, to);
+        return text;
+    }
+
+    static IEnumerable<(string From, string To)> InSpanish(string name)
+    {
+        foreach (var apple in new[] { "Manzanas Doradas", "Manzana Dorada", "Manzana" })
+        {
+            var own = apple.EndsWith('s') ? name + "s" : name;
+            yield return (apple, own);
+            yield return (apple.ToUpperInvariant(), own.ToUpperInvariant());
+            yield return (apple.ToLowerInvariant(), own.ToLowerInvariant());
+        }
+    }
+}
