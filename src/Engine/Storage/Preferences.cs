@@ -13,6 +13,9 @@ public static class Preferences
     static string path = "";
     static bool hasFailed;
 
+    /// <summary>Other files that outlive the process go into the same folder; null while nothing does.</summary>
+    public static string? Folder => path.Length > 0 ? Path.GetDirectoryName(path) : null;
+
     static Dictionary<string, object> Entries
     {
         get
@@ -36,7 +39,7 @@ public static class Preferences
     {
         Flush();
         file?.Dispose();
-        (file, entries, hasFailed) = (null, [], false);
+        (file, entries, hasFailed, path) = (null, [], false, "");
         changes.Clear();
     }
 

@@ -1,0 +1,93 @@
+namespace Game;
+
+/// <summary>The app's clock: every read of the time of day goes through it. On test devices a kept offset moves the whole app through time.</summary>
+public sealed class DateTimeCheat : FrameSkipper
+{
+    const string SavedOffset = "DebugTimeDateCheat";
+    const int SecondsPerDay = 86_400;
+
+    static bool initialized;
+    static int _mSeconds;
+
+    /// <summary>The device's own clock. Tests and runs without a window put one in its place that they can move.</summary>
+    public static TimeProvider Device { get; set; } = TimeProvider.System;
+
+    /// <summary>The game server's time; the device's until the server has answered.</summary>
+    public static Func<DateTime> Server { get; set; } = () => Device.GetUtcNow().UtcDateTime;
+
+    public static DateTime Now => Device.GetLocalNow().DateTime.AddSeconds(Seconds);
+    public static DateTime UtcNow => Device.GetUtcNow().UtcDateTime.AddSeconds(Seconds);
+    public static DateTime ServerNow => CompanyDevices.CompanyDevice() ? UtcNow : Server();
+    public static DateTime Today => Now.Date;
+
+    /// <summary>The offset as it applies to this device.</summary>
+    public static int Seconds
+    {
+        get
+        {
+            if (!CompanyDevices.CompanyDevice())
+                return 0;
+            if (!initialized)
+                LoadSeconds();
+            return _mSeconds;
+        }
+    }
+
+    public static int AdjustedSeconds => _mSeconds;
+
+    public static int mSeconds
+    {
+        get => _mSeconds;
+        set
+        {
+            _mSeconds = value;
+            Tweakpages_DateTime.NotifyPropertyChanged("SimulatedDate");
+        }
+    }
+
+    public static void LoadSeconds()
+    {
+        initialized = true;
+        _mSeconds = Preferences.GetInt(SavedOffset);
+    }
+
+    public void AddSeconds(int secondsCount, bool postNotification) => Move(secondsCount, postNotification, this);
+    public void AddDays(int daysCount, bool postNotification) => Move(daysCount * SecondsPerDay, postNotification, this);
+    public void ResetDate(Component? sender) => Reset(sender);
+    public static void AddSecondsStatic(int secondsCount, bool postNotification) => Move(secondsCount, postNotification, null);
+    public static void AddDaysStatic(int daysCount, bool postNotification) => Move(daysCount * SecondsPerDay, postNotification, null);
+    public static void ResetDateStatic() => Reset(null);
+
+    public static DateTime GetSimulatedDateTime() => Device.GetLocalNow().DateTime.AddSeconds(_mSeconds);
+    public static DateTime GetSimulatedUTCDateTime() => Device.GetUtcNow().UtcDateTime.AddSeconds(_mSeconds);
+    public static string GetSimulatedDate() => GetSimulatedDateTime().ToString("d") + " " + GetSimulatedDateTime().ToString("t");
+
+    protected override void OnStarted()
+    {
+        if (!initialized)
+            LoadSeconds();
+    }
+
+    static void Move(int seconds, bool postNotification, Component? sender)
+    {
+        mSeconds += seconds;
+        Preferences.SetInt(SavedOffset, mSeconds);
+        PrefsSerializationManager.SavePlayerPrefs();
+        if (postNotification)
+            TellScreens(sender);
+    }
+
+    static void Reset(Component? sender)
+    {
+        mSeconds = 0;
+        Preferences.Delete(SavedOffset);
+        PrefsSerializationManager.SavePlayerPrefs();
+        TellScreens(sender);
+    }
+
+    /// <summary>The screens that wait for this notification set their timers anew.</summary>
+    static void TellScreens(Component? sender) => NotificationCenter.DefaultCenter.PostNotification(sender, "OnDeferredReady");
+
+    /// <summary>Forgets what was read from the store, for another store.</summary>
+    internal static void Forget() => (initialized, _mSeconds) = (false, 0);
+}

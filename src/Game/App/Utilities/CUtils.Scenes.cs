@@ -1,0 +1,45 @@
+namespace Game;
+
+public static partial class CUtils
+{
+    static readonly string[] invalidSceneIndeces = ["Bootstrap"];
+
+    /// <summary>Loads the scene in place of the open ones.</summary>
+    public static void LoadSceneImmediate(string sceneName)
+    {
+        App.StartSceneLoadingTimer();
+        Scenes.Load(sceneName);
+    }
+
+    /// <summary>Ignored while another faded load runs.</summary>
+    public static void FadeAndLoadScene(string sceneName)
+    {
+        if (invalidSceneIndeces.Any(sceneName.Contains))
+        {
+            Log.Error($"CUtils.FadeAndLoadScene(int) attempting to load invalid scene index {sceneName}. Please use a valid scene index.");
+            return;
+        }
+        if (ScreenFaderV2.Instance is not { } fader)
+            LoadSceneImmediate(sceneName);
+        else if (!fader.isFading && !fader.isLoadingScene)
+            fader.GotoScene(sceneName);
+    }
+
+    public static bool IsLoadingScene() => ScreenFaderV2.Instance is { } fader && (fader.isFading || fader.isLoadingScene);
+
+    /// <summary>Loads the open scene again, in the look that is set now.</summary>
+    public static void ReloadScene(bool useScreenFader)
+    {
+        var sceneName = ThemesHandler.SceneName(WithoutTheme(Scenes.Active!.Name));
+        if (useScreenFader)
+            FadeAndLoadScene(sceneName);
+        else
+            LoadSceneImmediate(sceneName);
+    }
+
+    static string WithoutTheme(string sceneName)
+    {
+        var end = sceneName.LastIndexOf('_');
+        return end >= 0 && Enum.TryParse<Themes>(sceneName[(end + 1)..], out _) ? sceneName[..end] : sceneName;
+    }
+}

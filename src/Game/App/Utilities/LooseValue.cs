@@ -1,0 +1,21 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>Values from the server, from knobs and from stored texts, whose kind isn't certain: they are read through their text.</summary>
+static class LooseValue
+{
+    public static string TextOf(object? value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+
+    public static bool TryRead<T>(object? value, out T result) where T : IParsable<T>
+    {
+        var text = TextOf(value);
+        if (typeof(T) != typeof(decimal))
+            return T.TryParse(text, CultureInfo.InvariantCulture, out result!);
+        var isNumber = decimal.TryParse(text, NumberStyles.Any, CultureInfo.InvariantCulture, out var number);
+        result = (T)(object)number;
+        return isNumber;
+    }
+
+    public static T Read<T>(object? value, T otherwise) where T : IParsable<T> => TryRead<T>(value, out var read) ? read : otherwise;
+}

@@ -1,0 +1,85 @@
+using System.Net;
+using Engine;
+using SkiaSharp;
+
+namespace Game.Tests;
+
+public sealed class PictureTests : GameWorld
+{
+    sealed class Runner : Component;
+
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    readonly HttpListener server = new();
+    readonly Runner runner = new();
+    readonly string address;
+
+    public PictureTests()
+    {
+        Preferences.Open(folder);
+        Scenes.Create("runner", runner);
+        address = $"http://127.0.0.1:{FreePort()}/";
+        server.Prefixes.Add(address);
+        server.Start();
+        server.BeginGetContext(Answer, null);
+    }
+
+    [Fact]
+    public void A_picture_is_downloaded_once_and_then_found_on_the_device()
+    {
+        var url = address + "a/../face.png?size=2";
+        var sizes = new List<(int, int)>();
+        Run(CUtils.LoadPicture(url, picture => sizes.Add((picture.Width, picture.Height)), 8, 6));
+        server.Stop();
+        Assert.True(CUtils.IsCacheExists(url));
+        Run(CUtils.LoadPicture(url, picture => sizes.Add((picture.Width, picture.Height)), 4, 4));
+        Run(CUtils.LoadPicture(url, picture => sizes.Add((picture.Width, picture.Height)), 4, 4, useCached: false));
+        Assert.Equal([(8, 6), (4, 4), (4, 4)], sizes);
+
+        var kept = true;
+        Run(CUtils.CachePicture(address + "other.png", result => kept = result));
+        Assert.False(kept);
+    }
+
+    [Theory]
+    [InlineData("http://a/../../etc/passwd")]
+    [InlineData("http://a/..")]
+    [InlineData(@"http://a/..\..\x.png")]
+    [InlineData("http://a/%2e%2e/?/../../x")]
+    public void No_address_leads_out_of_the_folder(string url) =>
+        Assert.Equal(Path.Combine(folder, "pictures"), Path.GetDirectoryName(Path.GetFullPath(CUtils.GetLocalPath(url))));
+
+    void Run(System.Collections.IEnumerator steps)
+    {
+        var routine = runner.StartRoutine(steps);
+        for (var i = 0; i < 2000 && !routine.IsOver; i++)
+        {
+            Thread.Sleep(1);
+            Frame();
+        }
+        Assert.True(routine.IsOver);
+    }
+
+    void Answer(IAsyncResult request)
+    {
+        if (!server.IsListening)
+            return;
+        using var answer = server.EndGetContext(request).Response;
+        using var picture = new SKBitmap(20, 20);
+        picture.Encode(answer.OutputStream, SKEncodedImageFormat.Png, 100);
+    }
+
+    static int FreePort()
+    {
+        using var listener = new System.Net.Sockets.TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
+
+    public override void Dispose()
+    {
+        server.Close();
+        base.Dispose();
+        Preferences.Close();
+        Directory.Delete(folder, recursive: true);
+    }
+}
