@@ -1,0 +1,16 @@
+namespace Game;
+
+public static partial class TheLibraryLogic
+{
+    public static readonly Dictionary<BookRarity, BookEconInfo> BookEcon = new()
+    {
+        [BookRarity.Common] = new(BookRarity.Common, 25, 100, 56),
+        [BookRarity.Uncommon] = new(BookRarity.Uncommon, 50, 350, 27),
+        [BookRarity.Rare] = new(BookRarity.Rare, 100, 1500, 12),
+        [BookRarity.SuperRare] = new(BookRarity.SuperRare, 250, 5500, 5),
+    };
+
+    public static int PurchasableBookRefreshTimeHours = 24;
+    public static int CategoryCompleteLibraryBonus = 500;
+    public static int BookPackGemCost = 5;
+}
