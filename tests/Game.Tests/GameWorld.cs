@@ -14,6 +14,9 @@ public abstract class GameWorld : IDisposable
         Loop.Reset();
         Preferences.Close();
         App.IsQuitting = false;
+        App.Forget();
+        DateTimeCheat.Forget();
+        (CompanyDevicesHelper.cached, CompanyDevicesHelper.cachedValue) = (true, false);
         Log.Written += Collect;
         Scenes.Source = _ => _ => { };
         Scenes.Load("test");

@@ -1,0 +1,83 @@
+using System.Collections;
+using varnholt.storage;
+
+namespace Game;
+
+public partial class PlayerProperties
+{
+    /// <summary>What every answer of the server may change, whichever record is the newer one.</summary>
+    public void UpdateData(IDictionary diff)
+    {
+        var server = new ServerRecord(diff);
+        server.Take("word_fbid", ref online_fb_id);
+        server.Take("total_ivds", ref incentivisedVideosWatched);
+        if (server.TryGet<decimal>("no_ads_end", out var seconds))
+            NoAdsEndTime = JsonDictionary.ConvertToUTC(seconds);
+    }
+
+    /// <summary>The server's record wins.</summary>
+    public void TrustServerData(IDictionary diff)
+    {
+        UpdateData(diff);
+        var server = new ServerRecord(diff);
+        server.Take("inst_mg_deeplink", ref InstalledFromMGDeeplink);
+        server.Take("mg_play_ct", ref MGPlaysCount);
+        server.Take("mg_coins_rwd", ref MGCoinsRewarded);
+        server.Take("mg_ads_ct", ref MGAdsCount);
+        server.Take("mg_hnts_ct", ref MGHintsCount);
+        server.Take("total_hnts", ref LifetimeHints);
+        server.Take("free_hnts", ref LifetimeFreeHints);
+        server.Take("str_hints", ref LifetimeStruggleHints);
+        server.Take("dc_hnts", ref LifetimeDCHints);
+        server.Take("total_hntpck", ref LifetimeHintPickers);
+        server.Take("total_mga_hnt", ref LifetimeMegaHints);
+        server.Take("ch_no_hnts", ref ChaptersPlayedWithoutHints);
+        server.Take("hnts_used_ch", ref HintsUsedOnCurrentChapter);
+        server.Take("www_ts", ref WWWServerTimestamp);
+        server.Take("www_prg", ref WWWEventProgress);
+        if (server.TryGet<int>("www_col", out var collected))
+            WWWEventCollected = collected == 1;
+        server.Take("lvls_post_purch", ref LevelsPlayedPostPurchase);
+        server.Take("gdpr_consent", ref gdprConsent);
+        server.Take("pl_vars_tok", ref PlayerVarsTokenized);
+        server.Take("lt_extra_word_apples", ref LifetimeApplesEarnedFromExtraWords);
+        if (server.Has("LastCoinSpent"))
+            LastCoinSpent = QMBDateTime.Parse(server.Text("LastCoinSpent"), DateTime.MinValue);
+        TakeAlphabet(server.Inner("alphabet_progress"));
+        server.TakeOrReset("word_player_iq", ref PlayerIQ);
+        server.TakeOrReset("largest_word_streak", ref LifetimeLargestStreak);
+        server.TakeOrReset("profile_avatar_changes", ref LifetimeProfileAvatarChanges);
+        server.TakeOrReset("profile_name_changes", ref LifetimeProfileNameChanges);
+        if (server.Has("categories"))
+            ReadCategories(server.Text("categories"));
+        server.TakeOrReset("g_mult", ref GoldenMultiplier);
+        verifiedEmail = LooseValue.Read(diff["verified_email"], false);
+        server.Take("apple_user_id", ref appleUserId);
+        TellFeatures();
+    }
+
+    /// <summary>Goes to the server flat and comes back in a group of its own.</summary>
+    void TakeAlphabet(ServerRecord progress)
+    {
+        progress.Take("ab_next_lvl", ref ab_nextLevel);
+        progress.Take("ab_curr_coll_bns", ref ab_currentCollectionBonus);
+        progress.Take("ab_curr_coll_ind", ref ab_currentCollectionIndex);
+        progress.Take("ab_curr_lng", ref ab_currentLanguage);
+        progress.Take("ab_tot_coll_com", ref ab_totalCollectionsComplete);
+        progress.Take("ab_tot_red", ref ab_lifeftime_redraws);
+        ab_currentCollectionBox = progress.Texts("ab_curr_coll_box") ?? ab_currentCollectionBox;
+        ab_currentCollectionProgress = progress.Texts("ab_curr_coll_prg") ?? ab_currentCollectionProgress;
+    }
+
+    static void TellFeatures()
+    {
+        try
+        {
+            NotificationCenter.DefaultCenter.PostNotification(null, "OnServerDataReceived");
+        }
+        catch (Exception exception)
+        {
+            D.LogClientError($"PlayerProperties.Update : {exception.Message}, {exception.StackTrace}", DFilters.DEFAULT, null);
+        }
+    }
+}

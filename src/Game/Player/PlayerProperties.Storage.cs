@@ -1,0 +1,36 @@
+namespace Game;
+
+public partial class PlayerProperties
+{
+    public PlayerProperties(bool isPlayerNew)
+    {
+        if (!isPlayerNew)
+            LoadFromLocal();
+        getSaver = new EasySaver<PlayerProperties>(this);
+    }
+
+    public EasySaver<PlayerProperties> getSaver { get; }
+
+    public void Save(bool writePrefs)
+    {
+        getSaver.SoftSaveFull();
+        CPlayerPrefs.SetString(AccessToken, fb_access_token);
+        if (writePrefs)
+            PrefsSerializationManager.SavePlayerPrefs();
+    }
+
+    /// <summary>Records from before a value existed start it elsewhere than new ones.</summary>
+    void LoadFromLocal()
+    {
+        (gridSize, GoldenMultiplier, WWWServerTimestamp, WWWEventProgress) = (6, 1, 0, 0);
+        SavedFields.Load(this);
+        (gems_spent, LastGemSpent, FTUXWasBlockedByKnob) = (0, DateTime.MinValue, false);
+        WWWEventCollected = wWWEventCollected == 1;
+        ReadCategories(Preferences.GetText("categories"));
+
+        // Kept in the clear by older versions; the next save enciphers it.
+        fb_access_token = CPlayerPrefs.GetString(AccessToken);
+        if (fb_access_token.Length == 0)
+            fb_access_token = Preferences.GetText(AccessToken);
+    }
+}

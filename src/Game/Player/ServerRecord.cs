@@ -1,0 +1,41 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>Values that the server sent. One that can't be read is logged and skipped, so that it doesn't keep the rest from being taken.</summary>
+sealed class ServerRecord(IDictionary? source)
+{
+    public bool Has(string key) => source?[key] != null;
+
+    public string Text(string key) => LooseValue.TextOf(source?[key]);
+
+    public ServerRecord Inner(string key) => new(source?[key] as IDictionary);
+
+    /// <summary>A list that was sent as JSON text.</summary>
+    public List<string>? Texts(string key) => (Json.Read(Text(key)) as IList)?.Cast<object?>().Select(LooseValue.TextOf).ToList();
+
+    public bool TryGet<T>(string key, out T value) where T : IParsable<T>
+    {
+        value = default!;
+        if (!Has(key))
+            return false;
+        if (LooseValue.TryRead(source![key], out value))
+            return true;
+        Log.Warning($"The server's '{key}' can't be read and was skipped");
+        return false;
+    }
+
+    /// <summary>Sets the field when the server sent a value.</summary>
+    public void Take<T>(string key, ref T field) where T : IParsable<T>
+    {
+        if (TryGet<T>(key, out var value))
+            field = value;
+    }
+
+    /// <summary>As <see cref="Take"/>, but a value that can't be read resets the field.</summary>
+    public void TakeOrReset<T>(string key, ref T field) where T : IParsable<T>
+    {
+        if (Has(key))
+            field = LooseValue.Read<T>(source![key], default!);
+    }
+}

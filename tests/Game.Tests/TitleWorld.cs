@@ -1,0 +1,13 @@
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>A world in which a title runs, with all its records at their defaults.</summary>
+public abstract class TitleWorld : GameWorld
+{
+    sealed class TitleApp : App;
+
+    protected AppConfigs Configs { get; } = new();
+
+    protected TitleWorld() => Scenes.Create("app", Configs, new TitleApp { appConfigs = Configs });
+}
