@@ -23,9 +23,10 @@ public static class Launcher
             Console.Error.WriteLine(exception.Message);
             return exception is StartException ? 2 : 1;
         }
-        catch (DllNotFoundException exception)
+        catch (Exception exception) when (exception.GetBaseException() is DllNotFoundException missing)
         {
-            Console.Error.WriteLine($"A library is missing: {exception.Message.Split('\n')[0]}");
+            var name = missing.Message.Split('\'') is [_, var quoted, ..] ? quoted : "A library";
+            Console.Error.WriteLine($"{name} can't be loaded, or a library that it needs. Building the program again brings what belongs to it.");
             return 2;
         }
     }

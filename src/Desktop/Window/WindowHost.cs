@@ -1,3 +1,6 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Engine;
 using SDL;
 using SkiaSharp;
@@ -17,7 +20,8 @@ public sealed unsafe class WindowHost : Host
     readonly WindowInput input;
     readonly Pacer pacer = new();
     readonly Action draw;
-    SKSurface canvas;
+    readonly GCHandle<WindowHost> self;
+    SKSurface? canvas;
     Speakers? speakers;
     bool hasDrawn;
 
@@ -43,8 +47,24 @@ public sealed unsafe class WindowHost : Host
         input = new(window);
         canvas = Fit();
         draw = Draw;
+        self = new(this);
+        SDL_AddEventWatch(&WhileResized, GCHandle<WindowHost>.ToIntPtr(self));
         Clipboard.Read = () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = text => SDL_SetClipboardText(text);
+    }
+
+    /// <summary>
+    /// Some systems keep the program inside its event poll for as long as the window's edge is dragged: the game goes on from there.
+    /// </summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static SDLBool WhileResized(nint host, SDL_Event* e)
+    {
+        if (e->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && e->window.data1 == 1 && GCHandle<WindowHost>.FromIntPtr(host).Target is { } shown)
+        {
+            shown.canvas = shown.Fit();
+            shown.Frame(shown.pacer.Wait(), shown.draw);
+        }
+        return true;
     }
 
     static void Start(string title)
@@ -54,6 +74,8 @@ public sealed unsafe class WindowHost : Host
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0"u8);
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
+        // Where no driver works, GLX ends the process; EGL says so, and the game goes on without one.
+        SDL_SetHint(SDL_HINT_VIDEO_FORCE_EGL, "1"u8);
         // Without a Wayland session there is no point in asking for one, and its library would complain.
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") == null)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
@@ -130,6 +152,8 @@ public sealed unsafe class WindowHost : Host
     {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
+        if (canvas != null && Screen.WindowPixels == new Vector2(width, height))
+            return canvas;
         Screen.Dpi = PointsPerInch * SDL_GetWindowDisplayScale(window);
         Screen.Resize(width, height);
         return surface.Resize(width, height);
@@ -137,7 +161,7 @@ public sealed unsafe class WindowHost : Host
 
     void Draw()
     {
-        Painter.Draw(canvas);
+        Painter.Draw(canvas!);
         surface.Present();
         if (hasDrawn)
             return;
@@ -173,6 +197,7 @@ public sealed unsafe class WindowHost : Host
         surface.Dispose();
         SDL_DestroyWindow(window);
         SDL_Quit();
+        self.Dispose();
         base.Dispose();
     }
 }
