@@ -35,12 +35,14 @@ public static class Launcher
     {
         var folder = Path.Combine(options.Data, game.Title);
         Directory.CreateDirectory(folder);
+        Preferences.Open(folder);
         var script = options.Script == null ? null : new Script(Lines(options.Script), Console.Out);
         using var host = options.IsHeadless
             ? new HeadlessHost(options.Size ?? (540, 960)) { Script = script }
             : (Host)new WindowHost(game, options.Size, folder) { Script = script };
         game.Start(folder);
         host.Run();
+        Preferences.Close();
     }
 
     static ScriptLines Lines(string file)
