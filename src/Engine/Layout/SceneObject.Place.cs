@@ -10,7 +10,6 @@ public sealed partial class SceneObject
     Anchors anchors = Anchors.Center;
     Vector2 pivot = new(.5f), position, sizeDelta = new(UnsetLength), scale = Vector2.One;
     float rotation;
-    Jolt jolt;
     Matrix3x2 toScreen;
     bool toScreenIsCurrent;
 
@@ -99,21 +98,6 @@ public sealed partial class SceneObject
         set => Position = value - AnchorBox.At(pivot);
     }
 
-    /// <summary>What shakes, punches and jumps add for the moment. Layout, tweens and game code never see it in the place itself.</summary>
-    internal Jolt Jolt { get => jolt; set => Place(ref jolt, value); }
-
-    /// <summary>From own coordinates to the parent's, as drawn now.</summary>
-    internal Matrix3x2 DrawnInParent => ToParent(jolt);
-
-    Matrix3x2 ToParent(Jolt jolt)
-    {
-        var (size, turn, at) = (scale + jolt.Swell, rotation + jolt.Turn, LocalPosition + jolt.Offset);
-        var (sin, cos) = turn == 0 ? (0, 1) : MathF.SinCos(turn * MathF.PI / 180);
-        return new(size.X * cos, size.X * sin, -size.Y * sin, size.Y * cos, at.X, at.Y);
-    }
-
-    Matrix3x2 AtRest => Parent == null ? ToParent(default) : ToParent(default) * Parent.AtRest;
-
     /// <summary>From own coordinates to points from the picture's centre.</summary>
     public Matrix3x2 ToScreen
     {
@@ -121,7 +105,8 @@ public sealed partial class SceneObject
         {
             if (toScreenIsCurrent)
                 return toScreen;
-            toScreen = ToParent(jolt);
+            var at = LocalPosition;
+            toScreen = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(rotation * MathF.PI / 180) * Matrix3x2.CreateTranslation(at);
             if (Parent != null)
                 toScreen *= Parent.ToScreen;
             toScreenIsCurrent = true;
@@ -132,7 +117,7 @@ public sealed partial class SceneObject
     /// <summary>The pivot in points from the picture's centre.</summary>
     public Vector2 ScreenPosition
     {
-        get => Parent == null ? LocalPosition : Vector2.Transform(LocalPosition, Parent.ToScreen);
+        get => ToScreen.Translation;
         set => LocalPosition = Parent == null ? value : Parent.FromScreen(value);
     }
 
@@ -165,9 +150,9 @@ public sealed partial class SceneObject
     {
         get
         {
-            var matrix = AtRest;
+            var matrix = ToScreen;
             var turn = MathF.Atan2(matrix.M12, matrix.M11);
-            return (ScreenPosition, turn * 180 / MathF.PI, new(new Vector2(matrix.M11, matrix.M12).Length(), new Vector2(matrix.M21, matrix.M22).Length()), Size);
+            return (matrix.Translation, turn * 180 / MathF.PI, new(new Vector2(matrix.M11, matrix.M12).Length(), new Vector2(matrix.M21, matrix.M22).Length()), Size);
         }
         set
         {

@@ -28,6 +28,14 @@ sealed class PictureCache
             loading[path] = Task.Run(() => Load(path));
     }
 
+    public void Clear()
+    {
+        known.Clear();
+        loading.Clear();
+        recent.Clear();
+        held = 0;
+    }
+
     static Sprite? Load(string path)
     {
         if (Resources.FindPicture(path) is not { } file)

@@ -9,9 +9,19 @@ public static class Resources
 
     static readonly PictureCache pictureCache = new();
     static readonly Dictionary<string, SoundClip> sounds = [];
+    static string root = FindRoot();
 
     /// <summary>The content folder: beside the program, or where the build makes it.</summary>
-    public static string Root { get; set; } = FindRoot();
+    public static string Root
+    {
+        get => root;
+        set
+        {
+            root = value;
+            sounds.Clear();
+            pictureCache.Clear();
+        }
+    }
 
     public static bool Exists(string path) => Find(path, all) != null;
 

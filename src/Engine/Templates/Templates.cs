@@ -5,6 +5,7 @@ namespace Engine;
 /// <summary>The registered templates and scenes: see <see cref="TemplateAttribute"/> and <see cref="SceneAttribute"/>.</summary>
 public static class Templates
 {
+    static readonly HashSet<Assembly> added = [];
     static readonly List<Assembly> unread = [];
     static readonly Dictionary<string, Template> templates = [];
     static readonly Dictionary<string, Action<Scene>> scenes = [];
@@ -15,7 +16,11 @@ public static class Templates
     public static IEnumerable<string> SceneNames => Read(scenes).Keys.Order(StringComparer.Ordinal);
 
     /// <summary>Makes an assembly's templates and scenes known; they are looked up when the first one is asked for.</summary>
-    public static void AddFrom(Assembly assembly) => unread.Add(assembly);
+    public static void AddFrom(Assembly assembly)
+    {
+        if (added.Add(assembly))
+            unread.Add(assembly);
+    }
 
     public static Template? Find(string path) => Read(templates).GetValueOrDefault(path);
 

@@ -4,17 +4,15 @@ namespace Engine.Tests;
 
 public sealed class ResourcesTests : World
 {
-    readonly TemporaryFolder folder = new();
-    readonly string root = Resources.Root;
+    readonly ContentFolder content = new();
 
     public ResourcesTests()
     {
-        Resources.Root = Path.Combine(folder.Path, "content");
-        Write("packs/U.S. History.json", "1");
-        Write("packs/Plays & Musicals.json", "2");
-        Write("packs/Animals.txt", "3");
-        Write("packs/deeper/Birds.json", "4");
-        File.WriteAllText(Path.Combine(folder.Path, "secret.txt"), "5");
+        content.Write("packs/U.S. History.json", "1");
+        content.Write("packs/Plays & Musicals.json", "2");
+        content.Write("packs/Animals.txt", "3");
+        content.Write("packs/deeper/Birds.json", "4");
+        File.WriteAllText(Path.Combine(content.Path, "secret.txt"), "5");
     }
 
     [Fact]
@@ -40,8 +38,8 @@ public sealed class ResourcesTests : World
     public void A_picture_is_decoded_once_also_ahead()
     {
         using var bitmap = new SKBitmap(8, 4);
-        Write("icons/coin.png", bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray());
-        Write("icons/broken.png", "no picture");
+        content.Write("icons/coin.png", bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray());
+        content.Write("icons/broken.png", "no picture");
 
         Resources.Preload("icons/coin", "icons/none");
         var coin = Resources.Sprite("icons/coin");
@@ -52,19 +50,9 @@ public sealed class ResourcesTests : World
         Assert.Single(Errors);
     }
 
-    static void Write(string path, string text) => Write(path, System.Text.Encoding.UTF8.GetBytes(text));
-
-    static void Write(string path, byte[] bytes)
-    {
-        var file = Path.Combine(Resources.Root, path);
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllBytes(file, bytes);
-    }
-
     public override void Dispose()
     {
-        Resources.Root = root;
-        folder.Dispose();
+        content.Dispose();
         base.Dispose();
     }
 }

@@ -2,15 +2,11 @@ namespace Engine.Tests;
 
 public sealed class SoundTests : World
 {
-    const int Rate = 44100;
-
-    readonly TemporaryFolder folder = new();
-    readonly string root = Resources.Root;
+    readonly ContentFolder content = new();
     readonly SoundPlayer player = new();
 
     public SoundTests()
     {
-        Resources.Root = folder.Path;
         Put(player);
         Read(.1f);
     }
@@ -102,7 +98,7 @@ public sealed class SoundTests : World
     [Fact]
     public void A_file_of_another_kind_is_silent()
     {
-        File.WriteAllText(Path.Combine(folder.Path, "broken.wav"), "RIFF????WAVEdata");
+        content.Write("broken.wav", "RIFF????WAVEdata");
         player.Clip = Resources.Sound("broken");
         player.Play();
         Assert.False(player.IsPlaying);
@@ -120,34 +116,11 @@ public sealed class SoundTests : World
         return [.. buffer.Where((_, i) => i % 2 == 0)];
     }
 
-    SoundClip Tone(float seconds, float level = 1)
-    {
-        var name = $"{seconds}-{level}";
-        var size = (int)(seconds * Rate) * 2;
-        using (var file = new BinaryWriter(File.Create(Path.Combine(folder.Path, name + ".wav"))))
-        {
-            file.Write("RIFF"u8);
-            file.Write(36 + size);
-            file.Write("WAVEfmt "u8);
-            file.Write(16);
-            file.Write((short)1);
-            file.Write((short)1);
-            file.Write(Rate);
-            file.Write(Rate * 2);
-            file.Write((short)2);
-            file.Write((short)16);
-            file.Write("data"u8);
-            file.Write(size);
-            for (var i = 0; i < size / 2; i++)
-                file.Write((short)(MathF.Sin(i * 440 * MathF.Tau / Rate) * level * short.MaxValue));
-        }
-        return Resources.Sound(name)!;
-    }
+    SoundClip Tone(float seconds, float level = 1) => content.Tone($"{seconds}-{level}", seconds, level);
 
     public override void Dispose()
     {
-        Resources.Root = root;
-        folder.Dispose();
+        content.Dispose();
         base.Dispose();
     }
 }

@@ -1,0 +1,106 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>Plays the title's menu and gameplay music, one track at a time.</summary>
+public sealed class WGMusicController : Component
+{
+    const float FadeSeconds = 1;
+
+    SoundPlayer? source;
+    Routine? change;
+
+    static WGAudioDefinition? definition => WGAudioController.Instance?.GetDefinition();
+
+    /// <summary>What plays, also from the moment on at which the music before it begins to fade.</summary>
+    public MusicType CurrentType { get; private set; } = MusicType.None;
+    public int CurrentTrack { get; private set; }
+
+    protected override void OnCreated() => source = Get<SoundPlayer>();
+
+    /// <summary>A number beyond the last track starts over from the first.</summary>
+    public void Play(MusicType type, int trackIndex)
+    {
+        var tracks = Tracks(type);
+        if (type == MusicType.None || source == null || tracks.Length == 0)
+            return;
+        var track = trackIndex % tracks.Length;
+        if ((IsPlaying() || change is { IsOver: false }) && (type, track) == (CurrentType, CurrentTrack))
+            return;
+        StopRoutine(change);
+        (CurrentType, CurrentTrack) = (type, track);
+        change = StartRoutine(ChangeTrack(tracks[track]));
+    }
+
+    public void PlayRandomMusicTrack(MusicType type)
+    {
+        if (Tracks(type) is { Length: > 0 } tracks)
+            Play(type, Random.Shared.Next(tracks.Length));
+    }
+
+    public bool IsEnabled() => CPlayerPrefs.GetBool("music_enabled", true);
+    public bool IsPlaying() => source is { IsPlaying: true };
+
+    public void SetEnabled(bool enabled, bool updateMusic)
+    {
+        CPlayerPrefs.SetBool("music_enabled", enabled);
+        if (!updateMusic || source == null)
+            return;
+        if (enabled)
+        {
+            var type = CurrentType;
+            CurrentType = MusicType.None;
+            Play(type, CurrentTrack);
+            return;
+        }
+        QMBDebug.Log("WGMusicController.UpdateSetting :: stop the music", "#FFFFFF", isError: false);
+        source.Stop();
+    }
+
+    /// <summary>Stops the music that plays, or starts it again; the stored setting stays.</summary>
+    public void ToggleMusic(bool toggle)
+    {
+        if (source == null || toggle != source.IsPlaying)
+            return;
+        if (toggle)
+            source.Stop();
+        else
+            source.Play();
+    }
+
+    static SoundClip[] Tracks(MusicType type) => type switch
+    {
+        MusicType.None => [],
+        MusicType.Menu => definition?.menuMusic ?? [],
+        _ => definition?.gameplayMusic ?? [],
+    };
+
+    IEnumerator ChangeTrack(SoundClip clip)
+    {
+        Log.Info($"Playing new music ({CurrentType}) <COLOR=#DDFF99>{clip.Name}</COLOR>");
+        clip.Preload();
+        var fades = definition!.fadeBetweenTracks;
+        if (fades && source!.IsPlaying)
+            yield return FadeTo(0);
+        source!.Stop();
+        if (source.Clip != clip)
+            source.Clip?.Release();
+        source.Clip = clip;
+        source.Volume = fades ? 0 : 1;
+        if (IsEnabled())
+            source.Play();
+        if (fades)
+            yield return FadeTo(1);
+    }
+
+    IEnumerator FadeTo(float volume)
+    {
+        var from = source!.Volume;
+        for (var share = 0f; share < 1; share += Clock.RealDelta / FadeSeconds)
+        {
+            source.Volume = float.Lerp(from, volume, share);
+            yield return null;
+        }
+        source.Volume = volume;
+    }
+}

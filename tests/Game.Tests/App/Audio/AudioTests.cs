@@ -1,0 +1,98 @@
+using static Game.WGAudioDefinition;
+using static Game.WordGames;
+
+namespace Game.Tests;
+
+public sealed class AudioTests : GameWorld
+{
+    readonly ContentFolder content = new();
+    readonly WGAudioController audio;
+
+    SoundPlayer Music => audio.music!.Get<SoundPlayer>()!;
+
+    public AudioTests()
+    {
+        App.Game = GameNames.Tandrel;
+        foreach (var name in new[] { "a", "b", "c", "d" })
+            content.Tone(name, 1);
+        content.Write("game/Tandrel/Tandrel_AudioDefinition.json", """
+            {
+                "generalClips": ["a", "b"], "buttonClips": ["c"], "menuMusic": ["a", "b", "c"], "gameplayMusic": ["d"],
+                "gameSpecificClips": [{ "id": "Pop", "clips": ["d"] }]
+            }
+            """);
+        Scenes.Active!.Add(new SceneObject("root"));
+        audio = Templates.Find("Managers/WGAudioController")!.For<WGAudioController>().Create(Scenes.Active.Roots[0]);
+    }
+
+    [Fact]
+    public void Music_fades_over_to_the_wanted_track()
+    {
+        audio.music!.Play(MusicType.Menu, 5);
+        Frame(90);
+        Assert.Equal(("c", true, 1f), (Music.Clip!.Name, Music.IsPlaying, Music.Volume));
+
+        audio.music.Play(MusicType.Gameplay, 0);
+        Frame(30);
+        Assert.Equal("c", Music.Clip.Name);
+        Assert.InRange(Music.Volume, .45f, .55f);
+        audio.music.Play(MusicType.Gameplay, 0);
+        Frame(60);
+        Assert.Equal("d", Music.Clip.Name);
+        Assert.InRange(Music.Volume, .4f, .6f);
+    }
+
+    [Fact]
+    public void Switching_music_off_stops_it_and_on_starts_the_track_again()
+    {
+        Assert.True(audio.IsMusicEnabled());
+        audio.music!.Play(MusicType.Menu, 1);
+        Frame(90);
+        audio.music.SetEnabled(false, true);
+        Assert.False(audio.IsMusicPlaying());
+        audio.music.Play(MusicType.Menu, 0);
+        Frame(90);
+        Assert.False(audio.IsMusicPlaying());
+
+        audio.ToggleMusic(false);
+        Assert.True(audio.IsMusicPlaying());
+        audio.ToggleMusic(true);
+        audio.ToggleMusic(true);
+        Assert.False(audio.IsMusicPlaying());
+        Assert.False(audio.IsMusicEnabled());
+
+        audio.music.SetEnabled(true, true);
+        Frame(2);
+        Assert.Equal(("a", true), (Music.Clip!.Name, Music.IsPlaying));
+    }
+
+    [Fact]
+    public void Effects_go_on_muted_while_sound_is_off()
+    {
+        audio.sound!.SetEnabled(false, isTracking: false);
+        audio.sound.PlayGeneralSound(GeneralClip.ChapterComplete, oneshot: false);
+        Assert.True(audio.sound.IsSoundPlaying(GeneralClip.ChapterComplete));
+        Assert.False(audio.sound.IsSoundPlaying(GeneralClip.LevelComplete));
+        Assert.All(audio.sound.Object.GetAll<SoundPlayer>(), player => Assert.True(player.IsMuted));
+        Frame(61);
+        Assert.False(audio.sound.IsSoundPlaying());
+    }
+
+    [Fact]
+    public void A_titles_own_sound_is_found_in_any_letter_case()
+    {
+        audio.sound!.PlayGameSpecificSound("pOP", 0);
+        audio.sound.PlayGameSpecificSound("Pop", 7);
+        audio.sound.PlayGeneralSound(GeneralClip.ShowChapters);
+        Assert.Empty(Errors);
+        audio.sound.PlayGameSpecificSound("Bang", randomIndex: true);
+        Assert.StartsWith("PlayGameSpecificSound for Sound ID: Bang not found!", Assert.Single(Errors).Text);
+        Errors.Clear();
+    }
+
+    public override void Dispose()
+    {
+        content.Dispose();
+        base.Dispose();
+    }
+}
