@@ -5,12 +5,28 @@ namespace Engine;
 /// <summary>Shows the children only inside the object's rectangle, with rounded corners if wanted.</summary>
 public sealed class Clip : Component
 {
-    public float Radius { get; set; }
+    static readonly SKRoundRect rounded = new();
+
+    float radius;
+
+    public float Radius
+    {
+        get => radius;
+        set
+        {
+            radius = value;
+            Screen.Redraw();
+        }
+    }
 
     internal void Apply(SKCanvas canvas, SKRect bounds)
     {
-        if (Radius > 0)
-            canvas.ClipRoundRect(new SKRoundRect(bounds, Radius), antialias: true);
+        if (radius > 0)
+        {
+            var corner = MathF.Min(radius, MathF.Min(bounds.Width, bounds.Height) / 2);
+            rounded.SetRect(bounds, corner, corner);
+            canvas.ClipRoundRect(rounded, antialias: true);
+        }
         else
             canvas.ClipRect(bounds);
     }

@@ -17,8 +17,8 @@ public sealed partial class SceneObject(string name = "") : IEnumerable<SceneObj
 
     public SceneObject? Parent { get; private set; }
     public Scene? Scene { get; private set; }
-    public IReadOnlyList<SceneObject> Children => children;
-    public IReadOnlyList<Component> Components => components;
+    public Listing<SceneObject> Children => new(children);
+    public Listing<Component> Components => new(components);
     public SceneObject Root => Parent?.Root ?? this;
     public bool IsDestroyed { get; internal set; }
 

@@ -6,7 +6,7 @@ public sealed class Scene(string name)
     internal List<SceneObject> RootList { get; } = [];
 
     public string Name { get; } = name;
-    public IReadOnlyList<SceneObject> Roots => RootList;
+    public Listing<SceneObject> Roots => new(RootList);
 
     /// <summary>From its objects' created hooks until it is unloaded.</summary>
     public bool IsOpen { get; internal set; }

@@ -19,7 +19,7 @@ public static class Scenes
     /// <summary>Objects that survive scene changes.</summary>
     public static Scene Kept { get; private set; } = NewKept();
 
-    public static IReadOnlyList<Scene> Open => open;
+    public static Listing<Scene> Open => new(open);
     public static Scene? Active => activated.LastOrDefault();
 
     /// <summary>The scene and whether it was added to those that are open.</summary>
