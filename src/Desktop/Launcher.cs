@@ -23,9 +23,10 @@ public static class Launcher
             Console.Error.WriteLine(exception.Message);
             return exception is StartException ? 2 : 1;
         }
-        catch (DllNotFoundException exception)
+        catch (Exception exception) when (exception.GetBaseException() is DllNotFoundException missing)
         {
-            Console.Error.WriteLine($"A library is missing: {exception.Message.Split('\n')[0]}");
+            var name = missing.Message.Split('\'') is [_, var quoted, ..] ? quoted : "A library";
+            Console.Error.WriteLine($"{name} can't be loaded, or a library that it needs. Building the program again brings what belongs to it.");
             return 2;
         }
     }
@@ -34,12 +35,14 @@ public static class Launcher
     {
         var folder = Path.Combine(options.Data, game.Title);
         Directory.CreateDirectory(folder);
+        Preferences.Open(folder);
         var script = options.Script == null ? null : new Script(Lines(options.Script), Console.Out);
         using var host = options.IsHeadless
             ? new HeadlessHost(options.Size ?? (540, 960)) { Script = script }
             : (Host)new WindowHost(game, options.Size, folder) { Script = script };
         game.Start(folder);
         host.Run();
+        Preferences.Close();
     }
 
     static ScriptLines Lines(string file)

@@ -3,7 +3,7 @@ namespace Content.Sound;
 /// <summary>Finds what would be heard as a fault.</summary>
 static class Inspection
 {
-    const double Loudest = 0.9, Quietest = 0.003, LargestOffset = 0.002, LargestEdge = 0.002, Nearby = 0.05;
+    const double Loudest = 0.7, Quietest = 0.003, LargestOffset = 0.002, LargestEdge = 0.002, Nearby = 0.05;
 
     public static IEnumerable<string> Faults(Clip clip, bool loop)
     {

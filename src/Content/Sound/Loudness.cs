@@ -28,11 +28,12 @@ static class Loudness
         {
             var shelf = Biquad.HighShelf(clip.Rate, 1681.97, 0.7072, 4);
             var highPass = Biquad.HighPass(clip.Rate, 38.135, 0.5003);
-            for (var i = 0; i < channel.Length; i++)
-            {
-                var weighted = highPass.Next(shelf.Next(channel[i]));
-                hops[i / hop] += weighted * weighted / hop;
-            }
+            for (var index = 0; index < hops.Length; index++)
+                foreach (var sample in channel.AsSpan(index * hop, Math.Min(hop, channel.Length - index * hop)))
+                {
+                    var weighted = highPass.Next(shelf.Next(sample));
+                    hops[index] += weighted * weighted / hop;
+                }
         }
 
         var count = (int)Math.Round(Window / Hop);

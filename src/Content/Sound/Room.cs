@@ -4,7 +4,7 @@ namespace Content.Sound;
 sealed class Room
 {
     const double Damping = 0.35, LowCut = 220;
-    static readonly double[] EchoMilliseconds =
+    static readonly double[] echoMilliseconds =
         [13.7, 16.1, 18.3, 20.9, 22.7, 25.1, 27.7, 29.9, 32.3, 34.9, 37.1, 39.7, 42.1, 45.7, 48.1, 51.7];
 
     readonly float[][] echoes;
@@ -16,7 +16,7 @@ sealed class Room
     public Room(int rate, double seconds)
     {
         var size = Math.Clamp(0.3 + seconds / 2, 0.3, 1.1);
-        echoes = [.. EchoMilliseconds.Select(time => new float[(int)(time * size * rate / 1000)])];
+        echoes = [.. echoMilliseconds.Select(time => new float[(int)(time * size * rate / 1000)])];
         feedback = [.. echoes.Select(echo => Math.Pow(10, -3 * echo.Length / (seconds * rate)))];
         damped = new double[echoes.Length];
         positions = new int[echoes.Length];

@@ -17,9 +17,3 @@ public abstract class ScoreMaker(string folder, int rate) : Maker
             throw new ContentException(string.Join(Environment.NewLine, faults));
     }
 }
-
-/// <summary>Makes the sound effects.</summary>
-public sealed class EffectsMaker() : ScoreMaker("sounds", 44100);
-
-/// <summary>Makes the music. Its rate keeps a minute below six megabytes, and nothing in it sounds as high as half of that.</summary>
-public sealed class MusicMaker() : ScoreMaker("music", 24000);

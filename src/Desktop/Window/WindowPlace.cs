@@ -10,13 +10,13 @@ readonly record struct WindowPlace(int X, int Y, int Width, int Height)
     const float PhoneShape = 9 / 16f;
 
     /// <summary>The kept one if it still lies on a display, else a phone that fits the main one.</summary>
-    public static unsafe WindowPlace Find(string file, (int Width, int Height)? size)
+    public static unsafe WindowPlace Find(string? file, (int Width, int Height)? size)
     {
         if (size is { } wanted)
             return Centred(wanted.Width, wanted.Height);
         try
         {
-            var kept = JsonSerializer.Deserialize<WindowPlace>(File.ReadAllText(file));
+            var kept = JsonSerializer.Deserialize<WindowPlace>(File.ReadAllText(file!));
             var middle = new SDL_Point { x = kept.X + kept.Width / 2, y = kept.Y + kept.Height / 2 };
             SDL_Rect bounds;
             if (SDL_GetDisplayBounds(SDL_GetDisplayForPoint(&middle), &bounds) && kept is { Width: > 0, Height: > 0 }

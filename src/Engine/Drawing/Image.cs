@@ -18,7 +18,7 @@ public enum ImageFill { Whole, Right, Left, Up, Down, Clockwise, CounterClockwis
 /// <summary>A picture, or a plain rectangle in <see cref="Graphic.Color"/> as long as it has none. Sprites with a border are sliced.</summary>
 public sealed class Image(Sprite? sprite = null) : Graphic, ISized
 {
-    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
     Sprite? sprite = sprite;
     ImageFit fit;
@@ -105,7 +105,11 @@ public sealed class Image(Sprite? sprite = null) : Graphic, ISized
         if (sprite.IsSliced)
             DrawSliced(canvas, sprite, target, paint);
         else
-            canvas.DrawImage(sprite.Image, target, smooth, paint);
+        {
+            var matrix = canvas.TotalMatrix;
+            var scale = MathF.Sqrt(matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY);
+            canvas.DrawImage(sprite.At(target.Width * scale), target, smooth, paint);
+        }
         paint.ColorFilter = null;
     }
 

@@ -85,7 +85,7 @@ public static class Painter
             return;
 
         var saved = canvas.Save();
-        canvas.Concat(LocalMatrix(drawn));
+        canvas.Concat(ToSkia(drawn.DrawnInParent));
         var layerAlpha = isLayerRoot ? group * alpha : group;
         if (layerAlpha < 1)
             Fading.Begin(canvas, drawn, layerAlpha, screen);
@@ -114,13 +114,6 @@ public static class Painter
             Log.Exception(exception, graphic);
             graphic.Enabled = false;
         }
-    }
-
-    static SKMatrix LocalMatrix(SceneObject drawn)
-    {
-        var at = drawn.LocalPosition;
-        var (sin, cos) = drawn.Rotation == 0 ? (0, 1) : MathF.SinCos(-drawn.Rotation * MathF.PI / 180);
-        return new SKMatrix(cos * drawn.Scale.X, -sin * drawn.Scale.Y, at.X, sin * drawn.Scale.X, cos * drawn.Scale.Y, -at.Y, 0, 0, 1);
     }
 
     /// <summary>The same transform with y down on both sides.</summary>

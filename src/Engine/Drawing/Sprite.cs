@@ -6,7 +6,10 @@ namespace Engine;
 /// <summary>A loaded picture, shared by all that show it.</summary>
 public sealed class Sprite(SKImage image)
 {
-    public SKImage Image { get; } = image;
+    /// <summary>Smaller copies, made when first needed.</summary>
+    readonly List<SKImage> levels = [image];
+
+    public SKImage Image => levels[0];
 
     /// <summary>How finely the picture is drawn; its size in points is its pixels divided by this.</summary>
     public float PixelsPerPoint { get; init; } = 1;
@@ -20,4 +23,31 @@ public sealed class Sprite(SKImage image)
 
     /// <summary>The same picture with other stretching edges.</summary>
     public Sprite WithBorder(Margins border) => new(Image) { PixelsPerPoint = PixelsPerPoint, Border = border };
+
+    /// <summary>
+    /// The smallest copy that still has a pixel for each one shown. Each has √½ times the width of the one before: finer steps than a
+    /// mipmap's keep small pictures sharp, and shrinking less than that needs no slow filter.
+    /// </summary>
+    internal SKImage At(float pixelsWide)
+    {
+        var level = 0;
+        while (WidthOf(level + 1) >= MathF.Max(pixelsWide, 2))
+            level++;
+        while (levels.Count <= level)
+            levels.Add(Shrink(levels.Count));
+        return levels[level];
+    }
+
+    float WidthOf(int level) => Image.Width * MathF.Pow(.5f, level / 2f);
+
+    /// <summary>Halves the level two above, where a linear filter sees every pixel; the first step needs a wider one.</summary>
+    SKImage Shrink(int level)
+    {
+        var source = levels[Math.Max(0, level - 2)];
+        var factor = MathF.Pow(.5f, level / 2f);
+        var info = new SKImageInfo(Math.Max(1, (int)MathF.Round(Image.Width * factor)), Math.Max(1, (int)MathF.Round(Image.Height * factor)));
+        using var surface = SKSurface.Create(info);
+        surface.Canvas.DrawImage(source, info.Rect, level == 1 ? new SKSamplingOptions(SKCubicResampler.Mitchell) : new(SKFilterMode.Linear));
+        return surface.Snapshot();
+    }
 }

@@ -10,6 +10,7 @@ public sealed partial class SceneObject
     Anchors anchors = Anchors.Center;
     Vector2 pivot = new(.5f), position, sizeDelta = new(UnsetLength), scale = Vector2.One;
     float rotation;
+    Jolt jolt;
     Matrix3x2 toScreen;
     bool toScreenIsCurrent;
 
@@ -98,6 +99,21 @@ public sealed partial class SceneObject
         set => Position = value - AnchorBox.At(pivot);
     }
 
+    /// <summary>What shakes, punches and jumps add for the moment. Layout, tweens and game code never see it in the place itself.</summary>
+    internal Jolt Jolt { get => jolt; set => Place(ref jolt, value); }
+
+    /// <summary>From own coordinates to the parent's, as drawn now.</summary>
+    internal Matrix3x2 DrawnInParent => ToParent(jolt);
+
+    Matrix3x2 ToParent(Jolt jolt)
+    {
+        var (size, turn, at) = (scale + jolt.Swell, rotation + jolt.Turn, LocalPosition + jolt.Offset);
+        var (sin, cos) = turn == 0 ? (0, 1) : MathF.SinCos(turn * MathF.PI / 180);
+        return new(size.X * cos, size.X * sin, -size.Y * sin, size.Y * cos, at.X, at.Y);
+    }
+
+    Matrix3x2 AtRest => Parent == null ? ToParent(default) : ToParent(default) * Parent.AtRest;
+
     /// <summary>From own coordinates to points from the picture's centre.</summary>
     public Matrix3x2 ToScreen
     {
@@ -105,8 +121,7 @@ public sealed partial class SceneObject
         {
             if (toScreenIsCurrent)
                 return toScreen;
-            var at = LocalPosition;
-            toScreen = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(rotation * MathF.PI / 180) * Matrix3x2.CreateTranslation(at);
+            toScreen = ToParent(jolt);
             if (Parent != null)
                 toScreen *= Parent.ToScreen;
             toScreenIsCurrent = true;
@@ -117,7 +132,7 @@ public sealed partial class SceneObject
     /// <summary>The pivot in points from the picture's centre.</summary>
     public Vector2 ScreenPosition
     {
-        get => ToScreen.Translation;
+        get => Parent == null ? LocalPosition : Vector2.Transform(LocalPosition, Parent.ToScreen);
         set => LocalPosition = Parent == null ? value : Parent.FromScreen(value);
     }
 
@@ -150,9 +165,9 @@ public sealed partial class SceneObject
     {
         get
         {
-            var matrix = ToScreen;
+            var matrix = AtRest;
             var turn = MathF.Atan2(matrix.M12, matrix.M11);
-            return (matrix.Translation, turn * 180 / MathF.PI, new(new Vector2(matrix.M11, matrix.M12).Length(), new Vector2(matrix.M21, matrix.M22).Length()), Size);
+            return (ScreenPosition, turn * 180 / MathF.PI, new(new Vector2(matrix.M11, matrix.M12).Length(), new Vector2(matrix.M21, matrix.M22).Length()), Size);
         }
         set
         {

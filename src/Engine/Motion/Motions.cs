@@ -27,6 +27,14 @@ public static class Motions
         public Tween MoveBy(Vector2 way, float seconds, Space space = Space.Parent) =>
             new ValueTween<SceneObject, Vector2>(target, space.Getter(), space.Setter(), way, seconds, static (start, way) => start + way);
 
+        /// <summary>From here through these points, at an even speed before the ease.</summary>
+        public Tween MoveAlong(ReadOnlySpan<Vector2> points, float seconds, bool smooth = true, Space space = Space.Parent) =>
+            new RouteTween(target, points, seconds, smooth, space);
+
+        /// <summary>Flies to another object, also to a moving one.</summary>
+        /// <param name="bow">How far the arc swings out to the left, as a share of the distance; negative to the right.</param>
+        public Tween FlyTo(SceneObject goal, float seconds, float bow = 0) => new FlightTween(target, goal, seconds, bow);
+
         public Tween MoveXTo(float x, float seconds) =>
             new ValueTween<SceneObject, float>(target, static o => o.X, static (o, x) => o.X = x, x, seconds);
 

@@ -82,7 +82,7 @@ public partial class GameEcon
         { "ack.cc_rew", econ => ref econ.ab_completeCollectionReward },
         { "ack.lpt_min", econ => ref econ.ab_minLevelsPerTile },
         { "ack.lpt_max", econ => ref econ.ab_maxLevelsPerTile },
-        { "ack.t_r_frq", econ => ref econ.ab_postLevelTileFreq_Modulo },
+        { "ack.t_r_frq", econ => ref econ.ab_postLevelTileFreq_Modulo, Positive },
         { "ack.lvl", econ => ref econ.ab_unlockLevel },
         { "ack.rd_cst", econ => ref econ.ab_redrawCoinCost },
         { "bgw.c", econ => ref econ.bonusGameWheelAwardCoins },

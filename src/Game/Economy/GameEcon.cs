@@ -33,7 +33,7 @@ public partial class GameEcon
     decimal hintDiscountAmount => hintDiscountSizePercent / 100m;
 
     public decimal ChapterClearedReward =>
-        (decimal)((float)(CategoryPacksManager.IsPlaying ? categoryChapterReward : InitialChapterClearedReward) * ChapterClearedRewardMulitplier);
+        (decimal)Math.Min((float)(CategoryPacksManager.IsPlaying ? categoryChapterReward : InitialChapterClearedReward) * ChapterClearedRewardMulitplier, int.MaxValue);
 
     public int maxBonusGameWheelAwardCoins =>
         (TDLPetsManager.IsFeatureUnlocked() ? bonusGameWheelAwardCoins : bonusGameWheelAwardCoins_NoPets)[^1];

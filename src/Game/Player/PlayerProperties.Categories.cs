@@ -12,7 +12,7 @@ public partial class PlayerProperties
     /// <summary>Packs to complete for the next reward, within the economy's bounds of today.</summary>
     public int CategoryRewardTargetPacks
     {
-        get => Math.Clamp(cpRewardTargetPacks, App.getGameEcon.categoryCompletionGoal, App.getGameEcon.categoryCompletionGoalMax);
+        get => Math.Max(Math.Min(cpRewardTargetPacks, App.getGameEcon.categoryCompletionGoalMax), App.getGameEcon.categoryCompletionGoal);
         set => cpRewardTargetPacks = value;
     }
 

@@ -9,7 +9,7 @@ public class InspectionTests
     public static TheoryData<string, Func<double, double>, bool, string?> Clips => new()
     {
         { "a rounded tone", Rounded, false, null },
-        { "a tone that goes round", time => 0.5 * Math.Cos(2 * Math.PI * 1000 * time), true, null },
+        { "a tone that goes round", time => 0.4 * Math.Cos(2 * Math.PI * 1000 * time), true, null },
         { "too loud", time => 2 * Rounded(time), false, "full scale" },
         { "no number", time => time > 0.5 ? double.NaN : Rounded(time), false, "no numbers" },
         { "nothing", _ => 0, false, "silent" },

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-public class SingletonTests : GameWorld
+public class SingletonTests : TitleWorld
 {
     sealed class Placed : MonoSingleton<Placed>
     {
@@ -11,6 +11,27 @@ public class SingletonTests : GameWorld
     }
 
     sealed class Generated : MonoSingletonSelfGenerating<Generated>;
+
+    sealed class Templated : MonoSingletonInstantiateFromResources<Templated>
+    {
+        [Template("Prefabs/Templated")]
+        static SceneObject View(Templated manager) => new() { manager };
+    }
+
+    sealed class Missing : MonoSingletonInstantiateFromResources<Missing>;
+
+    static SingletonTests() => Templates.AddFrom(typeof(SingletonTests).Assembly);
+
+    [Fact]
+    public void An_instance_may_come_from_its_template()
+    {
+        var made = Templated.Instance!;
+        Assert.Equal("Templated Singleton (self-instantiated)", made.Name);
+        Assert.Same(made, Templated.Instance);
+        Assert.Null(Missing.Instance);
+        Assert.Equal("Could not find Prefabs/Missing in resources.", Assert.Single(Errors).Text);
+        Errors.Clear();
+    }
 
     [Fact]
     public void The_first_placed_instance_stays_and_a_failed_search_is_not_final()

@@ -54,6 +54,8 @@ public class GameEconTests : TitleWorld
         Assert.Equal((120m, 60m, 16m), (econ.HintCost, econ.HintCostDiscounted, econ.ChapterClearedReward));
         econ.ChapterClearedRewardMulitplier = 2.5f;
         Assert.Equal(40m, econ.ChapterClearedReward);
+        Read("""{ "ccr_v2": 1e27, "ecrem": 1e300 }""");
+        Assert.True(econ.ChapterClearedReward is > 1_000_000_000 and < 3_000_000_000 && econ.extraChapterEventMultiplier == 0);
         CategoryPacksManager.IsPlaying = true;
         Assert.Equal(75m, econ.ChapterClearedReward);
         CategoryPacksManager.IsPlaying = false;

@@ -36,11 +36,3 @@ public sealed record Score(string Name)
         ]
     };
 }
-
-/// <summary>What one voice plays.</summary>
-public sealed record Part(Voice Voice, IReadOnlyList<Note> Notes);
-
-/// <summary>A player: how loud beside the others in dB, how far left (-1) or right (1), and the lowest note for chords.</summary>
-public sealed record Voice(Instrument Instrument, double Level = 0, double Pan = 0, double Lowest = 48);
-
-public sealed record Note(double Start, double Length, double Pitch, double Dynamic);

@@ -48,5 +48,3 @@ sealed class Section(double beatsPerBar)
 
     sealed record Bar(string[] Words, double Beats);
 }
-
-sealed record Word(string Text, double Start, double Length);

@@ -10,11 +10,16 @@ static class LooseValue
     public static bool TryRead<T>(object? value, out T result) where T : IParsable<T>
     {
         var text = TextOf(value);
-        if (typeof(T) != typeof(decimal))
-            return T.TryParse(text, CultureInfo.InvariantCulture, out result!);
-        var isNumber = decimal.TryParse(text, NumberStyles.Any, CultureInfo.InvariantCulture, out var number);
-        result = (T)(object)number;
-        return isNumber;
+        if (typeof(T) == typeof(decimal))
+        {
+            var isNumber = decimal.TryParse(text, NumberStyles.Any, CultureInfo.InvariantCulture, out var number);
+            result = (T)(object)number;
+            return isNumber;
+        }
+        if (T.TryParse(text, CultureInfo.InvariantCulture, out result!) && result is not float.PositiveInfinity and not float.NegativeInfinity and not float.NaN)
+            return true;
+        result = default!;
+        return false;
     }
 
     public static T Read<T>(object? value, T otherwise) where T : IParsable<T> => TryRead<T>(value, out var read) ? read : otherwise;

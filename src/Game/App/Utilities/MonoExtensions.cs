@@ -6,6 +6,9 @@ public static class MonoExtensions
 {
     public static void ResetLocal(this SceneObject trans) => (trans.LocalPosition, trans.Scale, trans.Rotation) = (Vector2.Zero, Vector2.One, 0);
 
+    public static void ScrollToTop(this ScrollView scrollRect) => (scrollRect.Horizontal, scrollRect.Vertical) = (0, 1);
+    public static void ScrollToBottom(this ScrollView scrollRect) => (scrollRect.Horizontal, scrollRect.Vertical) = (0, 0);
+
     /// <summary>Hangs the rectangle with its own corner or side on the same one of its parent.</summary>
     public static void SetUIAnchor(this SceneObject rect, Anchor anchor)
     {
