@@ -30,6 +30,7 @@ namespace Game
         public static GameEcon getGameEcon => myGameEcon ??= new();
         public static Player Player => player ?? LoadPlayer();
         public static TrackerManager Tracker => TrackerManager.Instance;
+        public static ThemesHandler? ThemesHandler => Configuration.gameConfig.themesEnabled ? Scenes.Find<ThemesHandler>() : null;
         public static bool HasAppStarted => player != null;
 
         public static StorageManager Storage
@@ -96,8 +97,14 @@ namespace Game
         public void GotoScene(string sceneName) => Scenes.Load(sceneName);
     }
 
-    public class ThemesHandler
+    public class UITheme
     {
+        public Themes themeType;
+    }
+
+    public class ThemesHandler : Component
+    {
+        public UITheme CurrentTheme { get; set; } = new();
         public static string SceneName(string baseName) => baseName;
     }
 

@@ -45,6 +45,8 @@ public sealed class WGSoundController : Component
 
     public void SetEnabled(bool enabled, bool isTracking)
     {
+        if (isTracking)
+            App.Tracker.track(enabled ? "sound_on" : "sound_off");
         CPlayerPrefs.SetBool("sound_enabled", enabled);
         UpdateSetting();
     }

@@ -1,0 +1,101 @@
+using static Game.WordGames;
+
+namespace Game.Tests;
+
+public sealed class PrefabTests : GameWorld
+{
+    class Window : Component
+    {
+        [Template("test_ui/Window")]
+        static SceneObject View(Window window) => new() { window };
+    }
+
+    sealed class TitleWindow : Window
+    {
+        [Template("game/Tandrel/test_ui/Window")]
+        static SceneObject View(TitleWindow window) => new() { window };
+
+        [Template("test_ui/Neon/Window")]
+        static SceneObject Neon(TitleWindow window) => new() { new SceneObject("neon"), window };
+    }
+
+    sealed class Row : Component
+    {
+        [Template("test_ui/more/Row"), Template("Prefabs/Test/Row"), Template("Prefabs/Test/Neon/Column")]
+        static SceneObject View(Row row) => new() { row };
+
+        [Template("test_ui/Tagged")]
+        static SceneObject Tagged() => new() { Tag = "tagged" };
+    }
+
+    sealed class Missing : Component;
+
+    readonly PrefabsFromFolder windows = new() { folder = "test_ui", instantiateAllOnAwake = false };
+    readonly AppConfigs configs = new();
+
+    static PrefabTests() => Templates.AddFrom(typeof(PrefabTests).Assembly);
+
+    public PrefabTests()
+    {
+        Run("Caskel");
+        Scenes.Active!.Add(new App { appConfigs = configs });
+        Scenes.Active.Add(windows);
+    }
+
+    void Run(string title) => configs.appConfig.gamePathName = title;
+
+    void Choose(Themes theme)
+    {
+        configs.gameConfig.themesEnabled = true;
+        Scenes.Active!.Add(new ThemesHandler { CurrentTheme = new() { themeType = theme } });
+    }
+
+    [Fact]
+    public void A_window_is_placed_once_asleep_by_its_type()
+    {
+        var window = windows.LoadStrictlyTypeNamedPrefab<Window>();
+        Assert.Equal(("Window", false, windows.Object), (window!.Name, window.Object.Active, window.Object.Parent));
+        Assert.Same(window, windows.LoadStrictlyTypeNamedPrefab<Window>());
+        Assert.Same(window, windows.LoadStrictlyTypeNamedPrefab(nameof(Window)));
+        Assert.NotSame(window, windows.LoadStrictlyTypeNamedPrefab<Window>(allowMultiple: true));
+    }
+
+    [Fact]
+    public void A_title_may_have_its_own_in_place_of_the_shared_one()
+    {
+        Run("Tandrel");
+        Assert.IsType<TitleWindow>(windows.LoadStrictlyTypeNamedPrefab<Window>());
+    }
+
+    [Fact]
+    public void A_look_without_its_own_template_takes_the_default_one()
+    {
+        Choose(Themes.Neon);
+        Assert.NotNull(windows.LoadStrictlyTypeNamedPrefab<Window>()?.Object.Find("neon"));
+        Assert.NotNull(PrefabLoader.LoadPrefab<Row>("Test"));
+        Assert.NotNull(PrefabLoader.LoadPrefab("Test", "Column"));
+    }
+
+    [Fact]
+    public void Further_folders_are_searched_and_what_is_nowhere_is_logged()
+    {
+        windows.allowedSubFolders.Add("test_ui/more");
+        Assert.NotNull(windows.LoadStrictlyTypeNamedPrefab<Row>());
+        Assert.Null(windows.LoadStrictlyTypeNamedPrefab<Missing>());
+        Assert.Null(PrefabLoader.LoadPrefab<Missing>("Test"));
+        Assert.Equal(2, Errors.Count);
+        Errors.Clear();
+    }
+
+    [Theory]
+    [InlineData(FilterMode.None, "Tagged Window")]
+    [InlineData(FilterMode.Include, "Tagged")]
+    [InlineData(FilterMode.Exclude, "Window")]
+    public void A_folder_is_placed_whole_but_only_once(FilterMode mode, string expected)
+    {
+        (windows.tagFilterMode, windows.tagFilter) = (mode, ["tagged"]);
+        windows.LoadAll();
+        windows.LoadAll();
+        Assert.Equal(expected, string.Join(" ", windows.Object.Children.Select(child => child.Name)));
+    }
+}
