@@ -96,4 +96,99 @@ public class LayoutTests : World
         Frame();
         Assert.True($"{group.Width:0.#}x{group.Height:0.#}: {Places(group)}" == expected, $"{rule}: {group.Width:0.#}x{group.Height:0.#}: {Places(group)}");
     }
+
+    [Fact]
+    public void Changes_are_arranged_before_the_next_draw_and_a_group_switched_off_leaves_all_in_place()
+    {
+        var row = new Row { Spacing = 10 };
+        var (first, second) = (Block(40, 20), Block(40, 20));
+        Scenes.Active!.Add(new SceneObject { row, first, second });
+        Frame();
+        row.Spacing = -20;
+        first.Width = 60;
+        Frame();
+        Assert.Equal((-10, 20), (first.LocalPosition.X, second.LocalPosition.X));
+
+        row.Enabled = false;
+        row.Spacing = 50;
+        second.Position = new(200, 30);
+        Frame();
+        Assert.Equal(new(200, 30), second.Position);
+        row.Enabled = true;
+        second.Active = false;
+        Frame();
+        Assert.Equal((0, 60), (first.LocalPosition.X, row.Object.Width));
+    }
+
+    [Fact]
+    public void A_child_in_motion_keeps_its_place_until_its_group_has_to_be_arranged()
+    {
+        var child = Block(40, 20);
+        Scenes.Active!.Add(new SceneObject { new Row(), child });
+        Frame();
+        child.Y = 15;
+        Frame();
+        Assert.Equal(15, child.Y);
+    }
+
+    [Fact]
+    public void A_size_set_by_hand_stays_and_others_follow_their_content()
+    {
+        var label = new Label("one") { Size = 50 };
+        var (free, wide) = (new SceneObject { label }, new SceneObject { Width = 500, Content = { new Label("one two three four five six seven eight") { Size = 50 } } });
+        Scenes.Active!.Add(free);
+        Scenes.Active.Add(wide);
+        Frame();
+        Assert.Equal(new(label.PreferredWidth, label.PreferredHeight), free.Size);
+        Assert.Equal((500, 120), (wide.Width, MathF.Round(wide.Height)));
+        label.Text = "one and more";
+        Frame();
+        Assert.Equal(label.PreferredWidth, free.Width);
+        free.Width = 10;
+        free.FitsWidth = true;
+        Frame();
+        Assert.Equal(label.PreferredWidth, free.Width);
+    }
+
+    [Fact]
+    public void Rebuilding_now_works_before_anything_is_shown()
+    {
+        var inner = new SceneObject { new Column(), Block(40, 20), Block(40, 20) };
+        var popup = new SceneObject { Active = false, Content = { new SceneObject { new Row(), inner, Block(30, 90) } } };
+        Scenes.Active!.Add(popup);
+        Layouts.RebuildNow(popup);
+        Assert.Equal((40, 70, 90), (inner.Height, inner.Parent!.Width, inner.Parent.Height));
+    }
+
+    sealed class Watcher : Component
+    {
+        public readonly List<Vector2> Seen = [];
+        public SceneObject? Follower;
+
+        protected override void OnResized()
+        {
+            Seen.Add(Object.Size);
+            if (Follower != null)
+                Follower.Height = Object.Height;
+        }
+    }
+
+    [Fact]
+    public void Components_hear_once_of_a_new_size_whatever_caused_it()
+    {
+        var follower = Block(10, 10);
+        var watcher = new Watcher { Follower = follower };
+        var column = new SceneObject { new Column(), follower };
+        Scenes.Active!.Add(new SceneObject { watcher }.Fill());
+        Scenes.Active.Add(column);
+        Frame(3);
+        Assert.Empty(watcher.Seen);
+
+        Screen.Resize(1080, 2160);
+        Frame(3);
+        watcher.Object.Fill(top: 160);
+        Frame(3);
+        Assert.Equal([new(1080, 2160), new(1080, 2000)], watcher.Seen);
+        Assert.Equal(2000, column.Height);
+    }
 }

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>Something visible in an object's rectangle.</summary>
-public abstract class Graphic : Component
+public abstract partial class Graphic : Component
 {
     SKColor color = SKColors.White;
 

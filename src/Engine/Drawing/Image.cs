@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine;
@@ -12,9 +13,6 @@ public enum ImageFit
     Cover,
 }
 
-/// <summary>How a partly shown picture grows with <see cref="Image.Amount"/>.</summary>
-public enum ImageFill { Whole, Right, Left, Up, Down, Clockwise, CounterClockwise }
-
 /// <summary>A picture, or a plain rectangle in <see cref="Graphic.Color"/> as long as it has none. Sprites with a border are sliced.</summary>
 public sealed class Image(Sprite? sprite = null) : Graphic, ISized
 {
@@ -27,8 +25,8 @@ public sealed class Image(Sprite? sprite = null) : Graphic, ISized
     float amount = 1;
     SKColorFilter? tint;
     SKColor tintColor = SKColors.White;
-    SKPath? sector;
-    SKRect sectorBounds;
+    FillClip? clip;
+    Box area = new(Vector2.Zero, Vector2.One);
 
     public Sprite? Sprite
     {
@@ -48,26 +46,13 @@ public sealed class Image(Sprite? sprite = null) : Graphic, ISized
     /// <summary>Where the picture sits when it keeps its aspect.</summary>
     public Align Align { get => align; set => Set(ref align, value); }
 
-    public ImageFill Fill
-    {
-        get => fill;
-        set
-        {
-            Set(ref fill, value);
-            ForgetSector();
-        }
-    }
+    public ImageFill Fill { get => fill; set => Set(ref fill, value); }
 
     /// <summary>How much is shown, 0 to 1, when <see cref="Fill"/> has a direction. Radial ones begin at the top.</summary>
-    public float Amount
-    {
-        get => amount;
-        set
-        {
-            Set(ref amount, Math.Clamp(value, 0, 1));
-            ForgetSector();
-        }
-    }
+    public float Amount { get => amount; set => Set(ref amount, Math.Clamp(value, 0, 1)); }
+
+    /// <summary>The part of the picture that fills the rectangle, from (0, 0) bottom left to (1, 1). Beyond its edges the picture repeats.</summary>
+    public Box Area { get => area; set => Set(ref area, value); }
 
     public float PreferredWidth => Preferred(0);
     public float PreferredHeight => Preferred(1);
@@ -86,7 +71,7 @@ public sealed class Image(Sprite? sprite = null) : Graphic, ISized
         if (fit == ImageFit.Cover)
             canvas.ClipRect(bounds);
         if (fill != ImageFill.Whole && amount < 1)
-            ClipToAmount(canvas, target);
+            (clip ??= new()).Apply(canvas, target, fill, amount);
 
         if (sprite == null)
             canvas.DrawRect(target, Ink.Fill(Color));
@@ -104,13 +89,21 @@ public sealed class Image(Sprite? sprite = null) : Graphic, ISized
         paint.ColorFilter = FindTint();
         if (sprite.IsSliced)
             DrawSliced(canvas, sprite, target, paint);
+        else if (area != new Box(Vector2.Zero, Vector2.One))
+            DrawArea(canvas, sprite.At(target.Width / area.Width * canvas.PixelsPerUnit()), target, paint);
         else
-        {
-            var matrix = canvas.TotalMatrix;
-            var scale = MathF.Sqrt(matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY);
-            canvas.DrawImage(sprite.At(target.Width * scale), target, smooth, paint);
-        }
+            canvas.DrawImage(sprite.At(target.Width * canvas.PixelsPerUnit()), target, smooth, paint);
         paint.ColorFilter = null;
+    }
+
+    void DrawArea(SKCanvas canvas, SKImage image, SKRect target, SKPaint paint)
+    {
+        var (across, down) = (target.Width / (area.Width * image.Width), target.Height / (area.Height * image.Height));
+        var matrix = SKMatrix.CreateScaleTranslation(across, down, target.Left - area.Min.X * image.Width * across, target.Top - (1 - area.Max.Y) * image.Height * down);
+        using var shader = image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, smooth, matrix);
+        paint.Shader = shader;
+        canvas.DrawRect(target, paint);
+        paint.Shader = null;
     }
 
     static void DrawSliced(SKCanvas canvas, Sprite sprite, SKRect target, SKPaint paint)
@@ -142,44 +135,5 @@ public sealed class Image(Sprite? sprite = null) : Graphic, ISized
         tint?.Dispose();
         tintColor = wanted;
         return tint = wanted == SKColors.White ? null : SKColorFilter.CreateBlendMode(wanted, SKBlendMode.Modulate);
-    }
-
-    void ClipToAmount(SKCanvas canvas, SKRect target)
-    {
-        var (width, height) = (target.Width * amount, target.Height * amount);
-        var shown = fill switch
-        {
-            ImageFill.Right => target with { Right = target.Left + width },
-            ImageFill.Left => target with { Left = target.Right - width },
-            ImageFill.Up => target with { Top = target.Bottom - height },
-            ImageFill.Down => target with { Bottom = target.Top + height },
-            _ => target,
-        };
-        if (fill is ImageFill.Clockwise or ImageFill.CounterClockwise)
-            canvas.ClipPath(Sector(target), antialias: true);
-        else
-            canvas.ClipRect(shown, antialias: true);
-    }
-
-    SKPath Sector(SKRect target)
-    {
-        if (sector != null && sectorBounds == target)
-            return sector;
-        ForgetSector();
-        sectorBounds = target;
-        // The sector of a circle around the whole rectangle reaches its corners.
-        var radius = MathF.Sqrt(target.Width * target.Width + target.Height * target.Height) / 2;
-        var reach = new SKRect(target.MidX - radius, target.MidY - radius, target.MidX + radius, target.MidY + radius);
-        using var path = new SKPathBuilder();
-        path.MoveTo(target.MidX, target.MidY);
-        path.ArcTo(reach, -90, (fill == ImageFill.Clockwise ? 360 : -360) * amount, false);
-        path.Close();
-        return sector = path.Detach();
-    }
-
-    void ForgetSector()
-    {
-        sector?.Dispose();
-        sector = null;
     }
 }

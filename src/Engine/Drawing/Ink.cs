@@ -26,6 +26,13 @@ static class Ink
         return paint;
     }
 
+    /// <summary>How many pixels a length of 1 covers as things are drawn now.</summary>
+    public static float PixelsPerUnit(this SKCanvas canvas)
+    {
+        var matrix = canvas.TotalMatrix;
+        return MathF.Sqrt(matrix.ScaleX * matrix.ScaleX + matrix.SkewY * matrix.SkewY);
+    }
+
     public static SKMaskFilter Blur(float sigma)
     {
         if (!blurs.TryGetValue(sigma, out var blur))

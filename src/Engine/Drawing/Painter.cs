@@ -62,6 +62,7 @@ public static class Painter
     {
         Clip? clip = null;
         var group = 1f;
+        var isModified = false;
         foreach (var component in drawn.Components)
         {
             if (!component.Enabled || component.IsDestroyed)
@@ -79,6 +80,9 @@ public static class Painter
                 case Clip mask:
                     clip = mask;
                     break;
+                case IMeshModifier:
+                    isModified = true;
+                    break;
             }
         }
         if (group * alpha <= 0)
@@ -94,7 +98,7 @@ public static class Painter
         var bounds = new SKRect(box.Min.X, -box.Max.Y, box.Max.X, -box.Min.Y);
         foreach (var component in drawn.Components)
             if (component is Graphic { IsRunning: true } graphic)
-                Draw(graphic, canvas, bounds);
+                Draw(graphic, canvas, bounds, isModified);
         clip?.Apply(canvas, bounds);
         for (var i = 0; i < drawn.Children.Count; i++)
             if (drawn.Children[i] is { IsActive: true } child)
@@ -103,11 +107,14 @@ public static class Painter
     }
 
     /// <summary>One that fails is switched off, so that the rest of the picture is still drawn in every frame.</summary>
-    static void Draw(Graphic graphic, SKCanvas canvas, SKRect bounds)
+    static void Draw(Graphic graphic, SKCanvas canvas, SKRect bounds, bool isModified)
     {
         try
         {
-            graphic.Draw(canvas, bounds);
+            if (isModified)
+                graphic.DrawModified(canvas, bounds);
+            else
+                graphic.Draw(canvas, bounds);
         }
         catch (Exception exception)
         {

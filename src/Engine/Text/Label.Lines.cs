@@ -76,7 +76,7 @@ public sealed partial class Label
         shaped = null;
         measuredWidth = float.NaN;
         Forget();
-        Screen.Redraw();
+        MeshChanged();
         if (HasObject)
             Object.LayoutChanged();
     }

@@ -59,10 +59,7 @@ public sealed partial class Label(string text = "") : Graphic, ISized, IReadable
     {
         if (text.Length == 0 || Color.Alpha == 0)
             return;
-        var inner = new SKRect(bounds.Left + padding.Left, bounds.Top + padding.Top, bounds.Right - padding.Right, bounds.Bottom - padding.Bottom);
-        var block = BlockFor(inner.Width, inner.Height);
-        var x = inner.Left + inner.Width * align.X;
-        var y = inner.Top + (inner.Height - block.Height) * (1 - align.Y);
+        var (block, x, y) = Place(bounds);
         DrawBelow(canvas, block, x, y);
         if (gradient == null)
             block.Draw(canvas, x, y, Ink.Fill(Color), Color);
@@ -80,10 +77,27 @@ public sealed partial class Label(string text = "") : Graphic, ISized, IReadable
     {
         if (text.Length == 0)
             return bounds;
-        var block = BlockFor(bounds.Width - padding.Left - padding.Right, bounds.Height - padding.Top - padding.Bottom);
+        var (block, x, y) = Place(bounds);
         var beyond = (shadow?.Reach ?? 0) + (lip?.Height ?? 0) + (outline?.Width ?? 0);
-        bounds.Inflate(block.Width + beyond, block.Height + beyond);
-        return bounds;
+        // Letters may lean out of their room by a part of their size.
+        return new(x - block.Width * align.X - size - beyond, y - beyond, x + block.Width * (1 - align.X) + size + beyond, y + block.Height + beyond);
+    }
+
+    /// <summary>A quad for each letter.</summary>
+    protected override void FillMesh(Mesh filled)
+    {
+        var box = Object.Box;
+        var (block, x, y) = Place(new(box.Min.X, -box.Max.Y, box.Max.X, -box.Min.Y));
+        foreach (var letter in block.LetterBounds())
+            filled.AddBox(new(new(x + letter.Left, -y - letter.Bottom), new(x + letter.Right, -y - letter.Top)), SKColors.White);
+    }
+
+    /// <summary>The lines, and where to draw them.</summary>
+    (TextBlock Block, float X, float Y) Place(SKRect bounds)
+    {
+        var (width, height) = (bounds.Width - padding.Sum(0), bounds.Height - padding.Sum(1));
+        var block = BlockFor(width, height);
+        return (block, bounds.Left + padding.Left + width * align.X, bounds.Top + padding.Top + (height - block.Height) * (1 - align.Y));
     }
 
     void DrawBelow(SKCanvas canvas, TextBlock block, float x, float y)

@@ -10,6 +10,7 @@ sealed class TextBlock : IDisposable
 
     readonly List<Part> parts = [];
     readonly List<Underline> underlines = [];
+    readonly List<(SKFont Font, ushort Id, SKPoint At)> letters = [];
 
     public float Width { get; private set; }
     public float Height { get; private set; }
@@ -52,6 +53,7 @@ sealed class TextBlock : IDisposable
         {
             var first = At(i);
             var style = text.StyleOf(first);
+            var font = first.Face.At(style.Size * scale, style.Font.Italic && !first.Face.IsItalic);
             var (startX, filled) = (x, 0);
             for (; i < count && filled < ids.Length; i++)
             {
@@ -60,9 +62,9 @@ sealed class TextBlock : IDisposable
                     break;
                 ids[filled] = glyph.Id;
                 places[filled++] = new(x + glyph.X * scale, baseline + glyph.Y * scale);
+                letters.Add((font, glyph.Id, places[filled - 1]));
                 x += glyph.Advance * scale;
             }
-            var font = first.Face.At(style.Size * scale, style.Font.Italic && !first.Face.IsItalic);
             BuilderFor(style.Color).AddPositionedRun(ids[..filled], font, places[..filled]);
             if (style.Underlined)
                 underlines.Add(new(SKRect.Create(startX, baseline + style.Size * scale * .1f, x - startX, style.Size * scale * .07f), style.Color));
@@ -118,6 +120,17 @@ sealed class TextBlock : IDisposable
         var colors = gradient.Colors.ToArray();
         var places = colors.Select((_, i) => (capTop + (baseline - capTop) * i / MathF.Max(1, colors.Length - 1)) / lineHeight).ToArray();
         return SKShader.CreateLinearGradient(new(0, 0), new(0, lineHeight), colors, places, SKShaderTileMode.Repeat);
+    }
+
+    /// <summary>What each letter covers, without blanks.</summary>
+    public IEnumerable<SKRect> LetterBounds()
+    {
+        foreach (var (font, id, at) in letters)
+        {
+            font.GetGlyphWidths([id], out var bounds);
+            if (!bounds[0].IsEmpty)
+                yield return SKRect.Create(at.X + bounds[0].Left, at.Y + bounds[0].Top, bounds[0].Width, bounds[0].Height);
+        }
     }
 
     static SKRect Moved(SKRect rect, float x, float y)

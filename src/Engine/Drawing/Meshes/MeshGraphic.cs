@@ -1,0 +1,68 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A graphic made of coloured quads. They are drawn once, finely, and shown as a picture until something changes.</summary>
+public abstract class MeshGraphic : Graphic
+{
+    const float Fineness = 2, MostPixels = 2048;
+
+    Mesh mesh = new();
+    Sprite? texture;
+    SKImage? picture;
+    SKRect extent;
+    float pictureScale;
+    (SKRect, SKColor) builtFor;
+
+    public Sprite? Texture
+    {
+        get => texture;
+        set
+        {
+            if (texture == value)
+                return;
+            texture = value;
+            MeshChanged();
+        }
+    }
+
+    /// <summary>Adds the quads, in the object's own coordinates and with <see cref="Graphic.Color"/> worked in.</summary>
+    protected abstract override void FillMesh(Mesh filled);
+
+    private protected override void ForgetMesh()
+    {
+        picture?.Dispose();
+        picture = null;
+        builtFor = default;
+    }
+
+    protected internal override void Draw(SKCanvas canvas, SKRect bounds)
+    {
+        if (builtFor != (bounds, Color))
+        {
+            ForgetMesh();
+            builtFor = (bounds, Color);
+            mesh = BuildMesh();
+            extent = mesh.Extent;
+        }
+        if (extent.IsEmpty)
+            return;
+        var scale = MathF.Min(canvas.PixelsPerUnit() * Fineness, MostPixels / MathF.Max(extent.Width, extent.Height));
+        if (picture == null || scale > pictureScale * 1.5f)
+            (picture, pictureScale) = (Render(scale), scale);
+        canvas.DrawImage(picture, extent, new SKSamplingOptions(SKFilterMode.Linear), Ink.Fill(SKColors.White));
+    }
+
+    protected internal override SKRect? Reach(SKRect bounds) => builtFor == (bounds, Color) ? extent : null;
+
+    SKImage Render(float scale)
+    {
+        picture?.Dispose();
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(extent.Width * scale), (int)MathF.Ceiling(extent.Height * scale)));
+        surface.Canvas.Scale(surface.Canvas.DeviceClipBounds.Width / extent.Width, surface.Canvas.DeviceClipBounds.Height / extent.Height);
+        surface.Canvas.Translate(-extent.Left, -extent.Top);
+        mesh.Draw(surface.Canvas, SKBlendMode.SrcOver, texture?.Image);
+        return surface.Snapshot();
+    }
+}
