@@ -30,16 +30,10 @@ public static partial class CUtils
     /// <summary>Loads the open scene again, in the look that is set now.</summary>
     public static void ReloadScene(bool useScreenFader)
     {
-        var sceneName = ThemesHandler.SceneName(WithoutTheme(Scenes.Active!.Name));
+        var sceneName = ThemesHandler.SceneName(TitleScenes.WithoutTheme(Scenes.Active!.Name));
         if (useScreenFader)
             FadeAndLoadScene(sceneName);
         else
             LoadSceneImmediate(sceneName);
-    }
-
-    static string WithoutTheme(string sceneName)
-    {
-        var end = sceneName.LastIndexOf('_');
-        return end >= 0 && Enum.TryParse<Themes>(sceneName[(end + 1)..], out _) ? sceneName[..end] : sceneName;
     }
 }

@@ -87,6 +87,26 @@ public sealed class PrefabTests : GameWorld
         Errors.Clear();
     }
 
+    [Scene("test_Game")]
+    static void Shared(Scene scene) => scene.Add(new SceneObject("shared"));
+
+    [Scene("game/Tandrel/test_Game"), Scene("test_Game_Neon")]
+    static void Own(Scene scene) => scene.Add(new SceneObject("own"));
+
+    [Theory]
+    [InlineData(GameNames.Caskel, "test_Game", "shared")]
+    [InlineData(GameNames.Caskel, "test_Game_Skeuomorphic", "shared")]
+    [InlineData(GameNames.Caskel, "test_Game_Neon", "own")]
+    [InlineData(GameNames.Tandrel, "test_Game_Skeuomorphic", "own")]
+    public void A_scene_is_filled_for_its_title_and_look(GameNames title, string name, string expected)
+    {
+        App.Game = title;
+        var scene = new Scene(name);
+        TitleScenes.Find(name)!(scene);
+        Assert.Equal(expected, scene.Roots[0].Name);
+        Assert.Null(TitleScenes.Find("test_Game_framework"));
+    }
+
     [Theory]
     [InlineData(FilterMode.None, "Tagged Window")]
     [InlineData(FilterMode.Include, "Tagged")]
