@@ -12,4 +12,7 @@ public interface IGame
 
     /// <summary>Called before the first frame: asks for the first scene.</summary>
     void Start(string dataFolder);
+
+    /// <summary>A link was opened with the game: before its first frame, or by a second start while it runs.</summary>
+    void Open(string link) { }
 }

@@ -35,12 +35,22 @@ public static class Launcher
     {
         var folder = Path.Combine(options.Data, game.Title);
         Directory.CreateDirectory(folder);
+        using var instance = SingleInstance.Take(folder);
+        if (instance == null)
+        {
+            if (options.Script != null || options.IsHeadless || !SingleInstance.HandOver(folder, options.Link))
+                throw new StartException($"{game.Title} is running already, with its state in {folder}; --data DIR plays with another");
+            return;
+        }
+
         Preferences.Open(folder);
         var script = options.Script == null ? null : new Script(Lines(options.Script), Console.Out);
         using var host = options.IsHeadless
             ? new HeadlessHost(options.Size ?? (540, 960)) { Script = script }
-            : (Host)new WindowHost(game, options.Size, folder) { Script = script };
+            : (Host)new WindowHost(game, options.Size, folder) { Script = script, Later = instance };
         game.Start(folder);
+        if (options.Link.Length > 0)
+            game.Open(options.Link);
         host.Run();
         Preferences.Close();
     }

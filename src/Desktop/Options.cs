@@ -13,6 +13,7 @@ public sealed record Options
           --script FILE     play the steps in this file, or from standard input with "-"
           --headless        no window: the game is drawn in memory, as fast as it can be
           --help            this text
+        A link to something in the game may stand beside them.
 
         """;
 
@@ -22,6 +23,9 @@ public sealed record Options
     public string? Script { get; init; }
     public bool IsHeadless { get; init; }
     public bool WantsHelp { get; init; }
+
+    /// <summary>What the game was opened with, such as an invitation.</summary>
+    public string Link { get; init; } = "";
 
     public static Options Parse(IReadOnlyList<string> arguments)
     {
@@ -37,6 +41,7 @@ public sealed record Options
                 "--script" => options with { Script = Value() },
                 "--headless" => options with { IsHeadless = true },
                 "--help" or "-h" => options with { WantsHelp = true },
+                _ when arguments[i].Contains("://") => options with { Link = arguments[i] },
                 _ => throw new StartException($"There is no option {name}; --help lists them"),
             };
 

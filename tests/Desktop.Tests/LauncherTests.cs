@@ -89,6 +89,16 @@ public sealed class LauncherTests : IDisposable
         Assert.Equal(answer + "\n", errors.ToString().ReplaceLineEndings("\n"));
     }
 
+    [Fact]
+    public void Saved_state_belongs_to_one_running_program()
+    {
+        var place = Directory.CreateDirectory(Path.Combine(folder, "Probe")).FullName;
+        using (new FileStream(Path.Combine(place, "running"), FileMode.Create, FileAccess.ReadWrite, FileShare.None))
+            Assert.Equal(2, Play("list"));
+        Assert.StartsWith("Probe is running already", errors.ToString());
+        Assert.Equal(0, Play("list"));
+    }
+
     public void Dispose()
     {
         Console.SetOut(console.Out);

@@ -33,6 +33,9 @@ public sealed unsafe class WindowHost : Host
         Clipboard.Write = text => SDL_SetClipboardText(text);
     }
 
+    /// <summary>Where starts of the same game that come later make themselves known.</summary>
+    internal SingleInstance? Later { get; init; }
+
     static void StartVideo(string title)
     {
         SDL_SetHint(SDL_HINT_APP_NAME, title);
@@ -57,6 +60,12 @@ public sealed unsafe class WindowHost : Host
         while (SDL_PollEvent(&e))
             Handle(e);
         input.OfferKeyboard();
+        while (Later?.TryTake(out var link) == true)
+        {
+            SDL_RaiseWindow(window.Handle);
+            if (link.Length > 0)
+                game.Open(link);
+        }
         Frame(pacer.Wait(), draw);
     }
 
