@@ -23,6 +23,8 @@ public class LayoutTests : World
 
     static SceneObject Wrapping(float width, float height) => new("content") { new Content(width, height) };
 
+    static SceneObject Needing(float width) => new("content") { new LayoutItem { MinWidth = width, Height = 10 } };
+
     /// <summary>Left, bottom, width and height of each child, from the group's centre.</summary>
     static string Places(SceneObject group) => string.Join(" ", group.Children.Select(child =>
     {
@@ -61,6 +63,16 @@ public class LayoutTests : World
             "growing is shared by weight",
             new("g") { Width = 200, Content = { new Row(), Block(40, 20, new LayoutItem { Grow = 3 }), new SceneObject { Height = 20, Content = { new LayoutItem { Grow = 1 } } } } },
             "200x20: -100,-10,160,20 60,-10,40,20"
+        },
+        {
+            "a line that grows is shared evenly, as far as contents allow",
+            new("g") { Size = new(200, 100), Content = { new Row { Grow = true }, new SceneObject(), Needing(100), new SceneObject() } },
+            "200x100: -100,-50,50,100 -50,-5,100,10 50,-50,50,100"
+        },
+        {
+            "what grows is the first to give way",
+            new("g") { Width = 100, Content = { new Row(), new SceneObject { new Content(90, 20), new LayoutItem { Grow = 1 } }, Wrapping(60, 20) } },
+            "100x60: -50,-30,40,60 -10,-10,60,20"
         },
         {
             "a text gives way, and the height follows its lines",

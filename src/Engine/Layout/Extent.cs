@@ -26,7 +26,7 @@ readonly record struct Extent(float Least, float Wanted)
         var stretches = measured.Anchors.Stretches(axis);
         if (!measured.Fits(axis) && !stretches)
             return measured.OwnLength(axis);
-        return OfContent(measured, axis) ?? (stretches || grows ? 0 : SceneObject.UnsetLength);
+        return OfContent(measured, axis) ?? new(0, stretches || grows ? 0 : SceneObject.UnsetLength);
     }
 
     /// <summary>A layout group speaks for its object; without one the largest of the other contents does.</summary>

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Children one after the other.</summary>
-public abstract class Line : LayoutGroup
+public abstract partial class Line : LayoutGroup
 {
     readonly int along;
     float spacing;
@@ -15,7 +15,7 @@ public abstract class Line : LayoutGroup
     /// <summary>Children without a length of their own across the line fill it.</summary>
     public bool Stretch { get => stretch; set => Set(ref stretch, value); }
 
-    /// <summary>Children without a length of their own along the line share what room is left.</summary>
+    /// <summary>Children without a length of their own along the line share its room evenly.</summary>
     public bool Grow { get => grow; set => Set(ref grow, value); }
 
     internal override Extent Measure(int axis)
@@ -43,20 +43,7 @@ public abstract class Line : LayoutGroup
 
     void ArrangeAlong()
     {
-        Extent all = 0;
-        var (count, weights) = (0, 0f);
-        foreach (var child in Object.Children)
-        {
-            if (!Arranges(child))
-                continue;
-            all += Extent.Of(child, along);
-            weights += Weight(child);
-            count++;
-        }
-        var room = Inside(along) - Gaps(count) - all.Wanted;
-        var shrink = room < 0 && all.Wanted > all.Least ? MathF.Min(1, -room / (all.Wanted - all.Least)) : 0;
-        var share = room > 0 && weights > 0 ? room / weights : 0;
-        var unused = share > 0 ? 0 : room + shrink * (all.Wanted - all.Least);
+        var (share, squeeze) = Divide(out var unused);
 
         // Rows run from the left, columns from the top, where y is highest.
         var at = along == 0 ? LowEdge(0) + unused * Align.X : LowEdge(1) + Inside(1) - unused * (1 - Align.Y);
@@ -64,8 +51,7 @@ public abstract class Line : LayoutGroup
         {
             if (!Arranges(child))
                 continue;
-            var extent = Extent.Of(child, along);
-            var length = extent.Wanted - shrink * (extent.Wanted - extent.Least) + share * Weight(child);
+            var length = Length(child, share, squeeze);
             Put(child, along, along == 0 ? at : at - length, length);
             at += along == 0 ? length + spacing : -length - spacing;
         }
@@ -84,9 +70,6 @@ public abstract class Line : LayoutGroup
             Put(child, axis, low + (inside - length) * Align[axis], length);
         }
     }
-
-    float Weight(SceneObject child) => child.Get<LayoutItem>() is { Enabled: true, Grow: > 0 } item ? item.Grow
-        : child.Anchors.Stretches(along) || grow && child.Fits(along) ? 1 : 0;
 
     float Gaps(int count) => spacing * Math.Max(0, count - 1);
 }

@@ -10,7 +10,7 @@ public sealed partial class Label
     ShapedText? shaped;
     TextBlock? block;
     SKShader? shader;
-    float blockWidth, blockHeight, naturalWidth, measuredWidth = float.NaN, measuredHeight;
+    float blockWidth, blockHeight, naturalWidth, longestWord, measuredWidth = float.NaN, measuredHeight;
 
     public float PreferredWidth
     {
@@ -37,7 +37,17 @@ public sealed partial class Label
         return measuredHeight;
     }
 
-    float ISized.MinimumWidth => wraps || size == 0 || maxLines > 0 ? 0 : PreferredWidth;
+    /// <summary>The longest word. What may be cut off needs no room, what may be shrunk only that of its smallest size.</summary>
+    float ISized.MinimumWidth
+    {
+        get
+        {
+            if (maxLines > 0)
+                return 0;
+            Shape();
+            return padding.Sum(0) + (wraps ? longestWord : naturalWidth) * (size > 0 ? 1 : minSize / maxSize);
+        }
+    }
 
     /// <summary>The size that <see cref="Size"/> = 0 comes to in the present rectangle.</summary>
     public float FittedSize => size > 0 ? size : Fit(Shape(), Object.Width - padding.Sum(0), Object.Height - padding.Sum(1));
@@ -47,11 +57,18 @@ public sealed partial class Label
         if (shaped != null)
             return shaped;
         shaped = new(text, isRich, new(Font, size > 0 ? size : maxSize), letterSpacing);
-        TextLines.Break(shaped, float.PositiveInfinity, 0, lines);
-        naturalWidth = 0;
-        foreach (var line in lines)
-            naturalWidth = MathF.Max(naturalWidth, line.Width);
+        naturalWidth = Longest(shaped, float.PositiveInfinity);
+        longestWord = Longest(shaped, 0);
         return shaped;
+    }
+
+    static float Longest(ShapedText shaped, float limit)
+    {
+        TextLines.Break(shaped, limit, 0, lines);
+        var longest = 0f;
+        foreach (var line in lines)
+            longest = MathF.Max(longest, line.Width);
+        return longest;
     }
 
     float Fit(ShapedText shaped, float width, float height) => TextFit.Find(shaped, width, height, minSize, maxSize, maxLines, lineSpacing, wraps, lines);
