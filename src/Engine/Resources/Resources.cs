@@ -17,7 +17,7 @@ public static class Resources
         get => root;
         set
         {
-            root = value;
+            root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(value));
             sounds.Clear();
             pictureCache.Clear();
         }

@@ -24,7 +24,7 @@ sealed class Voice(SoundPlayer player, SoundClip clip, float volume, float pitch
 
         var samples = recording.Samples;
         var (channels, frames) = (recording.Channels, recording.Frames);
-        var step = (double)recording.Rate / Mixer.Rate * pitch * player.Pitch;
+        var step = Math.Max(0, (double)recording.Rate / Mixer.Rate * pitch * player.Pitch);
         var target = IsStopped || player.IsMuted ? 0 : player.Volume * volume;
         if (position < 0)
             Begin(target);

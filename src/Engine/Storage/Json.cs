@@ -83,6 +83,12 @@ public static class Json
             case double number:
                 writer.WriteNumberValue(number);
                 break;
+            case float number:
+                writer.WriteNumberValue(number);
+                break;
+            case decimal number:
+                writer.WriteNumberValue(number);
+                break;
             case IDictionary map:
                 writer.WriteStartObject();
                 foreach (DictionaryEntry entry in map)

@@ -15,7 +15,12 @@ public static class CPlayerPrefs
 
     public static void Save() => PrefsSerializationManager.SavePlayerPrefs();
 
-    public static void SetString(string key, string val) => Preferences.SetText(key, _useRijndael ? PrefCipher.Encrypt(key, val) : val);
+    public static void SetString(string key, string val)
+    {
+        // The same value enciphers differently each time, and would be written to disk again.
+        if (Read(key) != val)
+            Preferences.SetText(key, _useRijndael ? PrefCipher.Encrypt(key, val) : val);
+    }
 
     public static string GetString(string key, string defaultValue = "") => Read(key) ?? defaultValue;
 

@@ -20,13 +20,16 @@ static class PrefCipher
         }
     }
 
+    /// <summary>The first use loads the system's cipher library, which takes longer than a frame: let another thread do that early.</summary>
+    public static void Prepare() => Task.Run(() => For("").Dispose());
+
     public static string Encrypt(string key, string text)
     {
         var plain = MemoryMarshal.AsBytes(text.AsSpan());
         var block = new byte[NonceSize + TagSize + plain.Length];
         var nonce = block.AsSpan(0, NonceSize);
         RandomNumberGenerator.Fill(nonce);
-        using var cipher = For(key);
+        using var cipher = For(key + Salt);
         cipher.Encrypt(nonce, plain, block.AsSpan(NonceSize + TagSize), block.AsSpan(NonceSize, TagSize));
         return Convert.ToBase64String(block);
     }
@@ -38,7 +41,7 @@ static class PrefCipher
         if (!Convert.TryFromBase64String(stored, block, out var length) || length < NonceSize + TagSize)
             return null;
         var plain = new byte[length - NonceSize - TagSize];
-        using var cipher = For(key);
+        using var cipher = For(key + Salt);
         try
         {
             cipher.Decrypt(block.AsSpan(0, NonceSize), block.AsSpan(NonceSize + TagSize, plain.Length), block.AsSpan(NonceSize, TagSize), plain);
@@ -50,5 +53,5 @@ static class PrefCipher
         return new(MemoryMarshal.Cast<byte, char>(plain));
     }
 
-    static AesGcm For(string key) => new(Encoding.ASCII.GetBytes(Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(key + Salt)))), TagSize);
+    static AesGcm For(string password) => new(Encoding.ASCII.GetBytes(Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(password)))), TagSize);
 }

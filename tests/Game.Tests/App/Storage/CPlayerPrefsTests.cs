@@ -29,6 +29,9 @@ public sealed class CPlayerPrefsTests : GameWorld
         Assert.DoesNotContain("1234", coins);
         Assert.NotEqual(coins, Preferences.GetText("gems"));
 
+        CPlayerPrefs.SetInt("coins", 1234);
+        Assert.Equal(coins, Preferences.GetText("coins"));
+
         Preferences.SetText("gems", coins);
         Assert.Equal(0, CPlayerPrefs.GetInt("gems"));
     }
