@@ -5,18 +5,6 @@ namespace Engine.Tests;
 /// <summary>The order that the whole game relies on: life of components, frame phases, routines, scenes, destruction.</summary>
 public class OrderTests : World
 {
-    readonly List<string> log = [];
-
-    string Seen
-    {
-        get
-        {
-            var seen = string.Join(" ", log);
-            log.Clear();
-            return seen;
-        }
-    }
-
     sealed class Spy(List<string> log, string name = "") : Component
     {
         public Action? WhenCreated, WhenStarted;

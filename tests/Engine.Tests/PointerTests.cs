@@ -5,18 +5,6 @@ namespace Engine.Tests;
 /// <summary>What objects hear of a finger: in which order, which of them, and what stops it.</summary>
 public class PointerTests : TouchWorld
 {
-    readonly List<string> log = [];
-
-    string Seen
-    {
-        get
-        {
-            var seen = string.Join(" ", log);
-            log.Clear();
-            return seen;
-        }
-    }
-
     class Ear(List<string> log) : Component
     {
         protected void Hear(string what) => log.Add($"{Name}.{what}");

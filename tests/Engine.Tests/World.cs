@@ -7,7 +7,21 @@ namespace Engine.Tests;
 /// <summary>An empty world on a clock that the test moves by hand.</summary>
 public abstract class World : IDisposable
 {
+    /// <summary>What the test's objects write down.</summary>
+    protected readonly List<string> log = [];
+
     protected List<LogEntry> Errors { get; } = [];
+
+    /// <summary>The log since it was last asked for.</summary>
+    protected string Seen
+    {
+        get
+        {
+            var seen = string.Join(" ", log);
+            log.Clear();
+            return seen;
+        }
+    }
 
     protected World()
     {

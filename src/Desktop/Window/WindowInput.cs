@@ -11,7 +11,6 @@ sealed unsafe class WindowInput(SDL_Window* window)
 {
     bool isPressed;
 
-    /// <summary>False for events that are no input.</summary>
     public void Handle(in SDL_Event e)
     {
         switch (e.Type)

@@ -2,20 +2,9 @@ namespace Engine.Tests;
 
 public class SequenceTests : World
 {
-    readonly List<string> log = [];
     readonly SceneObject tile;
 
     public SequenceTests() => tile = Put();
-
-    string Seen
-    {
-        get
-        {
-            var seen = string.Join(" ", log);
-            log.Clear();
-            return seen;
-        }
-    }
 
     Action Log(string entry) => () => log.Add(entry);
 

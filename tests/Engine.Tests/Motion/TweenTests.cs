@@ -7,12 +7,9 @@ namespace Engine.Tests;
 /// <summary>Frames are a tenth of a second, so ten of them make one.</summary>
 public class TweenTests : World
 {
-    readonly List<string> log = [];
     readonly SceneObject tile;
 
     public TweenTests() => tile = Put();
-
-    string Seen => string.Join(" ", log);
 
     static void Tenths(int count) => Frame(count, 0.1);
 
@@ -124,7 +121,7 @@ public class TweenTests : World
         Assert.Equal("begun first", Seen);
         second.Kill();
         Tenths(1);
-        Assert.Equal("begun first second", Seen);
+        Assert.Equal("second", Seen);
 
         IEnumerator Steps()
         {
