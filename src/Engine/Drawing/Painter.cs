@@ -124,5 +124,5 @@ public static class Painter
     }
 
     /// <summary>The same transform with y down on both sides.</summary>
-    static SKMatrix ToSkia(Matrix3x2 up) => new(up.M11, -up.M21, up.M31, -up.M12, up.M22, -up.M32, 0, 0, 1);
+    internal static SKMatrix ToSkia(Matrix3x2 up) => new(up.M11, -up.M21, up.M31, -up.M12, up.M22, -up.M32, 0, 0, 1);
 }

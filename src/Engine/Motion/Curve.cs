@@ -14,7 +14,7 @@ public sealed class Curve
         this.keys = keys.ToArray();
         if (this.keys.Length == 0)
             throw new ArgumentException("A curve needs a key point");
-        IsSmooth = smooth;
+        (IsSmooth, Highest) = (smooth, this.keys.Max(key => key.Value));
         slopes = smooth ? [.. this.keys.Select((_, i) => SlopeAt(i))] : [];
     }
 
@@ -22,6 +22,7 @@ public sealed class Curve
 
     public IReadOnlyList<KeyPoint> Keys => keys;
     public bool IsSmooth { get; }
+    public float Highest { get; }
 
     public static Curve Smooth(params (float Time, float Value)[] keys) => new(keys.Select(key => new KeyPoint(key.Time, key.Value)));
     public static Curve Straight(params (float Time, float Value)[] keys) => new(keys.Select(key => new KeyPoint(key.Time, key.Value)), smooth: false);
