@@ -144,6 +144,22 @@ public class LayoutTests : World
     }
 
     [Fact]
+    public void What_is_lifted_out_of_a_group_looks_the_same_until_it_returns()
+    {
+        var lifted = new SceneObject { Height = 50, Content = { new Label("ok") } };
+        var row = new SceneObject { Width = 400, Content = { new Row { Grow = true }, lifted } };
+        Scenes.Active!.Add(row);
+        Frame();
+        lifted.MoveTo(null, keepWorldPlace: true);
+        Frame();
+        Assert.Equal(new(400, 50), lifted.Size);
+        lifted.MoveTo(row, keepWorldPlace: true);
+        row.Width = 300;
+        Frame();
+        Assert.Equal(new(300, 50), lifted.Size);
+    }
+
+    [Fact]
     public void A_size_set_by_hand_stays_and_others_follow_their_content()
     {
         var label = new Label("one") { Size = 50 };

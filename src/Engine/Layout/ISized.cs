@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Content that knows how large it wants to be: gives its object a size where none is set by hand.</summary>
+/// <summary>
+/// Content that knows how large it wants to be: gives its object a size where none is set by hand. It calls
+/// <see cref="SceneObject.LayoutChanged"/> when it is enabled and when it wants another size.
+/// </summary>
 public interface ISized
 {
     float PreferredWidth { get; }

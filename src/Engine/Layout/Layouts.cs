@@ -77,7 +77,7 @@ public static class Layouts
         var group = LayoutGroup.Of(top);
         for (var axis = 0; axis < 2; axis++)
         {
-            if (top.Fits(axis) && !top.Anchors.Stretches(axis) && Extent.OfContent(top, axis) != null)
+            if (!top.SizeIsHeld && top.Fits(axis) && !top.Anchors.Stretches(axis) && Extent.OfContent(top, axis) != null)
                 top.Fit(axis, Extent.Of(top, axis).Wanted);
             group?.Arrange(axis);
         }

@@ -172,7 +172,7 @@ public sealed partial class SceneObject
         set
         {
             var above = Parent?.WorldPlace ?? (default, 0, Vector2.One, default);
-            Size = value.Size;
+            HoldSize(value.Size);
             Rotation = value.Rotation - above.Rotation;
             Scale = new(above.Scale.X == 0 ? 1 : value.Scale.X / above.Scale.X, above.Scale.Y == 0 ? 1 : value.Scale.Y / above.Scale.Y);
             ScreenPosition = value.Position;

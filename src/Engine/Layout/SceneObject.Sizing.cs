@@ -16,6 +16,9 @@ public sealed partial class SceneObject
 
     internal bool LayoutIsStale;
 
+    /// <summary>Moved here as it looked elsewhere: keeps that size, whatever the content wants, until it moves on or joins a layout group.</summary>
+    internal bool SizeIsHeld { get; private set; }
+
     /// <summary>The width follows the content, and the wishes of the layout group it stands in. Ends when a width is set.</summary>
     public bool FitsWidth
     {
@@ -39,6 +42,7 @@ public sealed partial class SceneObject
         if (fits == Fits(axis))
             return;
         ownSize[axis] = fits ? float.NaN : sizeDelta[axis];
+        SizeIsHeld = false;
         LayoutChanged();
     }
 
@@ -49,6 +53,17 @@ public sealed partial class SceneObject
         ownSize[axis] = sizeDelta[axis] = delta;
         PlaceChanged();
         SizeChanged();
+    }
+
+    void HoldSize(Vector2 size)
+    {
+        SizeIsHeld = true;
+        for (var axis = 0; axis < 2; axis++)
+        {
+            Fit(axis, size[axis]);
+            if (!Fits(axis) && anchors.Stretches(axis))
+                ownSize[axis] = sizeDelta[axis];
+        }
     }
 
     /// <summary>Gives a length that the content or a layout group decided.</summary>

@@ -109,6 +109,7 @@ public sealed partial class SceneObject(string name = "") : IEnumerable<SceneObj
 
         var corners = keepWorldPlace ? WorldPlace : default;
         Leave();
+        SizeIsHeld = false;
         Parent = parent;
         SetScene(scene);
         if (Siblings is { } siblings)
