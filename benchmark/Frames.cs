@@ -43,11 +43,20 @@ static class Frames
         yield return new("The engine's own share of it", Row.Median(own), "ms", 1);
 
         Action draw = () => Painter.Draw(surface.Canvas);
+        yield return new("Memory allocated in a frame in motion", Allocated(i => board.Move(i), draw), "B");
+        yield return new("Memory allocated in an idle frame", Allocated(_ => { }, draw), "B", 0);
+    }
+
+    static double Allocated(Action<int> move, Action draw)
+    {
         Loop.Frame(1 / 60.0, draw);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < Count; i++)
+        {
+            move(i);
             Loop.Frame(1 / 60.0, draw);
-        yield return new("Memory allocated in an idle frame", (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Count, "B", 0);
+        }
+        return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Count;
     }
 
     static double Time(Action action)

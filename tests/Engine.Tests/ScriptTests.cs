@@ -75,13 +75,14 @@ public class ScriptTests : TouchWorld
     [InlineData("swipe abc", "these letters can't be swiped here")]
     [InlineData("type hello", "nothing takes text now: tap a text field first")]
     [InlineData("drag covered", "say drag NAME to NAME")]
+    [InlineData("picture x.png", "the game is paused", "pause")]
     [InlineData("jump", "no such step; there are tap, swipe")]
-    public void A_failed_step_says_why(string line, string why)
+    public void A_failed_step_says_why(string line, string why, string before = "wait 0")
     {
         ShowButton("covered", 0, 0);
         ShowButton("closed", 0, 500).Get<Button>()!.Interactable = false;
         Show(Piece("overlay", 0, 0, 300));
-        var failure = Assert.Throws<ScriptException>(() => Play("wait 0", line));
+        var failure = Assert.Throws<ScriptException>(() => Play(before, line));
         Assert.StartsWith($"script line 2, {line}: {why}", failure.Message);
         Assert.Empty(clicks);
     }

@@ -43,11 +43,14 @@ public sealed unsafe class WindowHost : Host
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1"u8);
         SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0"u8);
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
-        // Where no driver works, GLX ends the process; EGL says so, and the game goes on without one.
-        SDL_SetHint(SDL_HINT_VIDEO_FORCE_EGL, "1"u8);
-        // Without a Wayland session there is no point in asking for one, and its library would complain.
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") == null)
-            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+        if (OperatingSystem.IsLinux())
+        {
+            // Where no driver works, GLX ends the process; EGL says so, and the game goes on without one.
+            SDL_SetHint(SDL_HINT_VIDEO_FORCE_EGL, "1"u8);
+            // Without a Wayland session there is no point in asking for one, and its library would complain.
+            if (Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") == null)
+                SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+        }
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new StartException($"There is no display to open a window on ({SDL_GetError()}). --headless plays without one.");
     }

@@ -17,6 +17,8 @@ sealed class ScriptSteps
     /// <summary>Points that the finger moves in a frame.</summary>
     const float Speed = 60;
 
+    static readonly string[] worksPaused = ["wait", "print", "list", "time", "memory", "pause", "resume", "quit"];
+
     readonly Script script;
     readonly TextWriter output;
     readonly Dictionary<string, Func<string, IEnumerator>> steps;
@@ -45,8 +47,14 @@ sealed class ScriptSteps
         };
     }
 
-    public IEnumerator Begin(string name, string argument) =>
-        steps.TryGetValue(name, out var step) ? step(argument) : throw new ScriptException($"no such step; there are {string.Join(", ", steps.Keys)}");
+    public IEnumerator Begin(string name, string argument)
+    {
+        if (!steps.TryGetValue(name, out var step))
+            throw new ScriptException($"no such step; there are {string.Join(", ", steps.Keys)}");
+        if (Loop.IsPaused && !worksPaused.Contains(name))
+            throw new ScriptException("the game is paused");
+        return step(argument);
+    }
 
     static TimeSpan SinceStart => DateTime.Now - Process.GetCurrentProcess().StartTime;
 
@@ -111,17 +119,8 @@ sealed class ScriptSteps
             yield return null;
     }
 
-    IEnumerator Until(string name)
-    {
-        for (var end = script.Time + LongestWait; Elements.FindVisible(name) == null;)
-        {
-            if (script.Time > end)
-                throw new ScriptException($"it didn't appear within {LongestWait} seconds");
-            script.IsWaiting = true;
-            yield return null;
-        }
-        script.IsWaiting = false;
-    }
+    IEnumerator Until(string name) =>
+        Patiently(LongestWait, () => Elements.FindVisible(name) == null ? $"it didn't appear within {LongestWait} seconds" : null).GetEnumerator();
 
     IEnumerator Picture(string file)
     {
@@ -171,14 +170,19 @@ sealed class ScriptSteps
     }
 
     /// <summary>Waits until a finger can reach the element, and finds where.</summary>
-    IEnumerable Reach(string name)
+    IEnumerable Reach(string name) => Patiently(Patience, () => Elements.WhyOutOfReach(name, out spot));
+
+    /// <summary>Waits until there is no trouble any more, or fails with it.</summary>
+    IEnumerable Patiently(double seconds, Func<string?> findTrouble)
     {
-        for (var end = script.Time + Patience; Elements.WhyOutOfReach(name, out spot) is { } reason;)
+        for (var end = script.Time + seconds; findTrouble() is { } trouble;)
         {
             if (script.Time > end)
-                throw new ScriptException(reason);
+                throw new ScriptException(trouble);
+            script.IsWaiting = true;
             yield return null;
         }
+        script.IsWaiting = false;
     }
 
     /// <summary>Presses at the first point, moves through all and lets go at the last.</summary>
