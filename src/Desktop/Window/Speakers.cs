@@ -12,6 +12,7 @@ sealed unsafe class Speakers : IDisposable
     static readonly float[] buffer = new float[2048];
 
     readonly SDL_AudioStream* stream;
+    bool isPaused;
 
     public Speakers()
     {
@@ -26,8 +27,9 @@ sealed unsafe class Speakers : IDisposable
 
     public void SetPaused(bool paused)
     {
-        if (stream == null)
+        if (stream == null || isPaused == paused)
             return;
+        isPaused = paused;
         if (paused)
             SDL_PauseAudioStreamDevice(stream);
         else

@@ -58,6 +58,7 @@ public sealed unsafe class WindowHost : Host
     protected override void Turn()
     {
         SDL_Event e;
+        speakers?.SetPaused(Loop.IsPaused);
         if (Loop.IsPaused && Script == null)
             SDL_WaitEvent(null);
         while (SDL_PollEvent(&e))
@@ -87,11 +88,11 @@ public sealed unsafe class WindowHost : Host
                 Screen.Redraw();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
-                SetPaused(true);
+                Loop.SetPaused(true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
             case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
-                SetPaused(false);
+                Loop.SetPaused(false);
                 break;
             default:
                 input.Handle(e);
@@ -111,12 +112,6 @@ public sealed unsafe class WindowHost : Host
             shown.Frame(shown.pacer.Wait(), shown.draw);
         }
         return true;
-    }
-
-    void SetPaused(bool paused)
-    {
-        Loop.SetPaused(paused);
-        speakers?.SetPaused(paused);
     }
 
     void Draw()
