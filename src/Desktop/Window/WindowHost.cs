@@ -9,6 +9,9 @@ namespace Desktop;
 /// <summary>The game in a window of its own.</summary>
 public sealed unsafe class WindowHost : Host
 {
+    /// <summary>Milliseconds after which a paused game looks for signals and later starts.</summary>
+    const int LongestSleep = 250;
+
     readonly IGame game;
     readonly string? placeFile;
     readonly GameWindow window;
@@ -60,12 +63,13 @@ public sealed unsafe class WindowHost : Host
         SDL_Event e;
         speakers?.SetPaused(Loop.IsPaused);
         if (Loop.IsPaused && Script == null)
-            SDL_WaitEvent(null);
+            SDL_WaitEventTimeout(null, LongestSleep);
         while (SDL_PollEvent(&e))
             Handle(e);
         input.OfferKeyboard();
         while (Later?.TryTake(out var link) == true)
         {
+            SDL_RestoreWindow(window.Handle);
             SDL_RaiseWindow(window.Handle);
             if (link.Length > 0)
                 game.Open(link);
