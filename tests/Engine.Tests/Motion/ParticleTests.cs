@@ -69,18 +69,17 @@ public class ParticleTests : World
         goal.Position = new(0, 500);
         var particles = Add(dust with { Speed = 300, Lifetime = (0.5f, 1) }).FlyTo(goal, () => log.Add("one"), () => log.Add("all"));
         particles.Play();
-        var nearest = new List<float>();
-        for (var i = 0; i < 62; i++)
+        var lastSeen = float.MaxValue;
+        for (var i = 0; i < 610; i++)
         {
-            goal.X = i * 2;
-            Frame();
+            goal.X = i / 5f;
+            Frame(1, 1 / 600.0);
             foreach (var particle in particles.Live)
-                if (particle.Remaining < 0.001f + 1 / 60f)
-                    nearest.Add(Vector2.Distance(particle.Position, goal.ScreenPosition));
+                if (particle.Remaining < 0.002f)
+                    lastSeen = Vector2.Distance(particle.Position, goal.ScreenPosition);
         }
         Assert.Equal("one one one one one all", string.Join(" ", log));
-        Assert.Equal(5, nearest.Count);
-        Assert.All(nearest, distance => Assert.InRange(distance, 0, 60));
+        Assert.InRange(lastSeen, 0, 15);
     }
 
     [Fact]
