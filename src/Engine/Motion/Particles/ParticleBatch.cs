@@ -50,16 +50,16 @@ sealed class ParticleBatch
 
     static SKColor ColorOf(in Particle particle, float age, ParticleEffect effect, SKColor tint, float tumble)
     {
-        var color = Multiply(particle.Color, tint);
+        var color = particle.Color.Times(tint);
         if (effect.ColorOverLife is { Length: > 0 } steps)
         {
             var at = age * (steps.Length - 1);
             var step = Math.Min((int)at, steps.Length - 1);
-            color = Multiply(color, Blend<SKColor>.Mix(steps[step], steps[Math.Min(step + 1, steps.Length - 1)], at - step));
+            color = color.Times(Blend<SKColor>.Mix(steps[step], steps[Math.Min(step + 1, steps.Length - 1)], at - step));
         }
         // Paper is darker on its back, and flashes when it catches the light.
         if (tumble < 0)
-            color = Multiply(color, new SKColor(190, 190, 200));
+            color = color.Times(new SKColor(190, 190, 200));
         else if (tumble is > .75f and < .95f)
             color = Blend<SKColor>.Mix(color, SKColors.White.WithAlpha(color.Alpha), .45f);
         var alpha = effect.AlphaOverLife.At(age);
@@ -67,7 +67,4 @@ sealed class ParticleBatch
             alpha *= .6f + .4f * MathF.Sin((particle.Seconds * effect.Twinkle + particle.Phase) * MathF.Tau);
         return color.WithAlpha((byte)Math.Clamp(color.Alpha * alpha, 0, 255));
     }
-
-    static SKColor Multiply(SKColor a, SKColor b) =>
-        new((byte)(a.Red * b.Red / 255), (byte)(a.Green * b.Green / 255), (byte)(a.Blue * b.Blue / 255), (byte)(a.Alpha * b.Alpha / 255));
 }
