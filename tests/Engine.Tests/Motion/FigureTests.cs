@@ -20,6 +20,7 @@ public class FigureTests : World
 
     public FigureTests()
     {
+        Painter.Background = SKColors.Green;
         var subject = Put(figure);
         subject.Size = new(100, 100);
         subject.Position = new(0, 50);
