@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Plays all tweens, and makes those of plain values.</summary>
 public static class Tweens
 {
-    static readonly List<Tween> running = [];
+    static List<Tween> running = [];
 
     /// <summary>How many are playing.</summary>
     public static int Playing => running.Count;
@@ -35,7 +35,10 @@ public static class Tweens
 
     extension(IMortal owner)
     {
-        /// <summary>Ends all tweens of this component, or of this object and its components, where they are.</summary>
+        /// <summary>
+        /// Ends all tweens of this component, or of this object and its components, where they are. A step belongs to its sequence, and that to
+        /// whom <c>On</c> names.
+        /// </summary>
         public void KillTweens()
         {
             foreach (var tween in Of(owner))
@@ -68,16 +71,16 @@ public static class Tweens
     /// <summary>Tweens made by callbacks of this phase start in the next one.</summary>
     internal static void Advance()
     {
-        var (count, kept) = (running.Count, 0);
+        var (list, count, kept) = (running, running.Count, 0);
         for (var i = 0; i < count; i++)
         {
-            var tween = running[i];
+            var tween = list[i];
             if (Tick(tween))
-                running[kept++] = tween;
+                list[kept++] = tween;
             else
                 tween.IsListed = false;
         }
-        running.RemoveRange(kept, count - kept);
+        list.RemoveRange(kept, count - kept);
     }
 
     static bool Tick(Tween tween)
@@ -94,5 +97,5 @@ public static class Tweens
         }
     }
 
-    internal static void Reset() => running.Clear();
+    internal static void Reset() => running = [];
 }

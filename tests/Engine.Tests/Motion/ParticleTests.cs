@@ -49,10 +49,10 @@ public class ParticleTests : World
     [Fact]
     public void Played_on_an_object_it_cleans_up_after_itself_also_when_hidden()
     {
-        ParticleEffects.StarBurst.PlayOn(chest);
-        Frame(5);
+        (dust with { Below = [dust with { Lifetime = 1.5f }] }).PlayOn(chest);
+        Frame(75);
         Assert.Single(chest.Children);
-        Frame(120);
+        Frame(20);
         Assert.Empty(chest.Children);
 
         ParticleEffects.StarBurst.PlayOn(chest);

@@ -186,6 +186,19 @@ public class TweenTests : World
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 
+    [Fact]
+    public void A_flash_ends_where_it_began()
+    {
+        tile.MoveXTo(100, 0.8f).Ease(Ease.Flash(2));
+        var seen = new List<float>();
+        for (var i = 0; i < 8; i++)
+        {
+            Tenths(1);
+            seen.Add(MathF.Round(tile.X));
+        }
+        Assert.Equal([50, 100, 50, 0, 50, 100, 50, 0], seen);
+    }
+
     public static TheoryData<string> Eases => [.. typeof(Ease).GetFields().Select(f => f.Name)];
 
     [Theory]

@@ -8,15 +8,12 @@ public sealed class Particles : Graphic
 {
     const float WarmingStep = 1 / 20f;
 
-    /// <summary>Steps between neighbours that cover a range evenly, however many there will be: no clumps and no gaps.</summary>
-    const float PlaceStep = 0.6180340f, WayStep = 0.7548777f;
-
+    readonly Swarm swarm = new();
     readonly ParticleBatch batch = new();
     ParticleEffect effect;
-    Particle[] particles = [];
-    int count;
-    float seconds, due, placeShare = Random.Shared.NextSingle(), wayShare;
+    float seconds, due;
     Vector2 origin;
+    bool hasBegun;
 
     public Particles(ParticleEffect effect)
     {
@@ -43,10 +40,10 @@ public sealed class Particles : Graphic
     public bool IsPlaying { get; private set; }
 
     /// <summary>Playing, or with particles still in flight.</summary>
-    public bool IsAlive => IsPlaying || count > 0;
+    public bool IsAlive => IsPlaying || swarm.Count > 0;
 
     /// <summary>The particles in flight, to be read and changed in place.</summary>
-    public Span<Particle> Live => particles.AsSpan(0, count);
+    public Span<Particle> Live => swarm.Live;
 
     public void Play() => ForAll(static p => p.Begin());
 
@@ -58,9 +55,10 @@ public sealed class Particles : Graphic
     /// <summary>Adds particles at once, whether it plays or not.</summary>
     public void Emit(int number)
     {
+        hasBegun = true;
         origin = Origin;
         for (var i = 0; i < number; i++)
-            Add(0, 0);
+            swarm.Add(effect, Object);
     }
 
     /// <summary>Lets the particles fly to a goal, where they end.</summary>
@@ -85,14 +83,15 @@ public sealed class Particles : Graphic
 
     protected internal override void OnFrame()
     {
-        if (!IsAlive)
-            return;
-        Advance(effect.RealTime ? Clock.RealDelta : Clock.Delta);
-        Screen.Redraw();
-        if (IsAlive)
-            return;
-        Guard.Run(this, static p => p.Attraction?.AllArrived?.Invoke());
-        if (EndsObject && !Object.GetAllBelow<Particles>().Any(static p => p.IsAlive))
+        var step = effect.RealTime ? Clock.RealDelta : Clock.Delta;
+        if (IsAlive && step > 0)
+        {
+            Advance(step);
+            Screen.Redraw();
+            if (!IsAlive)
+                Guard.Run(this, static p => p.Attraction?.AllArrived?.Invoke());
+        }
+        if (EndsObject && hasBegun && !IsAlive && !Object.GetAllBelow<Particles>().Any(static p => p.IsAlive))
             Object.Destroy();
     }
 
@@ -108,6 +107,20 @@ public sealed class Particles : Graphic
         batch.Draw(canvas, Live, effect, Color);
         if (effect.Detached)
             canvas.Restore();
+    }
+
+    protected internal override SKRect? Reach(SKRect bounds)
+    {
+        if (effect.Detached)
+            return null;
+        var reach = SKRect.Empty;
+        foreach (var particle in Live)
+        {
+            var radius = particle.Size * effect.SizeOverLife.Highest * 0.71f;
+            var (x, y) = (particle.Position.X, -particle.Position.Y);
+            reach.Union(new(x - radius, y - radius, x + radius, y + radius));
+        }
+        return reach;
     }
 
     public override bool Hits(Vector2 point) => false;
@@ -131,11 +144,18 @@ public sealed class Particles : Graphic
             Advance(WarmingStep);
     }
 
-    void Clear() => (IsPlaying, count) = (false, 0);
+    void Clear()
+    {
+        IsPlaying = false;
+        swarm.Clear();
+    }
 
     void Advance(float step)
     {
-        Move(step);
+        var pull = Attraction is { Goal.IsDestroyed: false } ? Attraction : null;
+        var ended = swarm.Move(effect, step, pull, pull == null ? default : ToOwn(pull.Goal.ScreenPosition));
+        for (; ended > 0 && Attraction?.Arrived is { } arrived; ended--)
+            Guard.Run(arrived, static call => call());
         if (IsPlaying)
             GiveBirth(step);
     }
@@ -143,9 +163,14 @@ public sealed class Particles : Graphic
     void GiveBirth(float step)
     {
         due += effect.Rate * step;
-        for (var (i, born) = (0, (int)due); i < born; i++)
-            Add(step * (1 - (i + 1f) / (born + 1)), (i + 1f) / (born + 1));
-        due -= (int)due;
+        var (born, way) = ((int)due, origin - Origin);
+        for (var i = 1; i <= born; i++)
+        {
+            // Spread over the frame, so that a fast trail has no gaps.
+            var late = 1 - i / (born + 1f);
+            swarm.Add(effect, Object, step * late, way * late);
+        }
+        due -= born;
         origin = Origin;
 
         seconds += step;
@@ -157,78 +182,8 @@ public sealed class Particles : Graphic
             Emit(effect.Burst);
     }
 
-    /// <param name="late">Seconds since its birth.</param>
-    /// <param name="way">How much of its way the object had covered in this frame by then.</param>
-    void Add(float late, float way)
-    {
-        if (count == particles.Length)
-            Array.Resize(ref particles, Math.Max(16, count * 2));
-        placeShare = (placeShare + PlaceStep) % 1;
-        wayShare = (wayShare + WayStep) % 1;
-        var birth = effect.From.Pick(Object.Box, placeShare);
-        var angle = effect.Outward && birth != Vector2.Zero ? MathF.Atan2(birth.Y, birth.X) : effect.Direction.At(wayShare) * MathF.PI / 180;
-        var (sin, cos) = MathF.SinCos(angle);
-        var velocity = new Vector2(cos, sin) * effect.Speed.Pick();
-        var (size, turn) = (1f, 0f);
-        if (effect.Detached)
-        {
-            var toScreen = Object.ToScreen;
-            size = new Vector2(toScreen.M11, toScreen.M12).Length();
-            turn = MathF.Atan2(toScreen.M12, toScreen.M11) * 180 / MathF.PI;
-            birth = Vector2.Transform(birth, toScreen) + (origin - Origin) * (1 - way);
-            velocity = Vector2.TransformNormal(velocity, toScreen);
-        }
-        var lifetime = effect.Lifetime.Pick();
-        particles[count++] = new()
-        {
-            Position = birth + velocity * late,
-            Velocity = velocity,
-            Lifetime = lifetime,
-            Remaining = lifetime - late,
-            Size = effect.Size.Pick() * size,
-            Rotation = effect.Rotation.Pick() + turn,
-            Spin = effect.Spin.Pick(),
-            Color = effect.Colors[Random.Shared.Next(effect.Colors.Length)],
-            Phase = Random.Shared.NextSingle(),
-            Picture = Random.Shared.Next(effect.Pictures.Count),
-        };
-    }
-
-    /// <summary>Where a detached effect would leave a particle now.</summary>
+    /// <summary>Where the object is on the screen, for those that stay behind.</summary>
     Vector2 Origin => Object.ToScreen.Translation;
-
-    void Move(float step)
-    {
-        var goal = Attraction is { Goal: var target } && target.Exists() ? ToOwn(target.ScreenPosition) : default;
-        var slowing = MathF.Exp(-effect.Drag * step);
-        var (kept, ended) = (0, 0);
-        for (var i = 0; i < count; i++)
-        {
-            ref var particle = ref particles[i];
-            var age = particle.Age;
-            particle.Remaining -= step;
-            if (particle.Remaining <= 0)
-            {
-                ended++;
-                continue;
-            }
-            particle.Velocity = particle.Velocity * slowing + effect.Gravity * step;
-            if (effect.Wander != 0)
-                particle.Velocity = Vector2.TransformNormal(particle.Velocity, Matrix3x2.CreateRotation(Wave(particle, 0.7f) * effect.Wander * step * MathF.PI / 180));
-            particle.Position += particle.Velocity * step;
-            if (effect.Sway != 0)
-                particle.Position.X += Wave(particle, effect.SwayRate) * effect.Sway * step;
-            particle.Rotation += particle.Spin * step;
-            if (Attraction != null)
-                particle.Position = Attraction.Draw(particle.Position, goal, age, particle.Age);
-            particles[kept++] = particle;
-        }
-        count = kept;
-        for (; ended > 0 && Attraction?.Arrived is { } arrived; ended--)
-            Guard.Run(arrived, static call => call());
-    }
-
-    static float Wave(in Particle particle, float rate) => MathF.Sin((particle.Seconds * rate + particle.Phase) * MathF.Tau);
 
     /// <summary>A point of the screen in the coordinates of the particles.</summary>
     public Vector2 ToOwn(Vector2 screenPoint) => effect.Detached ? screenPoint : Object.FromScreen(screenPoint);
