@@ -42,7 +42,7 @@ public static class Hand
     {
         Parts =
         {
-            new("Ripple", new VectorShape("M-46 0a46 46 0 1 0 92 0a46 46 0 1 0-92 0Z", SKColors.White, 10)) { At = new(-58, 184), IsHidden = true },
+            new("Ripple", new VectorShape("M-46 0a46 46 0 1 0 92 0a46 46 0 1 0-92 0Z", SKColors.White, 10)) { At = new(-54, 174), IsHidden = true },
             new("Hand",
                 new("M-16-4L46-4L42 20H-12Z", edge, Edge + 8),
                 new(Palm, edge, Edge),
