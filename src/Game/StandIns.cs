@@ -1,7 +1,6 @@
 // The least of what isn't there yet, each answering "absent". A class that arrives takes its stand-in's place: delete it here.
 
 using System.Collections;
-using varnholt.storage;
 
 namespace TDLPets
 {

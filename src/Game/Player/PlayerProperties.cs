@@ -1,5 +1,3 @@
-using varnholt.storage;
-
 namespace Game;
 
 /// <summary>What the features remember about the player. Marked values are kept on the device under the first name and sent to the server under the second.</summary>

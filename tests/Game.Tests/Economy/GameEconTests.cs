@@ -63,4 +63,31 @@ public class GameEconTests : TitleWorld
         Assert.Equal((false, true, false, true),
             (GameEcon.IsEnabledAndLevelMet(5, -1), GameEcon.IsEnabledAndLevelMet(6, 6), GameEcon.IsEnabledAndLevelNotExeeded(7, 6), GameEcon.IsEnabledAndLevelNotExeeded(6, 6)));
     }
+
+    [Fact]
+    public void A_start_reads_the_titles_knobs_and_a_sync_the_servers()
+    {
+        (Configs.appConfig.ResourcesDataPath, Configs.appConfig.gamePathName) = ("titles", "Tandrel");
+        econ.ReadFromKnobs();
+        Assert.Equal(100, econ.HintCost);
+
+        Preferences.SetText("word_gameplay", """{ "hint_cost": 70, "hp_c": 90 }""");
+        Preferences.SetText("gameplay", """{ "c_m": { "c_s": 0, "m_io": [0.3, 0] } }""");
+        econ.ReadFromKnobs();
+        Assert.Equal((70m, 90m, 500m, 100m, 4), (econ.HintCost, econ.HintPickerCost, econ.HintMEGACost, LeaguesEconomy.MultiplierCostScale, LeaguesEconomy.MultiplierOptions.Length));
+
+        Preferences.SetText("word_gameplay", """{ "hint_cost": 1 }""");
+        econ.ReadFromKnobs();
+        Assert.Equal(70, econ.HintCost);
+    }
+
+    [Fact]
+    public void The_scratch_card_title_reads_its_own_settings_alone()
+    {
+        (App.Game, Configs.appConfig.ResourcesDataPath, Configs.appConfig.gamePathName) = (WordGames.GameNames.Rubblon, "titles", "Tandrel");
+        Preferences.SetText("scratch_gameplay", """{ "sec": 50, "minco_bb": "2050" }""");
+        econ.ReadFromKnobs();
+        App.Game = default;
+        Assert.Equal((50, 2050, 120m), (econ.rvkStandardEntryCost, econ.rvkMinimumCashOutBankBalance, econ.HintCost));
+    }
 }
