@@ -15,6 +15,17 @@ static class Placing
         canvas.Restore();
     }
 
+    /// <summary>The same for a thing that stands some way off in the haze.</summary>
+    public static void Stand(this SKCanvas canvas, float x, float foot, float height, Air air, float distance, Action<SKCanvas> paint) =>
+        canvas.Stand(x, foot, height, thing =>
+        {
+            using var filter = air.Filter(distance);
+            using var haze = new SKPaint { ColorFilter = filter };
+            thing.SaveLayer(SKRect.Create(-1.2f, -1.3f, 2.4f, 1.6f), haze);
+            paint(thing);
+            thing.Restore();
+        });
+
     /// <summary>Fills an outline written as path data.</summary>
     public static void Shape(this SKCanvas canvas, string colour, string outline)
     {

@@ -79,7 +79,7 @@ sealed class Terrain
                 target[y * Landscape.Width + x] = Pixel.Pack((pixels[y] + pixels[y + rows]) / Across);
             return pixels;
         }, _ => { });
-        canvas.DrawBitmap(strip, 0, top);
+        canvas.DrawBitmap(strip, 0, top, SKSamplingOptions.Default);
     }
 
     (int Top, int Bottom) Extent(int first, int last)

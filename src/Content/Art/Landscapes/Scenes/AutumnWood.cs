@@ -24,12 +24,14 @@ sealed class AutumnWood : Scene
         var stage = new Stage(View, new Terrain(View, 3.6f, 400, Sun, Height, Colour), Air);
         var leaves = new Foliage("#8A2F16", "#E07A1E", "#FFD65A", "#4E3128", .2f, .8f);
         using var saplings = new Grove(10, 7, (tree, random) => new LeafTree(.9f, .12f, 34, .17f, .02f).Paint(tree, leaves, random, 3));
-        stage.Plant(saplings, 240, 60, 300, 17, 4, (x, z) => MathF.Abs(x - Way(z)) > 9 + z * .04f ? .8f : 0);
+        stage.Plant(saplings, 260, 70, 330, 44, 4, (x, z) => MathF.Abs(x - Way(z)) > 16 + z * .05f ? .8f : 0);
         foreach (var (x, z, seed) in Trunks())
             stage.Add(z, _ =>
             {
-                canvas.SaveLayer(new SKPaint { ColorFilter = Air.Filter(z) });
-                Trunk(canvas, View.Left(x, z), View.Top(Height(x, z), z), View.Zoom / z, new Random(seed));
+                var (left, metre) = (View.Left(x, z), View.Zoom / z);
+                using var haze = new SKPaint { ColorFilter = Air.Filter(z) };
+                canvas.SaveLayer(SKRect.Create(left - metre * 2.5f, 0, metre * 5, Landscape.Height), haze);
+                Trunk(canvas, left, View.Top(Height(x, z), z), metre, new Random(seed));
                 canvas.Restore();
             });
         var fern = new Foliage("#6B2F1A", "#C06A22", "#FFD06A", "#4E3128", .2f, .8f);
@@ -75,10 +77,10 @@ sealed class AutumnWood : Scene
     /// <summary>A tall smooth trunk whose crown is out of sight.</summary>
     static void Trunk(SKCanvas canvas, float x, float foot, float metre, Random random)
     {
-        var (half, lean) = (random.Between(.2f, .42f) * metre, random.Spread(1.2f) * metre);
+        var (half, lean) = (random.Between(.2f, .42f) * metre, random.Spread(1.6f) * metre);
         using var bark = Brush.Along(new(x - half, 0), new(x + half, 0), "#2E1C1C", "#6E4433", "#C98A56", "#E8B070", "#6B4232");
         using var path = SKPath.ParseSvgPathData(FormattableString.Invariant(
-            $"M{x - half * 2} {foot + metre * .06f} Q{x - half} {foot - metre * .2f} {x - half} {foot - metre} L{x + lean - half * .6f} {foot - metre * 26} L{x + lean + half * .6f} {foot - metre * 26} L{x + half} {foot - metre} Q{x + half} {foot - metre * .2f} {x + half * 2} {foot + metre * .06f} Z"));
+            $"M{x - half * 2} {foot + metre * .06f} Q{x - half} {foot - metre * .2f} {x - half} {foot - metre} L{x + lean - half * .6f} {foot - 2400} L{x + lean + half * .6f} {foot - 2400} L{x + half} {foot - metre} Q{x + half} {foot - metre * .2f} {x + half * 2} {foot + metre * .06f} Z"));
         canvas.DrawPath(path, bark);
 
         using var furrow = Brush.Line("#50301C1A", half * .08f);
