@@ -1,17 +1,38 @@
 namespace Game;
 
-/// <summary>The root of the running title.</summary>
-public partial class App : Component
+/// <summary>
+/// The root of the running app, created once from the title's template and kept across scenes. It owns the services and the player,
+/// and its statics are how every subsystem reaches them.
+/// </summary>
+public abstract partial class App : Component
 {
+    static SceneObject? objectContainer;
     static AppConfigs? config;
+    static GameBehavior? myBehavior;
+    static GameEcon? myGameEcon;
+    static Player? player;
+    static ThemesHandler? themesHandler;
+    static StorageManager? storageManager;
+    static List<AppComponent>? components;
 
-    /// <summary>Set by the title's template.</summary>
-    public AppConfigs? appConfigs;
+    public AppConfigs appConfigs = null!;
 
-    /// <summary>The running title.</summary>
+    bool isFistSceneLoad = true;
+
+    /// <summary>The running title, set before its template is created.</summary>
     public static GameNames Game { get; set; }
 
-    /// <summary>The title's configuration records; there as soon as the title's template is.</summary>
+    public static bool HasAppStarted { get; private set; }
+
+    /// <summary>Set when the program is ending: singletons no longer create themselves.</summary>
+    public static bool IsQuitting { get; internal set; }
+
+    /// <summary>The live player, loaded or created on first use. Read it only after the title's template exists.</summary>
+    public static Player Player => player ??= LoadPlayer();
+
+    public static GameBehavior getBehavior => myBehavior ??= new GameBehavior(Game);
+    public static GameEcon getGameEcon => myGameEcon ??= Title.Of(Game).CreateEconomy();
+
     public static AppConfigs Configuration
     {
         get
@@ -24,6 +45,126 @@ public partial class App : Component
         }
     }
 
-    /// <summary>Set when the program is ending: singletons no longer create themselves.</summary>
-    public static bool IsQuitting { get; internal set; }
+    public static StorageManager Storage => storageManager!;
+    public static TrackerManager Tracker => TrackerManager.Instance;
+
+    /// <summary>Absent in titles without themes.</summary>
+    public static ThemesHandler? ThemesHandler => Configuration.gameConfig.themesEnabled ? themesHandler.OrNone() : null;
+
+    /// <summary>The economy as the title's own class; replaces one of another class.</summary>
+    public static T GetGameSepeciticEcon<T>() where T : GameEcon, new()
+    {
+        if (myGameEcon is T own)
+            return own;
+        var created = new T();
+        myGameEcon = created;
+        return created;
+    }
+
+    public static T? GetComponent<T>() where T : AppComponent
+    {
+        if (components is not { Count: > 0 })
+        {
+            D.LogClientError("", DFilters.DEFAULT, null, "App :: Components are null");
+            return null;
+        }
+        if (components.OfType<T>().FirstOrDefault() is { } found)
+            return found;
+        D.LogClientError("", DFilters.DEFAULT, null, $"App :: Component {typeof(T).Name} not found.");
+        return null;
+    }
+
+    public static void Quit()
+    {
+        TrackingComponent.TrackSession(sessionEnded: true, quitButton: true);
+        IsQuitting = true;
+        Loop.Quit();
+    }
+
+    /// <summary>The services' classes, created in this order.</summary>
+    protected virtual IReadOnlyList<Func<string, string, AppComponent>> GameComponents => [];
+
+    protected virtual void startApp() { }
+    protected virtual void OnServerUpdatedData() { }
+
+    protected override void OnCreated()
+    {
+        if (objectContainer.Exists())
+        {
+            if (Object != objectContainer)
+                Object.Destroy();
+            return;
+        }
+        objectContainer = Object;
+        Object.Keep();
+        NotificationCenter.DefaultCenter.AddObserver(this, "OnServerResponded");
+        Scenes.Loaded += SceneLoaded;
+    }
+
+    protected override void OnStarted()
+    {
+        if (Player == null)
+            Log.Info("error creating Player");
+        initMainModules();
+        awakeApp();
+        startApp();
+        ServerHandler.Instance?.RequestDataFlush(immediate: false, hardReset: false);
+    }
+
+    protected override void OnDestroyed() => Scenes.Loaded -= SceneLoaded;
+
+    void initMainModules()
+    {
+        var app = Configuration.appConfig;
+        storageManager = new StorageManager($"{app.ResourcesDataPath}/{app.gamePathName}");
+        themesHandler = Object.Add(new ThemesHandler());
+    }
+
+    static Player LoadPlayer()
+    {
+        var fresh = Title.Of(Game).CreatePlayer();
+        // Loading reads App.Player again.
+        player = fresh;
+        fresh.Initialize();
+        return fresh;
+    }
+
+    void OnServerResponded(Notification notification) => OnServerUpdatedData();
+
+    /// <summary>The first scene that loads after the app's creation is the one it was created in.</summary>
+    void SceneLoaded(Scene scene, bool additive)
+    {
+        if (isFistSceneLoad)
+        {
+            isFistSceneLoad = false;
+            return;
+        }
+        Player.SaveState();
+        ServerHandler.Instance?.RequestDataFlush(immediate: false, hardReset: false);
+        RecordLoadingTime();
+    }
+
+    protected override void OnPause(bool paused)
+    {
+        if (!HasAppStarted)
+            return;
+        if (paused)
+        {
+            Player.properties.LastSeenDateString = DateTime.UtcNow.ToString("yyyy-MM-dd HH:mm:ss");
+            Player.SaveState();
+        }
+        else
+            ServerHandler.Instance?.RequestDataFlush(immediate: false, hardReset: false);
+        ForEachService(service => service.onApplicationPause(paused));
+        if (!paused)
+            Player.isNew = false;
+    }
+
+    protected override void OnQuit()
+    {
+        if (!IsQuitting)
+            TrackingComponent.TrackSession(sessionEnded: true, quitButton: false);
+        Player.SaveState();
+        IsQuitting = true;
+    }
 }

@@ -1,0 +1,181 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>
+/// Takes the app from its first scene to the lobby, the game or a minigame, once scene loading is unlocked.
+/// It adds the new scene beside the old one and then unloads that.
+/// </summary>
+public sealed class Bootstrapper : MonoSingleton<Bootstrapper>
+{
+    const string pref_saved_minigame = "qmb_mini", pref_saved_from_deeplink = "qmb_mini_dplnk";
+    const string pref_deeplinked_minigame = "qmb_mini_which_dplnk", pref_deeplink_consumed = "qmb_deeplink_consumed";
+    const string MinigameScene = "minigame_framework";
+
+    Action? SceneLoadQueued, unloadAfterAsyncLoad;
+    bool hasHandled, canLoadScenes;
+    string currentMinigameString = "";
+    int _CurrentMinigame = -1;
+
+    public bool IsLoadingScene { get; private set; }
+
+    public int CurrentMinigame
+    {
+        get => _CurrentMinigame < 0 ? _CurrentMinigame = Preferences.GetInt(pref_saved_minigame) : _CurrentMinigame;
+        set => Preferences.SetInt(pref_saved_minigame, _CurrentMinigame = value);
+    }
+
+    public static bool HasEnteredMainGame
+    {
+        get => Preferences.GetInt(pref_saved_from_deeplink) == 1;
+        set => Preferences.SetInt(pref_saved_from_deeplink, value ? 1 : 0);
+    }
+
+    public static int DeeplinkedWhichMinigame
+    {
+        get => CPlayerPrefs.GetInt(pref_deeplinked_minigame, -1);
+        set => CPlayerPrefs.SetInt(pref_deeplinked_minigame, value);
+    }
+
+    public static bool DeeplinkConsumed
+    {
+        get => Preferences.Has(pref_deeplink_consumed);
+        set
+        {
+            if (value)
+                Preferences.SetText(pref_deeplink_consumed, "consumed");
+            else
+                Preferences.Delete(pref_deeplink_consumed);
+        }
+    }
+
+    static MetaGameBehavior Meta => App.getBehavior.metaGameBehavior;
+
+    public override void InitMonoSingleton()
+    {
+        Object.Keep();
+        NotificationCenter.DefaultCenter.AddObserver(this, nameof(UnlockSceneLoading));
+        if (!HasEnteredMainGame)
+            SceneDictator.Instance.OnSceneLoaded += NoteFirstLobby;
+    }
+
+    void NoteFirstLobby(SceneType loaded)
+    {
+        if (Meta.getActiveSceneType() != SceneType.Lobby)
+            return;
+        HasEnteredMainGame = true;
+        SceneDictator.Instance.OnSceneLoaded -= NoteFirstLobby;
+    }
+
+    void UnlockSceneLoading()
+    {
+        canLoadScenes = true;
+        var queued = SceneLoadQueued;
+        SceneLoadQueued = null;
+        queued?.Invoke();
+    }
+
+    public void HandleNoDeeplinkMinigame() => RouteOnce(() =>
+        TakeFirstRoute(CurrentMinigame < 1 || HasEnteredMainGame ? SceneType.Lobby : SceneType.Minigame));
+
+    public void HandleDeeplinkIntoMinigame(int minigame)
+    {
+        if (App.Configuration.minigamesConfig.minigames.Count == 0)
+        {
+            HandleNoDeeplinkMinigame();
+            return;
+        }
+        App.Player.properties.InstalledFromMGDeeplink = true;
+        HasEnteredMainGame = false;
+        CurrentMinigame = DeeplinkedWhichMinigame = minigame;
+        WhenUnlocked(() => TakeFirstRoute(SceneType.Minigame));
+    }
+
+    /// <summary>Waits for the level data where the title plays with it.</summary>
+    public void HandleDeeplinkMainGame() => RouteOnce(() =>
+    {
+        if (!Title.Of(App.Game).UsesLevelData || TKDataParser.HasInitialized)
+            TakeFirstRoute(SceneType.Game);
+        else
+            TKDataParser.OnTKDataParseInit += EnterGame;
+    });
+
+    void EnterGame()
+    {
+        TKDataParser.OnTKDataParseInit -= EnterGame;
+        TakeFirstRoute(SceneType.Game);
+    }
+
+    /// <summary>Only the first route goes at once; a later one stays queued for the next unlocking.</summary>
+    void RouteOnce(Action route)
+    {
+        if (hasHandled)
+            SceneLoadQueued = route;
+        else
+            WhenUnlocked(route);
+    }
+
+    void WhenUnlocked(Action route)
+    {
+        if (canLoadScenes)
+            route();
+        else
+            SceneLoadQueued = route;
+    }
+
+    void TakeFirstRoute(SceneType scene)
+    {
+        LoadScene(scene, redirectToGameplay: false);
+        hasHandled = true;
+    }
+
+    public void HandlePlayMinigame(int minigame)
+    {
+        unloadAfterAsyncLoad = null;
+        CurrentMinigame = minigame;
+        LoadScene(SceneType.Minigame, redirectToGameplay: false);
+    }
+
+    public void HandleLeaveMinigame(bool redirectToGameplay, string currentGame)
+    {
+        currentMinigameString = currentGame;
+        LoadScene(SceneType.Lobby, redirectToGameplay);
+        unloadAfterAsyncLoad ??= () =>
+        {
+            Scenes.Unload(MinigameScene);
+            unloadAfterAsyncLoad = null;
+            currentMinigameString = "";
+        };
+    }
+
+    public void LoadScene(SceneType sceneToLoad, bool redirectToGameplay)
+    {
+        if (IsLoadingScene)
+            return;
+        var baseName = Meta.GetSceneNameFromSceneType(sceneToLoad);
+        var name = sceneToLoad == SceneType.Minigame ? baseName : ThemesHandler.SceneName(baseName);
+        StartRoutine(ReplaceScene(name, Scenes.Active?.Name, killManagers: sceneToLoad == SceneType.Minigame, redirectToGameplay));
+    }
+
+    IEnumerator ReplaceScene(string name, string? lastScene, bool killManagers, bool redirectToGameplay)
+    {
+        IsLoadingScene = true;
+        yield return Scenes.Load(name, additive: true);
+        yield return Wait.Seconds(0.25);
+        if (lastScene != null && Scenes.IsLoaded(lastScene))
+            yield return Scenes.Unload(lastScene);
+        if (killManagers)
+            foreach (var loader in Scenes.FindAll<WGManagerLoader>(includeInactive: true))
+                loader.KillYourself();
+
+        if (redirectToGameplay)
+            Meta.LoadScene(SceneType.Game, immediate: false);
+        else if (Meta.GetSceneTypeFromSceneName(name) == SceneType.Lobby && lastScene == MinigameScene)
+            WGWindowManager.Instance?.ShowUGUIMonolith<MinigamesPopup>(showNext: false);
+        IsLoadingScene = false;
+        if (unloadAfterAsyncLoad == null)
+            yield break;
+        yield return Wait.Seconds(0.5);
+        unloadAfterAsyncLoad?.Invoke();
+    }
+}

@@ -1,0 +1,67 @@
+namespace Game;
+
+public partial class MetaGameBehavior
+{
+    /// <summary>Tested in this order against a scene's name: the first part that it contains decides.</summary>
+    static readonly (string Part, SceneType Type)[] sceneNameParts =
+    [
+        ("Store", SceneType.Store), ("Boot", SceneType.Bootstrap), ("Launch", SceneType.Lobby), ("Mini", SceneType.Minigame),
+        ("Game", SceneType.Game), ("League", SceneType.Leagues), ("Library", SceneType.Library), ("Category", SceneType.CategoryPacks),
+        ("Pets", SceneType.Pets),
+    ];
+
+    /// <summary>Raised before another scene replaces the open ones, for feature scenes that must close first.</summary>
+    public static event Action? LeavingScene;
+
+    public virtual string GetSceneNameFromSceneType(SceneType type) => type switch
+    {
+        SceneType.Lobby => "LaunchScene",
+        SceneType.Game => "Game",
+        SceneType.Minigame => "minigame_framework",
+        SceneType.Leagues => "Leagues",
+        SceneType.Store => "GameStoreScene",
+        SceneType.Library => "TheLibraryScene",
+        SceneType.CategoryPacks => "CategoryPacksScene",
+        SceneType.Pets => "TDLPetsScene",
+        _ => type.ToString(),
+    };
+
+    public virtual SceneType GetSceneTypeFromSceneName(string name)
+    {
+        foreach (var (part, type) in sceneNameParts)
+            if (name.Contains(part, StringComparison.Ordinal))
+                return type;
+        return SceneType.Minigame;
+    }
+
+    public virtual SceneType getActiveSceneType()
+    {
+        Log.Error($"Requesting scene type for {App.Game} but behavior logic has not been set up, please overload this method for proper interactions");
+        return SceneType.Minigame;
+    }
+
+    public virtual bool ArePopupsAllowedForSceneType(SceneType type) => type is SceneType.Lobby or SceneType.Game;
+
+    public virtual void LoadScene(SceneType sceneToLoad, bool immediate)
+    {
+        LeavingScene?.Invoke();
+        if (sceneToLoad != SceneType.Minigame && !immediate)
+            CUtils.FadeAndLoadScene(ThemesHandler.SceneName(GetSceneNameFromSceneType(sceneToLoad)));
+        else
+            CUtils.LoadSceneImmediate(ThemesHandler.SceneName(sceneToLoad.ToString()));
+    }
+
+    public virtual void LoadScene(string name) => CUtils.FadeAndLoadScene(name);
+    public virtual void ReloadScene(bool fadeOut) => CUtils.ReloadScene(fadeOut);
+    public bool IsLoadingScene() => CUtils.IsLoadingScene();
+    public virtual void PlayGame() => LoadScene(SceneType.Game, false);
+    public virtual void LoadSingleSceneGameplayScene() { }
+
+    public virtual void OnClickHome()
+    {
+        if (App.getBehavior.metaGameBehavior.getActiveSceneType() == SceneType.Lobby)
+            App.Quit();
+        else
+            LoadScene(SceneType.Lobby, false);
+    }
+}

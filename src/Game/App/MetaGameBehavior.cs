@@ -1,0 +1,121 @@
+namespace Game;
+
+/// <summary>
+/// What everything outside the puzzle asks of the running title. These bodies are the defaults that titles inherit:
+/// feature switches and values here, scenes, popups and spending in the other files of this class.
+/// </summary>
+public partial class MetaGameBehavior
+{
+    public virtual bool AdsAllowedByScene() => false;
+    public virtual bool BannerAdsSkipPlayerLevelCheck() => false;
+    public virtual bool levelClearShown() => false;
+    public virtual bool UsesSingleScene() => false;
+    public virtual bool DailyChallengeSupported() => false;
+    public virtual bool StoryModeSupported() => false;
+    public virtual bool supportsAdaptiveRewardedVideoReward => true;
+    public virtual bool supportsMiniSettingsPopupSoundButtons => true;
+    public virtual bool supportsSales => true;
+    public virtual bool supportsSeparatePlayerLevels => false;
+    public virtual bool supportsEvents => false;
+    public virtual bool supportsGOTDPopup => true;
+    public virtual bool supportsDailyLoginRewardPopup => true;
+    public virtual bool supportsEmailCollectPopup => true;
+    public virtual bool supportsRecommendPopup => true;
+    public virtual bool supportsFriendInviter => false;
+    public virtual bool supportsFBConnect => true;
+    public virtual bool supportsExtraWordsList => false;
+    public virtual bool supportsChallenges => true;
+    public virtual bool supportsChallengeFLyout => false;
+    public virtual bool supportsSubscriptions => true;
+    public virtual bool supportsCategoryLevelPacks => false;
+    public virtual bool supportsRecaptureNotifications => true;
+    public virtual bool supportsFeatureMenu => false;
+    public virtual bool supportsNotificationLifecylce => false;
+    public virtual bool supportsPets => false;
+    public virtual bool supportsDifficultySetting => false;
+    public virtual bool supportsSpanish => false;
+    public virtual bool supportsAlphabet => false;
+    public virtual bool supportsWordIQ => true;
+    public virtual bool supportsLibrary => true;
+    public virtual bool supportsFBShare => true;
+    public virtual bool supportsRestoreProgression => false;
+    public virtual bool purchasesAlwaysRemoveAds => true;
+    public virtual bool leaguesRewardsCoins => true;
+    public virtual bool playMusicInLeaugues => true;
+    public virtual bool supportExtraRequiredWords => true;
+    public virtual bool supportAdsControl => true;
+    public virtual bool supportsLeaguesUnlockingAnimation => false;
+    public virtual bool supportsLeaguesLowPointJoinLock => false;
+    public virtual bool supportsSilverTicketDisplay => true;
+    public virtual bool canShowGoldenTicketStoreItem => true;
+    public virtual bool AlwaysShowOOCVideoPostStore(bool OOCloop) => true;
+    public virtual bool subscriptionGrantsGems => false;
+    public virtual bool isWordGame => false;
+    public virtual bool SupportsGoldenMultiplierManager() => false;
+    public virtual bool PiggyBankUsesGems => false;
+
+    /// <summary>The type that holds the title's store packages.</summary>
+    public virtual Type getDefinitions<T>() => typeof(T);
+
+    public virtual string GetShareTextScreenShot() => "I found a new word game! {0}";
+    public virtual string GetLevelNameForTracking() => "Game Name Not Set";
+    public virtual string GetLevelForTracking() => "Game Name Not Set";
+    public virtual string GetTitleFormat() => "{0}";
+    public virtual string GetGoldenAppleNameForGame() => "League Points";
+    public virtual string GetGoldenAppleNameForGameUpper() => "LEAGUE POINTS";
+
+    public virtual string GetUrlSharePrefix()
+    {
+        Log.Error("URL share prefix has not been set, check other games behavior classes for explamples");
+        return "Game Url Not Set";
+    }
+
+    public virtual int PlayerLevel
+    {
+        get => App.Player.level;
+        set => App.Player.level = value;
+    }
+
+    public virtual int PlayerLevelHighest => App.Player.level;
+    public virtual int FTUXLevel => 2;
+
+    public virtual decimal PlayerInitialCoins => App.getGameEcon.InitialPlayerCoins;
+    public virtual int PlayerInitialGems => App.getGameEcon.InitialPlayerGems;
+    public virtual int PlayerInitialGoldenCurrency => App.getGameEcon.InitialPlayerGoldenCurrency;
+
+    public virtual bool GemsUnlocked() => ChapterBookLogic.GetCurrentCumulativeChapter(-1) > 1;
+    public virtual bool TDLPetsUnlocked() => TDLPetsManager.IsFeatureUnlocked();
+
+    public virtual bool CanAccessLimitedTimeBundles() =>
+        App.getBehavior.metaGameBehavior is { supportsAlphabet: true, supportsPets: true } running && Alphabet2Manager.IsAvailable && running.TDLPetsUnlocked();
+
+    public virtual bool ShouldShowLTBPopup(int levelSincePopup, int Interval) => levelSincePopup >= Interval;
+
+    public virtual int GetHintsUsed() => MainController.instance?.HintsUsed ?? 0;
+
+    public string GetCurrentLanguage() =>
+        supportsSpanish && Localization.Instance?.CurrentLanguage is { Length: > 0 } language ? language : "en";
+
+    public virtual void LoadBalloons() { }
+    public virtual void SetToCreditsStatViewPos(SceneObject rect) { }
+    public virtual void SetToGemsStatViewPos(SceneObject rect) { }
+    public virtual void SetToGoldenStatViewPos(SceneObject rect) { }
+    public virtual void WildWeekedOnContinue() => Log.Error("Continue wild weekend but no behavior has been declared");
+
+    public virtual void SaveLevelsFromChaptersCurrentGame(IReadOnlyList<object?> chapters, string language) =>
+        Log.Warning("Trying to save levels from chapter for current game but not behavior has been specified for this game");
+
+    public virtual void SaveAllLevelsForCurrentGame(IReadOnlyList<object?> response) =>
+        Log.Error("No behavior set for SaveAllLevelsForCurrentGame in " + App.Game);
+
+    /// <summary>Localisation key and default text of each tip on the clubs' loading screen.</summary>
+    public virtual IReadOnlyList<(string Key, string Default)> LeagueHints() =>
+    [
+        ("league_loading_hint_1", "Earn Golden Apples by making word streaks"),
+        ("league_loading_hint_2", "The top 2 clubs in a group move up in the League!"),
+        ("league_loading_hint_3", "The bottom 4 clubs in a group move down in the League"),
+        ("league_loading_hint_4", "Increase club level to increase maximum members"),
+        ("league_loading_hint_5", "Join a club to earn rewards each week!"),
+        ("league_loading_hint_6", "Each season lasts for one week"),
+    ];
+}

@@ -1,0 +1,38 @@
+namespace Game;
+
+/// <summary>Tells by type which scenes come and go, and makes a main scene the active one.</summary>
+public sealed class SceneDictator : MonoSingletonSelfGenerating<SceneDictator>
+{
+    static readonly SceneType[] acceptableActiveSceneTypes =
+        [SceneType.Lobby, SceneType.Game, SceneType.Leagues, SceneType.Minigame, SceneType.Special];
+
+    public Action<SceneType>? OnSceneLoaded, OnSceneUnloaded;
+
+    public static SceneType GetActiveSceneType() => App.getBehavior.metaGameBehavior.getActiveSceneType();
+    public static bool IsInGameScene() => GetActiveSceneType() == SceneType.Game;
+
+    protected override void OnCreated()
+    {
+        Object.Keep();
+        Scenes.Loaded += SceneLoaded;
+        Scenes.Unloaded += SceneUnloaded;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Scenes.Loaded -= SceneLoaded;
+        Scenes.Unloaded -= SceneUnloaded;
+    }
+
+    void SceneLoaded(Scene scene, bool additive)
+    {
+        var type = TypeOf(scene);
+        if (acceptableActiveSceneTypes.Contains(type))
+            Scenes.SetActive(scene);
+        OnSceneLoaded?.Invoke(type);
+    }
+
+    void SceneUnloaded(Scene scene) => OnSceneUnloaded?.Invoke(TypeOf(scene));
+
+    static SceneType TypeOf(Scene scene) => App.getBehavior.metaGameBehavior.GetSceneTypeFromSceneName(scene.Name);
+}

@@ -1,0 +1,26 @@
+namespace Game;
+
+/// <summary>Starts the lobby's music and, once the app's first rush is over, the level data.</summary>
+public sealed class WGLaunchSceneManager : Component
+{
+    bool doneThisBefore;
+
+    protected override void OnCreated() => NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnDeferredReady));
+
+    protected override void OnStarted()
+    {
+        WGMusicController.Instance?.Play(MusicType.Menu, 0);
+        if (WordApp.DeferredEventHasFired)
+            OnDeferredReady();
+    }
+
+    void OnDeferredReady()
+    {
+        if (doneThisBefore)
+            return;
+        doneThisBefore = true;
+        if (Title.Of(App.Game).UsesLevelData)
+            TKDataParser.Instance.CallEmptyMethod();
+        TheLibraryLogic.InitializePlayerData();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class RVLMetaGameBehavior : TDLMetaGameBehavior
+{
+    public override bool SupportsGoldenMultiplierManager() => true;
+}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class RavelleTitle : Title
+{
+    public override MetaGameBehavior CreateMetaGameBehavior() => new RVLMetaGameBehavior();
+}

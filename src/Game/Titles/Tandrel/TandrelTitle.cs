@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class TandrelTitle : Title
+{
+    public override bool IsPlayable => true;
+}

@@ -1,0 +1,26 @@
+namespace Game;
+
+/// <summary>
+/// What a title brings along. Each has a folder of its own here with a class named after its <see cref="GameNames"/> value, such as
+/// TandrelTitle: adding a title adds a folder and touches nothing else. A title without one can't be played yet.
+/// </summary>
+public class Title
+{
+    static readonly Dictionary<GameNames, Title> titles = [];
+
+    /// <summary>The title's record; the shared one, which can't be played, where it has none of its own.</summary>
+    public static Title Of(GameNames name)
+    {
+        if (!titles.TryGetValue(name, out var title))
+            titles[name] = title = Type.GetType($"{typeof(Title).Namespace}.{name}Title") is { } own ? (Title)Activator.CreateInstance(own)! : new Title();
+        return title;
+    }
+
+    public virtual bool IsPlayable => false;
+
+    public virtual GameplayBehavior CreateGameplayBehavior() => new TDLGameplayBehavior();
+    public virtual MetaGameBehavior CreateMetaGameBehavior() => new TDLMetaGameBehavior();
+    public virtual HackBehavior CreateHackBehavior() => new TDLHackBehavior();
+    public virtual GameEcon CreateEconomy() => new();
+    public virtual Player CreatePlayer() => new WordPlayer();
+}

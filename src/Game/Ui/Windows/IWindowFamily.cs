@@ -1,0 +1,15 @@
+namespace Game;
+
+/// <summary>A queue of popups that serves one kind of scene.</summary>
+public interface IWindowFamily
+{
+    /// <summary>Where several families are loaded, the lowest is in front.</summary>
+    int Rank { get; }
+
+    bool CanShowWindows { get; }
+
+    /// <summary>Shows short notices over the game instead of popups.</summary>
+    bool IsForFlyouts { get; }
+
+    T? ShowUGUIMonolith<T>(bool showNext) where T : Component;
+}

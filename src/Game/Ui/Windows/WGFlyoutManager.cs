@@ -1,0 +1,12 @@
+namespace Game;
+
+/// <summary>Marks a short notice over the lobby or the game scene.</summary>
+public sealed class WGFlyoutWindow : QMBWindow;
+
+/// <summary>Short notices over the lobby and the game scene.</summary>
+public sealed class WGFlyoutManager : QMBWindowManager<WGFlyoutManager>
+{
+    public override int Rank => 6;
+    public override bool IsForFlyouts => true;
+    protected override QMBWindow NewWindow() => new WGFlyoutWindow();
+}
