@@ -1,0 +1,53 @@
+namespace Game;
+
+/// <summary>What all titles of the crossword family answer outside the board.</summary>
+public abstract class CrosswordMetaGameBehavior : MetaGameBehavior
+{
+    public override bool AdsAllowedByScene() => getActiveSceneType() == SceneType.Game;
+    public override bool DailyChallengeSupported() => true;
+    public override bool StoryModeSupported() => true;
+    public override bool supportsEvents => true;
+    public override bool supportsFriendInviter => true;
+    public override bool supportsExtraWordsList => true;
+    public override bool supportsChallengeFLyout => true;
+    public override bool supportsFeatureMenu => true;
+    public override bool supportsNotificationLifecylce => true;
+    public override bool supportsPets => true;
+    public override bool supportsDifficultySetting => true;
+    public override bool supportsRestoreProgression => true;
+
+    public override string GetUrlSharePrefix() => "https://{0}/word/invite?";
+    public override string GetTitleFormat() => ThemesHandler.Instance?.CurrentTheme.themeType == Themes.Skeuomorphic ? "•{0}•" : "{0}";
+    public override SceneType getActiveSceneType() => GetSceneTypeFromSceneName(Scenes.Active?.Name ?? "");
+    public override void WildWeekedOnContinue() => LoadScene(SceneType.Game, immediate: false);
+    public override SceneObject? OpenPauseMenu() => ShowUGUIMonolith<WGFeatureMenu>(showNext: true)?.Object;
+
+    public override void SaveLevelsFromChaptersCurrentGame(IReadOnlyList<object?> chapters, string language) =>
+        TKDataParser.Instance.SaveLevelsFromChaptersDict(chapters, language);
+
+    public override void SaveAllLevelsForCurrentGame(IReadOnlyList<object?> response) => TKDataParser.Instance.SaveWorldData(response);
+
+    public override void OnClickHome()
+    {
+        AmplitudePluginHelper.LastFeatureAccessPoint = WGDailyChallengeManager.IsPlaying
+            ? FeatureAccessPoints.lobby_dcpause_home_button
+            : FeatureAccessPoints.lobby_gameplay_home_button;
+        WGDailyChallengeManager.StopPlaying();
+        GoHome();
+    }
+
+    protected virtual void GoHome() => base.OnClickHome();
+
+    public override string GetLevelNameForTracking() =>
+        MinigameManager.Instance?.CurrentMinigameName
+        ?? (WGDailyChallengeManager.IsPlaying ? WGDailyChallengeManager.Instance!.GetLevelForTracking() : null)
+        ?? (supportsCategoryLevelPacks && CategoryPacksManager.IsPlaying ? PlayingLevel.GetCategoryLevel(-1)?.word : null)
+        ?? PlayingLevel.GetLevelForPlayerLevel(-1, checkLevelSkip: false)?.word
+        ?? TDLChapterManager.Instance.GetGameLevel(PlayerLevel)?.word
+        ?? "";
+
+    public override string GetLevelForTracking() =>
+        MinigameManager.Instance?.CurrentRankText
+        ?? (WGDailyChallengeManager.IsPlaying ? WGDailyChallengeManager.Instance!.GetStageForTracking() : null)
+        ?? $"{Prefs.currentChapter}-{Prefs.currentLevel + 1}";
+}

@@ -1,0 +1,68 @@
+namespace Game;
+
+/// <summary>Covers a change of scene and uncovers the new one when it has loaded.</summary>
+public sealed class ScreenFaderV2 : MonoSingleton<ScreenFaderV2>
+{
+    const float fadeOutTime = 0.2f, fadeInTime = 0.2f;
+    public const string BackgroundTag = "background_image";
+
+    public OpacityGroup canvasGroup = null!;
+    SceneObject? backgroundCopy;
+
+    public bool isFading { get; private set; }
+    public bool isLoadingScene { get; private set; }
+
+    public override void InitMonoSingleton()
+    {
+        Object.Keep();
+        Scenes.Loaded += OnSceneLoaded;
+    }
+
+    protected override void OnDestroyed() => Scenes.Loaded -= OnSceneLoaded;
+
+    /// <summary>Ignored while another change is under way.</summary>
+    public void GotoScene(string sceneName)
+    {
+        if (isFading || isLoadingScene)
+            return;
+        CopyBackground();
+        FadeOut(() =>
+        {
+            isLoadingScene = true;
+            Scenes.Load(sceneName);
+        });
+    }
+
+    public void FadeOut(Action? onComplete = null) => Fade(1, fadeOutTime, onComplete);
+    public void FadeIn(Action? onComplete = null) => Fade(0, fadeInTime, onComplete);
+
+    void Fade(float alpha, float seconds, Action? onComplete)
+    {
+        if (isFading)
+            return;
+        isFading = true;
+        canvasGroup.Interactable = canvasGroup.BlocksTouches = true;
+        canvasGroup.FadeTo(alpha, seconds).Then(() =>
+        {
+            canvasGroup.Interactable = canvasGroup.BlocksTouches = alpha > 0;
+            isFading = false;
+            onComplete?.Invoke();
+        });
+    }
+
+    void OnSceneLoaded(Scene scene, bool additive)
+    {
+        isLoadingScene = false;
+        if (canvasGroup.Exists())
+            FadeIn();
+    }
+
+    /// <summary>The layer that fades in is the old scene's background: its objects vanish before it, the new ones appear over it.</summary>
+    void CopyBackground()
+    {
+        if (backgroundCopy.Exists())
+            backgroundCopy.Destroy();
+        backgroundCopy = Scenes.FindTagged(BackgroundTag)?.Get<Background>()?.Copy();
+        canvasGroup.Object.Add(backgroundCopy);
+    }
+}
