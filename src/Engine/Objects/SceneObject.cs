@@ -71,13 +71,17 @@ public sealed partial class SceneObject(string name = "") : IEnumerable<SceneObj
             Add(child);
     }
 
+    /// <summary>Attaches the component. One that has an object of its own already comes with it, as a child.</summary>
     public void Add(Component component) => Add<Component>(component);
 
-    /// <summary>Attaches the component; in an active object it is created and enabled before this returns.</summary>
+    /// <inheritdoc cref="Add(Component)"/>
     public T Add<T>(T component) where T : Component
     {
         if (component.HasObject)
-            throw new InvalidOperationException($"{component} is on an object already");
+        {
+            Add(component.Object);
+            return component;
+        }
         component.Object = this;
         components.Add(component);
         if (IsActive)

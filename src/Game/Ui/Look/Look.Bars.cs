@@ -1,0 +1,18 @@
+namespace Game;
+
+public static partial class Look
+{
+    /// <summary>The track of a progress bar; its fill is the child "fill", as wide as the track when full.</summary>
+    public static SceneObject Bar(string name, float width, float height = 40)
+    {
+        const float inset = 6;
+        var fill = new SceneObject("fill") { new Shape { Fill = Palette.BarFace, Radius = Shape.Round, Gloss = 0.3f } };
+        fill.Anchors = Anchors.Left;
+        fill.Pivot = new(0, 0.5f);
+        fill.Position = new(inset, 0);
+        fill.Size = new(width - 2 * inset, height - 2 * inset);
+        var bar = new SceneObject(name) { new Shape { Fill = Palette.Night.Fade(0.66f), Radius = Shape.Round }, fill };
+        bar.Size = new(width, height);
+        return bar;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Game;
+
+public static partial class Look
+{
+    /// <summary>The cream card that popups are written on.</summary>
+    public static Shape Card(float radius = 70) => new()
+    {
+        Fill = Palette.PanelFace,
+        Radius = radius,
+        Lip = new(14, Palette.Hex("#E0C79E")),
+        Shadow = new(26, 34, Palette.Deep.Fade(0.55f)),
+    };
+
+    /// <summary>A tinted field on a card, for what matters in it.</summary>
+    public static Shape Field(float radius = 44) => new() { Fill = Palette.Sand, Radius = radius };
+
+    /// <summary>A dark plate for white text over the landscape.</summary>
+    public static Shape Plate(float alpha = 0.72f) => new() { Fill = Palette.Night.Fade(alpha), Radius = Shape.Round, Shadow = Shade(6) };
+
+    /// <summary>A short text on a dark plate.</summary>
+    public static Label Pill(string text, float size = 44, float alpha = 0.62f, string name = "pill")
+    {
+        var label = Caption(text, size, name);
+        label.Padding = new(size * 0.62f, size * 0.34f);
+        label.Wraps = false;
+        label.Object.Add(Plate(alpha));
+        return label;
+    }
+
+    /// <summary>Content of a popup, from top to bottom on a card that grows with it.</summary>
+    public static SceneObject Popup(string name, float width, params ReadOnlySpan<SceneObject?> content)
+    {
+        var card = Box("card", width);
+        card.Add(Card());
+        card.Add(new Column { Spacing = 34, Padding = new(56, 60), Align = Align.Center });
+        foreach (var part in content)
+            card.Add(part);
+        var popup = new SceneObject(name) { card }.Fill();
+        return popup;
+    }
+}

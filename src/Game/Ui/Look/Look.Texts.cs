@@ -1,0 +1,23 @@
+using SkiaSharp;
+
+namespace Game;
+
+public static partial class Look
+{
+    /// <summary>Titles, numbers and words of the game itself.</summary>
+    public static Label Heading(string text = "", float size = 84, SKColor? color = null, string name = "heading") =>
+        Text(name, text, Display, size, color ?? Palette.Ink);
+
+    public static Label Paragraph(string text = "", float size = 46, SKColor? color = null, string name = "text") =>
+        Text(name, text, Body, size, color ?? Palette.SoftInk);
+
+    /// <summary>White on something dark or coloured.</summary>
+    public static Label Caption(string text = "", float size = 46, string name = "caption") => Text(name, text, Display, size, SKColors.White);
+
+    static Label Text(string name, string text, Font font, float size, SKColor color)
+    {
+        var label = new Label(text) { Font = font, Size = size, Color = color, Touchable = false };
+        _ = new SceneObject(name) { label };
+        return label;
+    }
+}

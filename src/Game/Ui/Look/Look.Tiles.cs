@@ -1,0 +1,46 @@
+using SkiaSharp;
+
+namespace Game;
+
+public static partial class Look
+{
+    /// <summary>The face of a letter tile; the letter is the child "letter".</summary>
+    public static Shape TileFace(float size) => new()
+    {
+        Fill = Palette.TileFace,
+        Radius = size * 0.2f,
+        Lip = new(size * 0.06f, Palette.SandEdge),
+        Shadow = new(size * 0.07f, size * 0.065f, Palette.Deep.Fade(0.33f)),
+    };
+
+    /// <summary>An empty square of the board.</summary>
+    public static Shape CellFace(float size) => new()
+    {
+        Fill = Palette.Hex("#0E1B45").Fade(0.36f),
+        Radius = size * 0.2f,
+        Outline = new(size * 0.027f, SKColors.White.Fade(0.36f)),
+    };
+
+    public static SceneObject Tile(string letter, float size)
+    {
+        var tile = new SceneObject("tile " + letter) { TileFace(size), Heading(letter, size * 0.74f, name: "letter") };
+        tile.Size = new(size);
+        return tile;
+    }
+
+    /// <summary>A word in tiles on an arc.</summary>
+    public static SceneObject Banner(string word, float width)
+    {
+        var banner = Box("banner", width, 260);
+        var step = width / word.Length;
+        var size = MathF.Min(128, step * 0.94f);
+        for (var i = 0; i < word.Length; i++)
+        {
+            var fromMiddle = i - (word.Length - 1) / 2f;
+            var tile = Tile(word[i..(i + 1)], size).At(fromMiddle * step, -fromMiddle * fromMiddle * 9 * 7 / word.Length);
+            tile.Rotation = -fromMiddle * 5;
+            banner.Add(tile);
+        }
+        return banner;
+    }
+}

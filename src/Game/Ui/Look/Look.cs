@@ -1,0 +1,45 @@
+using SkiaSharp;
+
+namespace Game;
+
+/// <summary>
+/// The parts that all screens are composed of, for <c>using static</c>. Each comes finished: a view decides what stands where, not how it looks.
+/// </summary>
+public static partial class Look
+{
+    public static readonly Font Display = new("Baloo 2", 800), Body = new("Nunito", 800);
+
+    /// <summary>Soft light from above.</summary>
+    public static Shadow Shade(float depth) => new(depth, depth * 1.05f, Palette.Deep.Fade(0.34f));
+
+    /// <summary>An empty box for grouping.</summary>
+    public static SceneObject Box(string name, float? width = null, float? height = null)
+    {
+        var box = new SceneObject(name);
+        if (width is { } wide)
+            box.Width = wide;
+        if (height is { } high)
+            box.Height = high;
+        return box;
+    }
+
+    public static SceneObject At(this SceneObject part, float x, float y, Anchors? anchors = null)
+    {
+        part.Anchors = anchors ?? part.Anchors;
+        part.Position = new(x, y);
+        return part;
+    }
+
+    public static SceneObject Named(this SceneObject part, string name)
+    {
+        part.Name = name;
+        return part;
+    }
+
+    public static Image Icon(string name, float size, SKColor? tint = null)
+    {
+        var image = new Image(Resources.Sprite("icons/" + name)) { Fit = ImageFit.Contain, Touchable = false, Color = tint ?? SKColors.White };
+        new SceneObject(name) { image }.Size = new(size);
+        return image;
+    }
+}
