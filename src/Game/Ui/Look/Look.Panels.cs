@@ -20,10 +20,11 @@ public static partial class Look
     /// <summary>A short text on a dark plate.</summary>
     public static Label Pill(string text, float size = 44, float alpha = 0.62f, string name = "pill")
     {
-        var label = Caption(text, size, name);
-        label.Padding = new(size * 0.62f, size * 0.34f);
-        label.Wraps = false;
-        label.Object.Add(Plate(alpha));
+        var label = new Label(text)
+        {
+            Font = Display, Size = size, Padding = new(size * 0.62f, size * 0.34f), Wraps = false, Touchable = false,
+        };
+        _ = new SceneObject(name) { Plate(alpha), label };
         return label;
     }
 

@@ -1,0 +1,3 @@
+namespace Game;
+
+public sealed class UpdatePromptComponent(string gameName, string gameObjectName) : AppComponent(gameName, gameObjectName);

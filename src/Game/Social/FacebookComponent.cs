@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class FacebookComponent(string gameName, string gameObjectName) : AppComponent(gameName, gameObjectName)
+{
+    public override bool RunInMainThread => true;
+}
