@@ -19,94 +19,6 @@ namespace TDLPets
 
 namespace Game
 {
-    public partial class App
-    {
-        static GameEcon? myGameEcon;
-        static Player? player;
-        static StorageManager? storageManager;
-
-        public static GameBehavior getBehavior { get; } = new();
-        public static GameEcon getGameEcon => myGameEcon ??= new();
-        public static Player Player => player ?? LoadPlayer();
-        public static TrackerManager Tracker => TrackerManager.Instance;
-        public static ThemesHandler? ThemesHandler => Configuration.gameConfig.themesEnabled ? Scenes.Find<ThemesHandler>() : null;
-        public static bool HasAppStarted => player != null;
-
-        public static StorageManager Storage
-        {
-            get
-            {
-                if (storageManager == null)
-                {
-                    storageManager = new($"{Configuration.appConfig.ResourcesDataPath}/{Configuration.appConfig.gamePathName}");
-                    storageManager.initialize(new() { ["knobs"] = typeof(KnobsModel) });
-                }
-                return storageManager;
-            }
-        }
-
-        public static void StartSceneLoadingTimer() { }
-
-        /// <summary>Starts over, as a new process would.</summary>
-        internal static void Forget() => (config, myGameEcon, player, storageManager) = (null, null, null, null);
-
-        static Player LoadPlayer()
-        {
-            // Loading reads App.Player again.
-            player = new WordPlayer();
-            player.Initialize();
-            return player;
-        }
-    }
-
-    public class GameBehavior
-    {
-        public GameplayBehavior gameplayBehavior { get; } = new();
-        public MetaGameBehavior metaGameBehavior { get; } = new();
-    }
-
-    public class GameplayBehavior
-    {
-        public virtual string GetDifficultyForTracking() => "";
-        public virtual string GetProgressForTracking() => "";
-        public virtual string GetProgressTypeForTracking() => "";
-    }
-
-    public class MetaGameBehavior
-    {
-        public virtual bool supportsAlphabet => false;
-        public virtual bool DailyChallengeSupported() => false;
-        public virtual string GetTitleFormat() => "{0}";
-        public virtual string GetLevelForTracking() => "";
-        public virtual string GetLevelNameForTracking() => "";
-        public virtual decimal PlayerInitialCoins => App.getGameEcon.InitialPlayerCoins;
-        public virtual int PlayerInitialGems => App.getGameEcon.InitialPlayerGems;
-        public string GetCurrentLanguage() => Localization.instance?.currentLanguage ?? "en";
-
-        public virtual void TrackCreditsSpent(decimal amount, string source, decimal previousBalance, IReadOnlyDictionary<string, object>? extraParams = null) =>
-            App.Tracker.track("Coins Spent", new() { ["Source"] = source, ["Coins Spent"] = amount });
-
-        public virtual void TrackGemsSpent(int amount, string source, int previousBalance) =>
-            App.Tracker.track("Gems Spent", new() { ["Source"] = source, ["Gems Spent"] = amount });
-    }
-
-    public class ScreenFaderV2 : MonoSingleton<ScreenFaderV2>
-    {
-        public bool isFading, isLoadingScene;
-        public void GotoScene(string sceneName) => Scenes.Load(sceneName);
-    }
-
-    public class UITheme
-    {
-        public Themes themeType;
-    }
-
-    public class ThemesHandler : Component
-    {
-        public UITheme CurrentTheme { get; set; } = new();
-        public static string SceneName(string baseName) => baseName;
-    }
-
     public static class TDLPetsManager
     {
         public static bool IsFeatureUnlocked() => false;
@@ -116,14 +28,166 @@ namespace Game
 
     public class Alphabet2Manager
     {
+        public static bool IsAvailable => false;
         public static Alphabet2Manager? Instance => null;
         public string GetCurrentRarity => "";
+        public string GetCurrentCollectionLetter => "";
     }
 
-    public static class WGDailyChallengeManager
+    public class WGDailyChallengeManager
     {
         public static bool IsPlaying => false;
+        public static WGDailyChallengeManager? Instance => null;
+        public static void StopPlaying() { }
+        public string GetLevelForTracking() => "";
+        public string GetStageForTracking() => "";
     }
+
+    public class LightningWordsHandler
+    {
+        public static LightningWordsHandler? Instance => null;
+        public bool IsCoinSpentDuringLightningWord() => false;
+    }
+
+    public static class LightningLevelsEventHandler
+    {
+        public static object? Instance => null;
+    }
+
+    public class KeyToRichesEventHandler
+    {
+        public static KeyToRichesEventHandler? Instance => null;
+        public bool IsKeyLevel => false;
+    }
+
+    public class MinigameManager
+    {
+        public static MinigameManager? Instance => null;
+        public string? CurrentMinigameName => null;
+        public string? CurrentRankText => null;
+    }
+
+    public class MinigamesPopup : Component;
+
+    public class WGFeatureMenu : Component;
+
+    public class InGameMenuPopup : Component;
+
+    public class FTUXDemoWindow : Component;
+
+    public class HintPickerController
+    {
+        public static HintPickerController? Instance => null;
+        public bool IsGroupActive => false;
+        public void OnHintPickButtonClicked(bool free) { }
+    }
+
+    public class WGMegaHintController
+    {
+        public static WGMegaHintController? Instance => null;
+        public void OnMegaHintPressed(bool freeHint) { }
+    }
+
+    public static class WGHintButtonDemoPopup
+    {
+        public static bool IsShowing => false;
+    }
+
+    public static class WGHintPickerDemoPopup
+    {
+        public static bool IsShowing => false;
+    }
+
+    public class ServerHandler
+    {
+        public static ServerHandler? Instance => null;
+        public void RequestDataFlush(bool immediate, bool hardReset) { }
+    }
+
+    public class Cell : Component;
+
+    public class LetterTile : Component;
+
+    public class WordRegion : Component
+    {
+        public static WordRegion? instance => null;
+        public void HintClick(bool isFreeOne) { }
+        public void OnHintDemoDisable() { }
+        public string Debug_GetExtraRequiredWordsInfo() => "";
+    }
+
+    public class MainController : Component
+    {
+        public static MainController? instance => null;
+        public int HintsUsed => 0;
+    }
+
+    public static partial class Prefs
+    {
+        public static int currentChapter => 0;
+        public static int currentLevel => 0;
+    }
+
+    public class GameLevel
+    {
+        public string word = "";
+    }
+
+    public static class PlayingLevel
+    {
+        public static GameLevel? GetCategoryLevel(int categoryPackId) => null;
+        public static GameLevel? GetLevelForPlayerLevel(int levelIndex, bool checkLevelSkip) => null;
+    }
+
+    public class TDLChapterManager
+    {
+        public static TDLChapterManager Instance { get; } = new();
+        public GameLevel? GetGameLevel(int playerLevel) => null;
+    }
+
+    public class TKDataParser : MonoSingletonSelfGenerating<TKDataParser>
+    {
+        public static bool HasInitialized => false;
+        public static Action? OnTKDataParseInit { get; set; }
+        public void CallEmptyMethod() { }
+        public void SaveLevelsFromChaptersDict(IReadOnlyList<object?> chapters, string language) { }
+        public void SaveWorldData(IReadOnlyList<object?> response) { }
+    }
+
+    public static partial class ChapterBookLogic
+    {
+        public static int GetCurrentCumulativeChapter(int level) => 1;
+    }
+
+    public static partial class TheLibraryLogic
+    {
+        public static void InitializePlayerData() { }
+        public static void TrackSessionEnd(ref Dictionary<string, object> properties) { }
+    }
+
+    public partial class CategoryPacksManager
+    {
+        public static CategoryPacksManager? Instance => null;
+        public int PackNewlyPurchased => 0;
+    }
+
+    public class MinigamesConfig
+    {
+        public List<string> minigames = [];
+    }
+
+    public partial class AppConfigs
+    {
+        public MinigamesConfig minigamesConfig = new();
+    }
+
+    public class DeeplinkComponent(string gameName, string gameObjectName) : AppComponent(gameName, gameObjectName)
+    {
+        public override bool RunInMainThread => true;
+        public void Flush() { }
+    }
+
+    public class UserConsentComponent(string gameName, string gameObjectName) : AppComponent(gameName, gameObjectName);
 
     public static class LeaguesManager
     {

@@ -1,3 +1,5 @@
+using varnholt.storage;
+
 namespace Game;
 
 /// <summary>
@@ -11,7 +13,6 @@ public abstract partial class App : Component
     static GameBehavior? myBehavior;
     static GameEcon? myGameEcon;
     static Player? player;
-    static ThemesHandler? themesHandler;
     static StorageManager? storageManager;
     static List<AppComponent>? components;
 
@@ -19,10 +20,13 @@ public abstract partial class App : Component
 
     bool isFistSceneLoad = true;
 
+    static readonly List<double> sceneLoadingTimes = [];
+    static double? sceneStartedLoading;
+
     /// <summary>The running title, set before its template is created.</summary>
     public static GameNames Game { get; set; }
 
-    public static bool HasAppStarted { get; private set; }
+    public static bool HasAppStarted { get; protected set; }
 
     /// <summary>Set when the program is ending: singletons no longer create themselves.</summary>
     public static bool IsQuitting { get; internal set; }
@@ -45,11 +49,36 @@ public abstract partial class App : Component
         }
     }
 
-    public static StorageManager Storage => storageManager!;
+    /// <summary>The title's built-in knobs and those that the server sent.</summary>
+    public static StorageManager Storage => storageManager ??= OpenStorage();
+
     public static TrackerManager Tracker => TrackerManager.Instance;
 
     /// <summary>Absent in titles without themes.</summary>
-    public static ThemesHandler? ThemesHandler => Configuration.gameConfig.themesEnabled ? themesHandler.OrNone() : null;
+    public static ThemesHandler? ThemesHandler =>
+        global::Game.ThemesHandler.Instance is { } handler && Configuration.gameConfig.themesEnabled ? handler : null;
+
+    /// <summary>How long each timed scene load took, in seconds.</summary>
+    public static IReadOnlyList<double> GetLoadingTimes() => sceneLoadingTimes;
+
+    public static void StartSceneLoadingTimer() => sceneStartedLoading = Clock.RealNow;
+
+    static void RecordLoadingTime()
+    {
+        if (sceneStartedLoading is { } started)
+            sceneLoadingTimes.Add(Clock.RealNow - started);
+        sceneStartedLoading = null;
+    }
+
+    /// <summary>Starts over, as a new process would.</summary>
+    internal static void Forget()
+    {
+        (objectContainer, config, myBehavior, myGameEcon, player, storageManager, components) = (null, null, null, null, null, null, null);
+        (IsQuitting, HasAppStarted, sceneStartedLoading) = (false, false, null);
+        sceneLoadingTimes.Clear();
+        WordApp.ForgetStart();
+        DeviceKeypressManager.Forget();
+    }
 
     /// <summary>The economy as the title's own class; replaces one of another class.</summary>
     public static T GetGameSepeciticEcon<T>() where T : GameEcon, new()
@@ -115,9 +144,16 @@ public abstract partial class App : Component
 
     void initMainModules()
     {
+        _ = Storage;
+        Object.Add(new ThemesHandler());
+    }
+
+    static StorageManager OpenStorage()
+    {
         var app = Configuration.appConfig;
-        storageManager = new StorageManager($"{app.ResourcesDataPath}/{app.gamePathName}");
-        themesHandler = Object.Add(new ThemesHandler());
+        var storage = new StorageManager($"{app.ResourcesDataPath}/{app.gamePathName}");
+        storage.initialize(new() { ["knobs"] = typeof(KnobsModel) });
+        return storage;
     }
 
     static Player LoadPlayer()
@@ -150,7 +186,7 @@ public abstract partial class App : Component
             return;
         if (paused)
         {
-            Player.properties.LastSeenDateString = DateTime.UtcNow.ToString("yyyy-MM-dd HH:mm:ss");
+            Player.Properties.LastSeenDateString = DateTime.UtcNow.ToString("yyyy-MM-dd HH:mm:ss");
             Player.SaveState();
         }
         else

@@ -85,7 +85,7 @@ public sealed class Bootstrapper : MonoSingleton<Bootstrapper>
             HandleNoDeeplinkMinigame();
             return;
         }
-        App.Player.properties.InstalledFromMGDeeplink = true;
+        App.Player.Properties.InstalledFromMGDeeplink = true;
         HasEnteredMainGame = false;
         CurrentMinigame = DeeplinkedWhichMinigame = minigame;
         WhenUnlocked(() => TakeFirstRoute(SceneType.Minigame));

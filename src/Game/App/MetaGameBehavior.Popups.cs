@@ -13,5 +13,8 @@ public partial class MetaGameBehavior
 
     public virtual T? ShowUGUIFlyOut<T>() where T : Component => WindowFamilies.FlyoutInFront?.ShowUGUIMonolith<T>(showNext: false);
 
+    /// <summary>The popup's object.</summary>
+    public virtual SceneObject? OpenPauseMenu() => ShowUGUIMonolith<InGameMenuPopup>(showNext: true)?.Object;
+
     public virtual void ShowFTUXWindow() => WGWindowManager.Instance?.ShowUGUIMonolith<FTUXDemoWindow>(showNext: false);
 }

@@ -94,7 +94,7 @@ public partial class MetaGameBehavior
     public virtual int GetHintsUsed() => MainController.instance?.HintsUsed ?? 0;
 
     public string GetCurrentLanguage() =>
-        supportsSpanish && Localization.Instance?.CurrentLanguage is { Length: > 0 } language ? language : "en";
+        supportsSpanish && Localization.instance?.currentLanguage is { Length: > 0 } language ? language : "en";
 
     public virtual void LoadBalloons() { }
     public virtual void SetToCreditsStatViewPos(SceneObject rect) { }

@@ -9,7 +9,7 @@ public sealed class WGLaunchSceneManager : Component
 
     protected override void OnStarted()
     {
-        WGMusicController.Instance?.Play(MusicType.Menu, 0);
+        WGAudioController.Instance?.music?.Play(MusicType.Menu, 0);
         if (WordApp.DeferredEventHasFired)
             OnDeferredReady();
     }

@@ -50,6 +50,9 @@ public sealed class WordApp : App
         Logger.Init();
     }
 
+    internal static void ForgetStart() =>
+        (initialServerCallDone, DeferredEventHasFired, DeferredGameUIReadyEvent, DeferredServerDataReady) = (false, false, null, null);
+
     IEnumerator AnnounceReady()
     {
         for (var frame = 0; frame < FramesUntilReady; frame++)

@@ -18,6 +18,9 @@ public class Title
 
     public virtual bool IsPlayable => false;
 
+    /// <summary>Plays with level files and word lists, which are read in the lobby.</summary>
+    public virtual bool UsesLevelData => IsPlayable;
+
     public virtual GameplayBehavior CreateGameplayBehavior() => new TDLGameplayBehavior();
     public virtual MetaGameBehavior CreateMetaGameBehavior() => new TDLMetaGameBehavior();
     public virtual HackBehavior CreateHackBehavior() => new TDLHackBehavior();

@@ -17,6 +17,8 @@ public sealed class DeviceKeypressManager : Component
         action();
     }
 
+    internal static void Forget() => BackStack.Clear();
+
     protected override void OnFrame()
     {
         if (Keys.WasReleased(Key.Escape))

@@ -27,7 +27,7 @@ public abstract class CrosswordGameplayBehavior : GameplayBehavior
         WGMegaHintController.Instance?.OnMegaHintPressed(freeHint: true);
         WordRegion.instance?.OnHintDemoDisable();
         ScreenOverlay.Instance?.ToggleDarkener(state: true, animated: false, duration: 0.4f);
-        App.Player.properties.Save(writePrefs: true);
+        App.Player.Properties.Save(writePrefs: true);
     }
 
     void EndDemo()

@@ -38,7 +38,7 @@ public sealed class PrefabTests : GameWorld
     public PrefabTests()
     {
         Run("Caskel");
-        Scenes.Active!.Add(new App { appConfigs = configs });
+        Scenes.Active!.Add(new WordApp { appConfigs = configs });
         Scenes.Active.Add(windows);
     }
 
@@ -47,7 +47,8 @@ public sealed class PrefabTests : GameWorld
     void Choose(Themes theme)
     {
         configs.gameConfig.themesEnabled = true;
-        Scenes.Active!.Add(new ThemesHandler { CurrentTheme = new() { themeType = theme } });
+        configs.Themes.themes = [new() { themeType = theme }];
+        Scenes.Active!.Add(new ThemesHandler());
     }
 
     [Fact]

@@ -1,0 +1,45 @@
+namespace Game;
+
+/// <summary>The landscape behind a scene; it changes with the player's chapter. Calmed, it stays quiet behind letters.</summary>
+public sealed class Background : Component
+{
+    const float Calm = 0.24f;
+
+    string? picture;
+
+    public bool isCalm;
+
+    /// <summary>The landscape of the chapter that the player is in.</summary>
+    public static string Current
+    {
+        get
+        {
+            var landscapes = Landscapes.Of(App.Game);
+            return landscapes[(ChapterBookLogic.GetCurrentCumulativeChapter(-1) - 1) % landscapes.Count];
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        Object.Tag = ScreenFaderV2.BackgroundTag;
+        Show(picture ?? Current);
+    }
+
+    public void Show(string landscape)
+    {
+        picture = landscape;
+        var image = Object.Get<Image>() ?? Object.Add(new Image { Fit = ImageFit.Cover, Touchable = false });
+        image.Sprite = Resources.Sprite("backgrounds/" + landscape);
+        if (isCalm && Object.Find("calm") == null)
+            Object.Add(new SceneObject("calm") { new Image { Color = Palette.Night.Fade(Calm), Touchable = false } }.Fill());
+    }
+
+    /// <summary>The same picture again, without the tag that marks the scene's own.</summary>
+    public SceneObject Copy()
+    {
+        var copy = new SceneObject("background copy") { new Image(Resources.Sprite("backgrounds/" + picture)) { Fit = ImageFit.Cover } }.Fill();
+        if (isCalm)
+            copy.Add(new SceneObject("calm") { new Image { Color = Palette.Night.Fade(Calm) } }.Fill());
+        return copy;
+    }
+}
