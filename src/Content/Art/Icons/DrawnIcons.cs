@@ -5,10 +5,10 @@ namespace Content.Art;
 /// <summary>The icons that are this family's own.</summary>
 static class DrawnIcons
 {
-    static readonly Gem Amethyst = new("#FFE6FF", "#F0A8FF", "#C45CF5", "#8F2FD6", "#5A1699");
-    static readonly Gem Ruby = new("#FFE1E4", "#FF97A4", "#F0445E", "#C01A3E", "#7D0A2A");
-    static readonly Gem Diamond = new("#FFFFFF", "#C9F3FF", "#7BD5F8", "#3C9FE0", "#1C64AE");
-    static readonly Gem Emerald = new("#E4FFE9", "#93F0B0", "#34C776", "#138F54", "#075A37");
+    public static readonly Gem Amethyst = new("#FFE6FF", "#F0A8FF", "#C45CF5", "#8F2FD6", "#5A1699");
+    public static readonly Gem Ruby = new("#FFE1E4", "#FF97A4", "#F0445E", "#C01A3E", "#7D0A2A");
+    public static readonly Gem Diamond = new("#FFFFFF", "#C9F3FF", "#7BD5F8", "#3C9FE0", "#1C64AE");
+    public static readonly Gem Emerald = new("#E4FFE9", "#93F0B0", "#34C776", "#138F54", "#075A37");
     static readonly Chest Wood = new("#C98A4C", "#9C5F2B", "#54300F", "#E9EEF8", "#A9B6D0", "#66759A");
     static readonly Chest Silver = new("#6FA3E8", "#3C6FC4", "#1B3A7C", "#FFFFFF", "#C4D0E8", "#7C8CB4");
     static readonly Chest Gold = new("#B65CE8", "#7F2FC2", "#431173", "#FFF0A0", "#FFC22E", "#C77708");
@@ -45,6 +45,7 @@ static class DrawnIcons
         ["shovel"] = Shovel.Paint,
         ["shuffle"] = Shuffle.Paint,
         ["people"] = People.Paint,
+        ["blocks"] = Blocks.Paint,
         ["gear"] = Gear.Paint,
         ["shop"] = Shop.Paint,
         ["hand"] = Hand.Paint,

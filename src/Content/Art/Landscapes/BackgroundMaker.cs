@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.RegularExpressions;
 using SkiaSharp;
 
@@ -28,13 +27,13 @@ public sealed partial class BackgroundMaker : Maker
 
     static void CopyChapters(Workspace workspace, IReadOnlyCollection<string> known)
     {
-        var text = File.ReadAllText(workspace.Authored(List));
-        foreach (var title in JsonElement.Parse(text).EnumerateObject())
+        var chapters = JsonFile.Read<Dictionary<string, string[]>>(workspace.Authored(List));
+        foreach (var (title, names) in chapters)
         {
-            if (title.Value.EnumerateArray().Select(name => name.GetString()!).Except(known).FirstOrDefault() is { } missing)
-                throw new ContentException($"{List}: {title.Name} wants \"{missing}\", which no scene is called");
+            if (names.Except(known).FirstOrDefault() is { } missing)
+                throw new ContentException($"{List}: {title} wants \"{missing}\", which no scene is called");
         }
-        workspace.Write("backgrounds/chapters.json", text);
+        workspace.Write("backgrounds/chapters.json", JsonFile.Bytes(chapters));
     }
 
     static void Write(Workspace workspace, string name, Scene scene, IconPackage figures)
@@ -44,7 +43,7 @@ public sealed partial class BackgroundMaker : Maker
         using var picture = painting.Copy();
         using var file = picture.Encode(SKEncodedImageFormat.Jpeg, Quality);
         workspace.Write($"backgrounds/{name}.jpg", file.ToArray());
-        workspace.Write($"backgrounds/{name}.json", JsonSerializer.Serialize(BackgroundRecord.Of(picture, scene.Accent)));
+        workspace.Write($"backgrounds/{name}.json", JsonFile.Bytes(BackgroundRecord.Of(picture, scene.Accent)));
     }
 
     [GeneratedRegex("(?<=[a-z])(?=[A-Z])")]

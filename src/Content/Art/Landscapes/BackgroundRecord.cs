@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text.Json.Serialization;
 using SkiaSharp;
 
 namespace Content.Art;
@@ -10,12 +9,7 @@ namespace Content.Art;
 /// <param name="Accent">Stands out over the picture.</param>
 /// <param name="Shade">Dark enough for white letters, for panels over the picture.</param>
 /// <param name="Dark">Whether the picture calls for light letters.</param>
-sealed record BackgroundRecord(
-    [property: JsonPropertyName("skyTop")] string SkyTop,
-    [property: JsonPropertyName("skyBottom")] string SkyBottom,
-    [property: JsonPropertyName("accent")] string Accent,
-    [property: JsonPropertyName("shade")] string Shade,
-    [property: JsonPropertyName("dark")] bool Dark)
+sealed record BackgroundRecord(string SkyTop, string SkyBottom, string Accent, string Shade, bool Dark)
 {
     const float ShadeBrightness = .17f;
 

@@ -19,14 +19,14 @@ static class Birds
 
     static void Bird(SKCanvas canvas, float x, float y, float size, Random random, string colour)
     {
-        var (left, right) = (random.Between(.1f, .65f), random.Between(.1f, .65f));
-        using var wings = SKPath.ParseSvgPathData(FormattableString.Invariant(
-            $"M-1 {-left} Q-.5 {-left - .35f} 0 0 Q.5 {-right - .35f} 1 {-right} Q.5 {-right - .12f} .06 .16 Q0 .24 -.06 .16 Q-.5 {-left - .12f} -1 {-left} Z"));
-        using var brush = Brush.Fill(colour);
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(size);
-        canvas.DrawPath(wings, brush);
+        Wings(canvas, random.Between(.1f, .65f), random.Between(.1f, .65f), colour);
         canvas.Restore();
     }
+
+    /// <summary>One bird, two units wide, its body on the origin, with its wing tips raised or lowered.</summary>
+    public static void Wings(SKCanvas canvas, float left, float right, string colour) => canvas.Shape(colour, FormattableString.Invariant(
+        $"M-1 {-left} Q-.5 {-left - .35f} 0 0 Q.5 {-right - .35f} 1 {-right} Q.5 {-right - .12f} .06 .16 Q0 .24 -.06 .16 Q-.5 {-left - .12f} -1 {-left} Z"));
 }

@@ -29,8 +29,13 @@ static class Placing
     /// <summary>Fills an outline written as path data.</summary>
     public static void Shape(this SKCanvas canvas, string colour, string outline)
     {
-        using var path = SKPath.ParseSvgPathData(outline);
         using var brush = Brush.Fill(colour);
+        canvas.Shape(brush, outline);
+    }
+
+    public static void Shape(this SKCanvas canvas, SKPaint brush, string outline)
+    {
+        using var path = SKPath.ParseSvgPathData(outline);
         canvas.DrawPath(path, brush);
     }
 
