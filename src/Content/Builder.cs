@@ -47,6 +47,11 @@ public static class Builder
             return false;
         }
 
+        // The game loads whole folders: what is no longer made must not stay in them.
+        if (File.Exists(stampFile))
+            foreach (var file in File.ReadAllLines(stampFile).Skip(1).Except(workspace.Written).Select(path => Path.Combine(output, path)).Where(File.Exists))
+                File.Delete(file);
+
         Directory.CreateDirectory(Path.GetDirectoryName(stampFile)!);
         File.WriteAllLines(stampFile, workspace.Written.Order(StringComparer.Ordinal).Prepend(stamp));
         Console.WriteLine($"{name}: {workspace.Written.Count} files in {watch.Elapsed.TotalSeconds:0.0} s");

@@ -6,7 +6,7 @@ public sealed class CrosswordLayout
     /// <summary>The largest width and height that the board shows well.</summary>
     public const int MaxSize = 12;
 
-    const int Tries = 20;
+    const int Tries = 12;
     const char Empty = '\0';
 
     // Words may grow from the middle in any direction, with an empty border.

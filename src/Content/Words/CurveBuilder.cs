@@ -1,77 +1,78 @@
 namespace Content.Words;
 
-/// <summary>Chooses the puzzles of a curve so that it grows as planned and feels new at every level.</summary>
+/// <summary>Chooses the puzzles of one curve so that it grows as planned and feels new at every level.</summary>
 public sealed class CurveBuilder
 {
-    /// <summary>How far a level may be from its planned number of answers.</summary>
-    const int AnswerLeeway = 1;
-
     /// <summary>Fewer puzzles to compare make a rougher curve; more would use up the best ones at its start.</summary>
     const int Compared = 60;
 
     /// <summary>For how many levels an answer feels repeated.</summary>
     const int AnswerMemory = 12;
 
-    /// <summary>After so many levels a puzzle may return, if few others fit.</summary>
+    /// <summary>After so many levels a puzzle may return, if no other fits.</summary>
     const int Return = 600;
 
     /// <summary>Where players change to the next curve, and how many levels they may have skipped by then.</summary>
     const int ChangeLevel = 300, MostSkipped = 100;
 
-    readonly Vocabulary vocabulary;
-    readonly ILookup<(int Letters, int Answers), Puzzle> varied;
+    readonly PuzzleBook book;
+    readonly Random random;
+    readonly List<Puzzle> levels = [];
+    readonly Dictionary<LetterSet, int> used = [];
+    readonly Dictionary<LetterSet, int> ahead;
+    readonly Dictionary<PlayWord, int> answered = new(ReferenceEqualityComparer.Instance);
 
-    public CurveBuilder(Vocabulary vocabulary)
+    /// <param name="next">The curve that players change to, or none.</param>
+    public CurveBuilder(PuzzleBook book, IReadOnlyList<Puzzle> next, Random random)
     {
-        this.vocabulary = vocabulary;
-        Puzzles = vocabulary.Words
-            .Where(word => word is { Band: Band.Common, EndsInAddedS: false, Text.Length: >= 3 and <= 7 })
-            .DistinctBy(word => word.Letters)
-            .AsParallel().AsOrdered()
-            .Select(word => Puzzle.Of(word.Text, vocabulary))
-            .ToLookup(puzzle => puzzle.Letters.Length);
-        varied = Puzzles.SelectMany(puzzles => puzzles).Where(puzzle => puzzle.HasVariety)
-            .ToLookup(puzzle => (puzzle.Letters.Length, puzzle.Answers.Count));
+        this.book = book;
+        this.random = random;
+        ahead = next.Index().Skip(ChangeLevel - 1).Take(MostSkipped + CurveRules.Memory)
+            .ToDictionary(level => level.Item.LetterSet, level => level.Index + 1);
     }
 
-    /// <summary>Every puzzle there is, by its number of letters.</summary>
-    public ILookup<int, Puzzle> Puzzles { get; }
+    int NextLevel => levels.Count + 1;
 
     /// <param name="first">The levels that stand fixed at the start: letters and answers.</param>
-    /// <param name="next">The curve that players change to, or none.</param>
-    public List<Puzzle> Build(IReadOnlyDictionary<string, string[]> first, IEnumerable<CurveStage> stages, IReadOnlyList<Puzzle> next, Random random)
+    public List<Puzzle> Build(IReadOnlyDictionary<string, string[]> first, IEnumerable<CurveStage> stages)
     {
-        var levels = first.Select(level => Puzzle.Fixed(level.Key, level.Value, vocabulary)).ToList();
-        var used = levels.Index().ToDictionary(level => level.Item.LetterSet, level => level.Index + 1);
-        var ahead = next.Index().Skip(ChangeLevel - 1).Take(MostSkipped + CurveRules.Memory)
-            .ToDictionary(level => level.Item.LetterSet, level => level.Index + 1);
-        var lastSeen = new Dictionary<PlayWord, int>(ReferenceEqualityComparer.Instance);
-
+        foreach (var (letters, answers) in first)
+            Add(book.Fixed(letters, answers));
         foreach (var stage in stages)
             while (levels.Count < stage.Until)
-            {
-                var number = levels.Count + 1;
-                var (letters, answers) = stage.SizeOf(number);
-                var fitting = Enumerable.Range(answers - AnswerLeeway, 2 * AnswerLeeway + 1).SelectMany(count => varied[(letters, count)])
-                    .Where(puzzle => puzzle.LeastUse >= stage.Known && !IsAhead(puzzle, number)
-                        && !(used.TryGetValue(puzzle.LetterSet, out var earlier) && number - earlier < Return)).ToArray();
-                if (fitting.Length == 0)
-                    throw new ContentException($"level {number}: no puzzle of {letters} letters and about {answers} answers is left");
-
-                random.Shuffle(fitting);
-                var level = fitting.OrderBy(puzzle => used.ContainsKey(puzzle.LetterSet)).Take(Compared)
-                    .MinBy(puzzle => Math.Abs(puzzle.Answers.Count - answers) / 2.0 + Repetition(puzzle, number))!;
-                levels.Add(level);
-                used[level.LetterSet] = number;
-                foreach (var answer in level.Answers)
-                    lastSeen[answer] = number;
-            }
+                Add(Choose(stage));
         return levels;
-
-        bool IsAhead(Puzzle puzzle, int number) =>
-            number <= ChangeLevel + MostSkipped && ahead.TryGetValue(puzzle.LetterSet, out var later) && later - number < CurveRules.Memory;
-
-        double Repetition(Puzzle puzzle, int number) =>
-            puzzle.Answers.Sum(answer => Math.Max(0, AnswerMemory - number + lastSeen.GetValueOrDefault(answer, -AnswerMemory)) / (double)AnswerMemory);
     }
+
+    void Add(Puzzle puzzle)
+    {
+        used[puzzle.LetterSet] = NextLevel;
+        foreach (var answer in puzzle.Answers)
+            answered[answer] = NextLevel;
+        levels.Add(puzzle);
+    }
+
+    Puzzle Choose(CurveStage stage)
+    {
+        var (letters, answers) = stage.SizeOf(NextLevel);
+        var fitting = book.OfSize(letters, answers)
+            .Where(puzzle => puzzle.LeastUse >= stage.Known && !IsAhead(puzzle) && LevelsSince(used, puzzle.LetterSet) >= Return).ToArray();
+        if (fitting.Length == 0)
+            throw new ContentException($"level {NextLevel}: no puzzle of {letters} letters and about {answers} answers is left");
+
+        random.Shuffle(fitting);
+        var unused = Array.FindAll(fitting, puzzle => !used.ContainsKey(puzzle.LetterSet));
+        return (unused.Length > 0 ? unused : fitting).Take(Compared)
+            .MinBy(puzzle => Math.Abs(puzzle.Answers.Count - answers) / 2.0 + Repetition(puzzle))!;
+    }
+
+    /// <summary>Whether players would soon meet the puzzle again, in the curve that they change to.</summary>
+    bool IsAhead(Puzzle puzzle) =>
+        NextLevel <= ChangeLevel + MostSkipped && ahead.TryGetValue(puzzle.LetterSet, out var level) && level - NextLevel < CurveRules.Memory;
+
+    double Repetition(Puzzle puzzle) =>
+        puzzle.Answers.Sum(answer => Math.Max(0, 1 - LevelsSince(answered, answer) / (double)AnswerMemory));
+
+    int LevelsSince<T>(Dictionary<T, int> seen, T item) where T : notnull =>
+        seen.TryGetValue(item, out var level) ? NextLevel - level : int.MaxValue;
 }

@@ -18,11 +18,19 @@ public sealed record LevelFile(IReadOnlyList<LevelFile.Level> Levels)
         [property: JsonPropertyName("m")] string? Layout = null,
         [property: JsonPropertyName("g")] string? GridSize = null);
 
-    public static Level Write(Puzzle puzzle, int number, CrosswordLayout? layout) =>
+    public static byte[] Bytes(IEnumerable<Puzzle> puzzles, bool isCrossword) =>
+        JsonFile.Bytes(new LevelFile([.. puzzles.AsParallel().AsOrdered()
+            .Select((puzzle, index) => ToLevel(puzzle, index + 1, isCrossword ? Layout(puzzle) : null))]));
+
+    static Level ToLevel(Puzzle puzzle, int number, CrosswordLayout? layout) =>
         new(string.Join('|', puzzle.Letters.AsEnumerable()), Join(puzzle.Answers), Join(puzzle.ExtraWords),
             number.ToString(CultureInfo.InvariantCulture), Math.Round(puzzle.Seconds, 1),
             layout is null ? null : string.Join('|', layout.Placements.Select(at => $"{at.Row},{at.Column},{(at.IsDown ? 1 : 0)}")),
             layout is null ? null : $"{layout.Rows}|{layout.Columns}");
+
+    static CrosswordLayout Layout(Puzzle puzzle) =>
+        CrosswordLayout.Find([.. puzzle.Answers.Select(answer => answer.Text)], new Random(StableHash.Of(puzzle.Letters)))
+            ?? throw new ContentException($"the answers of {puzzle.Letters} don't cross");
 
     static string Join(IEnumerable<PlayWord> words) => string.Join('|', words.Select(word => word.Text));
 }

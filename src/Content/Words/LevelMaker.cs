@@ -13,12 +13,9 @@ public sealed class LevelMaker : Maker
     {
         var content = TitleWords.Read(workspace);
         var plans = JsonFile.Read<CurvePlans>(workspace.Authored("words/curves.json"));
-        var builders = content.Vocabularies.AsParallel()
-            .ToDictionary(entry => entry.Key, entry => new CurveBuilder(entry.Value.Select(workspace)));
-        foreach (var (name, builder) in builders)
-            foreach (var length in DrawnLengths)
-                if (builder.Puzzles[length].Count(puzzle => puzzle.Answers.Count >= DrawnAnswers) is < FewestDrawn and var count)
-                    throw new ContentException($"vocabulary \"{name}\": only {count} words of {length} letters give {DrawnAnswers} answers");
+        var books = content.Vocabularies.AsParallel().ToDictionary(entry => entry.Key, entry => new PuzzleBook(entry.Value.Select(workspace)));
+        foreach (var (name, book) in books)
+            CheckDrawnLevels(name, book);
 
         content.Titles.AsParallel().ForAll(title =>
         {
@@ -26,25 +23,28 @@ public sealed class LevelMaker : Maker
             foreach (var (folder, curve) in title.Value.Levels.OrderBy(level => level.Value.LeadsTo is not null))
             {
                 var path = $"game/{title.Key}/Levels/{folder}/Flattened_Levels.json";
-                var random = new Random(StableHash.Of(path));
+                var next = curve.LeadsTo is null ? [] : made[curve.LeadsTo];
                 try
                 {
-                    made[folder] = builders[curve.Vocabulary].Build(plans.First[content.Vocabularies[curve.Vocabulary].Language],
-                        plans.Plans[curve.Plan], curve.LeadsTo is null ? [] : made[curve.LeadsTo], random);
+                    made[folder] = new CurveBuilder(books[curve.Vocabulary], next, new Random(StableHash.Of(path)))
+                        .Build(plans.First[content.Vocabularies[curve.Vocabulary].Language], plans.Plans[curve.Plan]);
                     if (CurveRules.Faults(made[folder]).FirstOrDefault() is { } fault)
                         throw new ContentException(fault);
+                    workspace.Write(path, LevelFile.Bytes(made[folder], title.Value.IsCrossword));
                 }
                 catch (ContentException exception)
                 {
                     throw new ContentException($"{path}: {exception.Message}");
                 }
-                workspace.Write(path, JsonFile.Bytes(new LevelFile([.. made[folder].AsParallel().AsOrdered()
-                    .Select((puzzle, index) => LevelFile.Write(puzzle, index + 1, title.Value.IsCrossword ? Layout(puzzle) : null))])));
             }
         });
     }
 
-    static CrosswordLayout Layout(Puzzle puzzle) =>
-        CrosswordLayout.Find([.. puzzle.Answers.Select(answer => answer.Text)], new Random(StableHash.Of(puzzle.Letters)))
-            ?? throw new ContentException($"the answers of {puzzle.Letters} don't cross");
+    static void CheckDrawnLevels(string vocabulary, PuzzleBook book)
+    {
+        var counts = book.All.Where(puzzle => puzzle.Answers.Count >= DrawnAnswers).CountBy(puzzle => puzzle.Letters.Length).ToDictionary();
+        foreach (var length in DrawnLengths)
+            if (counts.GetValueOrDefault(length) is < FewestDrawn and var count)
+                throw new ContentException($"vocabulary \"{vocabulary}\": only {count} words of {length} letters give {DrawnAnswers} answers");
+    }
 }

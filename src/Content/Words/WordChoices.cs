@@ -10,11 +10,13 @@ public sealed partial class WordChoices
     readonly Lists lists;
     readonly HashSet<string> profanities;
 
-    public WordChoices(string choicesFile, string profanitiesFile)
+    public WordChoices(Workspace workspace)
     {
-        lists = JsonFile.Read<Lists>(choicesFile);
-        profanities = [.. Rating().Matches(File.ReadAllText(profanitiesFile)).Select(match => match.Groups["word"].Value)];
+        lists = JsonFile.Read<Lists>(workspace.Authored("words/choices.json"));
+        profanities = [.. Rating().Matches(File.ReadAllText(workspace.Package("cuss", "index.js"))).Select(match => match.Groups["word"].Value)];
     }
+
+    public IEnumerable<string> Offensive => lists.Offensive.Union(profanities).Where(IsListedOffensive);
 
     /// <param name="bases">Words it may be a form of: a listed word takes its forms along.</param>
     public bool IsOffensive(string word, IEnumerable<string> bases) =>

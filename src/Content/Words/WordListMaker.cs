@@ -6,7 +6,7 @@ public sealed class WordListMaker : Maker
     /// <summary>With fewer words of a length, boards would soon repeat themselves.</summary>
     const int FewestWords = 25;
 
-    static readonly (Band Band, int Shortest, int Longest)[] Lists = [(Band.Common, 2, 9), (Band.Uncommon, 3, 9), (Band.Rare, 3, 9)];
+    const int LongestWord = 9;
 
     public override IEnumerable<string> Inputs => ["words"];
 
@@ -18,21 +18,22 @@ public sealed class WordListMaker : Maker
 
         foreach (var (title, words) in content.Titles)
             foreach (var (folder, vocabulary) in words.Lists)
-                foreach (var (name, list) in lists[vocabulary])
-                    workspace.Write($"game/{title}/{folder}{name}.json", list);
+                foreach (var (band, length, list) in lists[vocabulary])
+                    if (band != Band.Rare || length <= words.LongestRareWord)
+                        workspace.Write($"game/{title}/{folder}{band}Words/{length}.json", list);
     }
 
-    static Dictionary<string, byte[]> ListsOf(string name, Vocabulary vocabulary)
+    static List<(Band Band, int Length, byte[] List)> ListsOf(string name, Vocabulary vocabulary)
     {
         var words = vocabulary.Words.ToLookup(word => (word.Band, word.Text.Length), word => word.Text);
-        var files = new Dictionary<string, byte[]>();
-        foreach (var (band, shortest, longest) in Lists)
-            for (var length = shortest; length <= longest; length++)
+        var files = new List<(Band, int, byte[])>();
+        foreach (var band in Enum.GetValues<Band>())
+            for (var length = band == Band.Common ? 2 : 3; length <= LongestWord; length++)
             {
                 var list = words[(band, length)].ToList();
                 if (list.Count < FewestWords)
                     throw new ContentException($"vocabulary \"{name}\" has only {list.Count} {band} words of {length} letters");
-                files[$"{band}Words/{length}"] = JsonFile.Bytes(list);
+                files.Add((band, length, JsonFile.Bytes(list)));
             }
         return files;
     }

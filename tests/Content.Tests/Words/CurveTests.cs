@@ -6,10 +6,10 @@ public class CurveTests
 {
     static readonly Workspace Workspace = new(Authored.Folder, Path.GetTempPath());
     static readonly CurvePlans Plans = JsonFile.Read<CurvePlans>(Workspace.Authored("words/curves.json"));
-    static readonly CurveBuilder Builder = new(new VocabularyRule(Common: 1.5, Uncommon: 0.2).Select(Workspace));
+    static readonly PuzzleBook Book = new(new VocabularyRule(Common: 1.5, Uncommon: 0.2).Select(Workspace));
 
     static List<Puzzle> Build(string plan, int seed, IReadOnlyList<Puzzle>? next = null) =>
-        Builder.Build(Plans.First["en"], Plans.Plans[plan], next ?? [], new Random(seed));
+        new CurveBuilder(Book, next ?? [], new Random(seed)).Build(Plans.First["en"], Plans.Plans[plan]);
 
     [Fact]
     public void A_curve_follows_its_plan()

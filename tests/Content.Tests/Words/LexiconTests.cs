@@ -12,7 +12,7 @@ public class LexiconTests
     [Theory]
     [InlineData(Band.Common, "THE DOG DOGS STORIES RAN MICE SAW BIGGEST PANICKED TURTLE WE")]
     [InlineData(Band.Uncommon, "GNOME KAYAK YODEL SUPERHERO")]
-    [InlineData(Band.Rare, "PETER IFS HES KILLED DYING OFFED QI THOU ADZE")]
+    [InlineData(Band.Rare, "PETER IFS HES KILLED DYING OFFED QI THOU ADZE GREY")]
     public void Players_are_asked_for_words_they_know(Band band, string words) =>
         Assert.All(words.Split(' '), word => Assert.Equal((word, band), (word, Bands[word])));
 
