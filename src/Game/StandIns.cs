@@ -187,6 +187,16 @@ namespace Game
         public void Flush() { }
     }
 
+    /// <summary>Lets the app leave its first scene.</summary>
+    public class DeeplinkDelegate : Component
+    {
+        protected override void OnStarted()
+        {
+            NotificationCenter.DefaultCenter.PostNotification(this, "UnlockSceneLoading");
+            After(0.1f, () => Bootstrapper.Instance?.HandleNoDeeplinkMinigame());
+        }
+    }
+
     public class UserConsentComponent(string gameName, string gameObjectName) : AppComponent(gameName, gameObjectName);
 
     public static class LeaguesManager

@@ -1,7 +1,16 @@
+using Engine;
+
 namespace Game.Tests;
 
 public sealed class ViewTests : GameWorld
 {
-    [Fact]
-    public void Every_template_and_scene_sets_what_its_components_need() => Assert.Empty(ViewCheck.Faults());
+    [Theory]
+    [InlineData(GameNames.Tandrel)]
+    [InlineData(GameNames.Caskel)]
+    public void Every_template_and_scene_sets_what_its_components_need(GameNames title)
+    {
+        App.Game = title;
+        Scenes.Active!.Add(Templates.Find($"game/{title}/WordApp_{title}")!.Create());
+        Assert.Empty(ViewCheck.Faults());
+    }
 }

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game;
 
 /// <summary>The app as every title runs it: its services, the title's start, and the notice that the first rush is over.</summary>
-public sealed class WordApp : App
+public class WordApp : App
 {
     public const string NATIVE_CALLBACKS = "NativeCallbacks";
     const string ON_DEFERRED_READY = "OnDeferredReady", ON_SERVER_DATA_SYNC = "OnServerSync";

@@ -26,4 +26,22 @@ public class Title
     public virtual HackBehavior CreateHackBehavior() => new TDLHackBehavior();
     public virtual GameEcon CreateEconomy() => new();
     public virtual Player CreatePlayer() => new WordPlayer();
+
+    /// <summary>The object that carries the app and what lives as long as it does. Each playable title registers it under its own path.</summary>
+    protected static SceneObject AppView(WordApp app, GameNames title)
+    {
+        var configs = app.appConfigs = AppConfigs.Of(title);
+        configs.Themes.themes.Add(new() { themeType = Themes.Skeuomorphic, themeSettings = { lineDragColor = Palette.Orange } });
+        return new()
+        {
+            app,
+            configs,
+            new SceneObject("Preferences") { new PrefsSerializationManager() },
+            new SceneObject("Localization") { new Localization(), new SetLangugeFromOS() },
+            new SceneObject("ErrorReporter") { new ErrorReporter() },
+            new SceneObject("BackKey") { new DeviceKeypressManager() },
+            Templates.Find("Managers/WGAudioController")!.Create(),
+            ScreenFaderV2.View(),
+        };
+    }
 }

@@ -9,6 +9,17 @@ public sealed class ScreenFaderV2 : MonoSingleton<ScreenFaderV2>
     public OpacityGroup canvasGroup = null!;
     SceneObject? backgroundCopy;
 
+    internal static SceneObject View()
+    {
+        var layer = new OpacityGroup { Alpha = 0, Interactable = false, BlocksTouches = false };
+        return new("Fader")
+        {
+            new Canvas { Order = 1000 },
+            new ScreenFaderV2 { canvasGroup = layer },
+            new SceneObject("layer") { layer, new Image { Color = Palette.Night } }.Fill(),
+        };
+    }
+
     public bool isFading { get; private set; }
     public bool isLoadingScene { get; private set; }
 

@@ -6,4 +6,7 @@ public sealed class CaskelTitle : Title
     public override GameplayBehavior CreateGameplayBehavior() => new YPNGameplayBehavior();
     public override MetaGameBehavior CreateMetaGameBehavior() => new YPNMetaGameBehavior();
     public override HackBehavior CreateHackBehavior() => new YPNHackBehavior();
+
+    [Template("game/Caskel/WordApp_Caskel")]
+    static SceneObject View(WordApp app) => AppView(app, GameNames.Caskel);
 }

@@ -1,0 +1,32 @@
+using Engine;
+using Game;
+using SkiaSharp;
+using GameNames = Game.WordGames.GameNames;
+
+namespace Desktop;
+
+/// <summary>One title of the family in the program's window.</summary>
+sealed class TitleGame : IGame
+{
+    readonly GameNames title;
+
+    public TitleGame(string? name)
+    {
+        title = WordApp.GetGameEnum(name ?? Resources.Text("perGameConfigs/currentGame") ?? "");
+        if (name != null && title.ToString() != name)
+            throw new StartException($"There is no title {name}");
+        if (!Game.Title.Of(title).IsPlayable)
+            throw new StartException($"{title} can't be played yet");
+    }
+
+    public string Title => title.ToString();
+
+    public SKImage? Icon => Resources.Sprite($"game/{title}/icon")?.Image;
+
+    public void Start(string dataFolder)
+    {
+        AppLoader.RequestedTitle = Title;
+        Scenes.Source = TitleScenes.Find;
+        Scenes.Load("Bootstrap");
+    }
+}

@@ -1,0 +1,23 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>Shown from the start until the lobby is there: the title on its landscape, just as the lobby will have it.</summary>
+public sealed class FirstScene : Component
+{
+    [Scene("Bootstrap")]
+    static void View(Scene scene)
+    {
+        scene.Add(new AppLoader());
+        scene.Add(new Bootstrapper());
+        scene.Add(new DeeplinkDelegate());
+        scene.Add(new FirstScene());
+    }
+
+    protected override void OnStarted()
+    {
+        Object.Fill();
+        Object.Add(new SceneObject("background") { new Background() }.Fill());
+        Object.Add(LobbyScene.Logo());
+    }
+}
