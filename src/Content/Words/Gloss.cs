@@ -7,10 +7,13 @@ public static partial class Gloss
 {
     const int MaxLength = 90;
 
+    /// <summary>A thesaurus says so of meanings that hurt.</summary>
+    static readonly HashSet<string> Unkind = ["derogatory", "disparaging", "obscene", "offensive", "slur", "stupid", "vulgar"];
+
     /// <summary>The first meaning that can be told to anyone.</summary>
     public static Meaning? Shorten(IEnumerable<Sense> senses, WordChoices choices) =>
         senses.Select(sense => new Meaning(sense.Class.ToString().ToLowerInvariant(), Shorten(sense.Gloss)))
-            .FirstOrDefault(meaning => !Word().Matches(meaning.Definition).Any(word => choices.IsOffensive(word.Value, [])));
+            .FirstOrDefault(meaning => !Word().Matches(meaning.Definition).Any(word => Unkind.Contains(word.Value) || choices.IsOffensive(word.Value, [])));
 
     /// <summary>Leaves out the examples, what follows a semicolon, and remarks that make it too long.</summary>
     public static string Shorten(string gloss)
