@@ -157,6 +157,8 @@ namespace Game
     public static partial class ChapterBookLogic
     {
         public static int GetCurrentCumulativeChapter(int level) => 1;
+        public static int GetLevelWithinChapter(int level) => 4;
+        public static int GetLevelsPerChapter(int level) => 5;
     }
 
     public static partial class TheLibraryLogic

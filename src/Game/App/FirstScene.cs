@@ -1,8 +1,6 @@
-using static Game.Look;
-
 namespace Game;
 
-/// <summary>Shown from the start until the lobby is there: the title on its landscape, just as the lobby will have it.</summary>
+/// <summary>Shown from the start until the lobby is there: the landscape that the lobby will have.</summary>
 public sealed class FirstScene : Component
 {
     [Scene("Bootstrap")]
@@ -18,6 +16,5 @@ public sealed class FirstScene : Component
     {
         Object.Fill();
         Object.Add(new SceneObject("background") { new Background() }.Fill());
-        Object.Add(LobbyScene.Logo());
     }
 }

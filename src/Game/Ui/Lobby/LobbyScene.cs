@@ -5,8 +5,6 @@ namespace Game;
 /// <summary>Where the player comes home to: the title, the way into the next level, and how far the chapter's reward is.</summary>
 public static class LobbyScene
 {
-    const float LogoDown = -400, PlayUp = 560;
-
     [Scene("LaunchScene")]
     static void View(Scene scene)
     {
@@ -15,11 +13,25 @@ public static class LobbyScene
         scene.Add(new SceneObject("Lobby")
         {
             new SceneObject("Background") { new Background() }.Fill(),
-            Logo(),
-            Push("Play", "LEVEL 1", Tone.Action, 620, 168).Object.At(0, PlayUp, Anchors.Bottom),
+            Pill(ChapterText, name: "Chapter").Object.At(0, -112, Anchors.Top),
+            Logo().At(0, -430, Anchors.Top),
+            new SceneObject("PlayPlace")
+            {
+                new Beckoning(),
+                Push("Play", "LEVEL 1", Tone.Action, 620, 168),
+            }.At(0, 640, Anchors.Bottom),
+            ChapterProgress.View().At(0, 480, Anchors.Bottom),
         }.Fill());
     }
 
-    /// <summary>The title in letter tiles.</summary>
-    public static SceneObject Logo() => Banner(App.Configuration.appConfig.gameName.ToUpperInvariant(), 950).At(0, LogoDown, Anchors.Top);
+    static string ChapterText => string.Format(Localization.Localize("chapter_upper_#", "CHAPTER {0}"), ChapterBookLogic.GetCurrentCumulativeChapter(-1));
+
+    /// <summary>The title in letter tiles, landing one after the other.</summary>
+    static SceneObject Logo()
+    {
+        var logo = Banner(App.Configuration.appConfig.gameName.ToUpperInvariant(), 950);
+        for (var i = 0; i < logo.Children.Count; i++)
+            logo.Children[i].Add(new Arrival(0.06f * i, fromY: 260));
+        return logo;
+    }
 }

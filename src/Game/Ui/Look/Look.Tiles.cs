@@ -32,8 +32,8 @@ public static partial class Look
     public static SceneObject Banner(string word, float width)
     {
         var banner = Box("banner", width, 260);
-        var step = width / word.Length;
-        var size = MathF.Min(128, step * 0.94f);
+        var step = MathF.Min(136, width / word.Length);
+        var size = step * 0.94f;
         for (var i = 0; i < word.Length; i++)
         {
             var fromMiddle = i - (word.Length - 1) / 2f;

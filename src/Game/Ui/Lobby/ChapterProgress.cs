@@ -1,0 +1,33 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>How many levels of the chapter are done, and the gift that waits at its end.</summary>
+public sealed class ChapterProgress : Component
+{
+    const float Width = 500;
+
+    public ExtraProgress bar = null!;
+    public Label count = null!;
+
+    public static SceneObject View()
+    {
+        var progress = new ChapterProgress { bar = new ExtraProgress(), count = Caption(size: 30, name: "count") };
+        var view = Bar("ChapterProgress", Width);
+        view.Add(progress);
+        view.Find("fill")!.Add(progress.bar);
+        view.Add(progress.count);
+        view.Add(Icon("gift", 92).Object.At(6, 2, Anchors.Right));
+        return view;
+    }
+
+    protected override void OnStarted()
+    {
+        var (done, all) = (ChapterBookLogic.GetLevelWithinChapter(-1) - 1, ChapterBookLogic.GetLevelsPerChapter(-1));
+        count.Text = $"{done} / {all}";
+        bar.target = all;
+        bar.current = 0;
+        bar.Object.Active = done > 0;
+        Tweens.To(() => bar.current, value => bar.current = value, done, 0.6f).Ease(Ease.OutCubic).After(0.5f).On(this);
+    }
+}
