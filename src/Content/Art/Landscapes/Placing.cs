@@ -26,6 +26,19 @@ static class Placing
             thing.Restore();
         });
 
+    /// <summary>
+    /// Plants both lower corners, the tallest outside. Those farther in still show where the game cuts off the sides.
+    /// </summary>
+    public static void Corners(this SKCanvas canvas, float height, Action<SKCanvas, Random> paint)
+    {
+        for (var place = 0; place < 5; place++)
+        {
+            var (inset, tall) = (10 + place * 122, height * (1 - place * .15f));
+            canvas.Stand(inset, Landscape.Height + 25, tall, plant => paint(plant, new Random(place)));
+            canvas.Stand(Landscape.Width - inset - 20, Landscape.Height + 25, tall * 1.07f, plant => paint(plant, new Random(place + 10)));
+        }
+    }
+
     /// <summary>Fills an outline written as path data.</summary>
     public static void Shape(this SKCanvas canvas, string colour, string outline)
     {

@@ -7,12 +7,15 @@ namespace Content.Art;
 /// <summary>Ground that rises and falls, seen in perspective and painted in strips, the farthest first.</summary>
 sealed class Terrain
 {
-    /// <summary>The colour of places that stay open, for the water that is painted there.</summary>
+    /// <summary>The colour of ground below the level of the sea that stays open, for the water that is painted there.</summary>
     public static readonly Vector3 Open = new(float.NaN);
 
     const int Across = 2;
     const int Columns = Landscape.Width * Across;
     const float Stride = 1.006f;
+
+    /// <summary>How many steps a strip runs on below the next one, so that no seam shows on slopes.</summary>
+    const int Overlap = 3;
 
     readonly View view;
     readonly float near;
@@ -62,7 +65,7 @@ sealed class Terrain
     /// <summary>Paints the ground between two distances.</summary>
     public void Paint(SKCanvas canvas, float from, float to)
     {
-        var (first, last) = (Math.Clamp(Step(from), 0, steps - 1), Math.Clamp(Step(to), 0, steps - 1));
+        var (first, last) = (Math.Clamp(Step(from) - Overlap, 0, steps - 1), Math.Clamp(Step(to), 0, steps - 1));
         var (top, bottom) = Extent(first, last);
         if (top >= bottom)
             return;
@@ -99,19 +102,28 @@ sealed class Terrain
         {
             var place = column * steps + step;
             var (top, bottom) = (tops[place] - offset, tops[place - 1] - offset);
-            if (bottom <= top || float.IsNaN(colours[place].X + colours[place - 1].X))
+            var (upper, lower) = (colours[place], colours[place - 1]);
+            if (bottom <= top || (IsOpen(upper) && IsOpen(lower)))
                 continue;
+            if (IsOpen(upper) || IsOpen(lower))
+            {
+                var (far, close) = (view.Height(tops[place], distances[step]), view.Height(tops[place - 1], distances[step - 1]));
+                var shore = top + (bottom - top) * Math.Clamp(far / (far - close), 0, 1);
+                (top, bottom, upper, lower) = IsOpen(upper) ? (shore, bottom, lower, lower) : (top, shore, upper, upper);
+            }
 
             // The first pixel is covered in part; all that lies below is about to be covered by nearer ground.
             for (var y = Math.Max((int)MathF.Floor(top), 0); y < Math.Min(bottom, pixels.Length); y++)
             {
-                var colour = Vector3.Lerp(colours[place], colours[place - 1], Math.Clamp((y + .5f - top) / (bottom - top), 0, 1));
+                var colour = Vector3.Lerp(upper, lower, Math.Clamp((y + .5f - top) / (bottom - top), 0, 1));
                 if (Layers is not null)
                     colour *= Layers(view.Height(y + .5f + offset, distances[step]));
                 pixels[y] = Vector4.Lerp(pixels[y], new(colour, 1), Math.Clamp(y + 1 - top, 0, 1));
             }
         }
     }
+
+    static bool IsOpen(Vector3 colour) => float.IsNaN(colour.X);
 
     int Step(float distance) => (int)MathF.Round(MathF.Log(distance / near) / MathF.Log(Stride));
 

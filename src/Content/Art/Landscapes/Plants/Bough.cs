@@ -10,7 +10,7 @@ static class Bough
     public static readonly SKPath Flower = SKPath.ParseSvgPathData(
         "M.5 0 Q.3 -.55 .55 -.52 Q.8 -.5 .5 0 Q.95 -.3 1 -.08 Q1.02 .15 .5 0 Q.95 .45 .72 .52 Q.5 .58 .5 0 Q.35 .5 .16 .38 Q0 .25 .5 0 Q-.05 -.02 .06 -.24 Q.2 -.42 .5 0 Z");
 
-    static readonly SKPath Leaf = SKPath.ParseSvgPathData("M0 0 Q.35 -.36 1 0 Q.35 .36 0 0 Z");
+    public static readonly SKPath Leaf = SKPath.ParseSvgPathData("M0 0 Q.35 -.36 1 0 Q.35 .36 0 0 Z");
 
     /// <param name="way">Where it grows: 1 is right, and up.</param>
     /// <param name="droop">How far its end sinks.</param>

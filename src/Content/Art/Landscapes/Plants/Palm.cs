@@ -6,61 +6,78 @@ namespace Content.Art;
 /// <summary>A leaning coconut palm, one unit tall, standing on the origin.</summary>
 static class Palm
 {
+    const int Fronds = 11;
+
+    static readonly SKPath Blade = SKPath.ParseSvgPathData("M0 -.035 Q.5 -.07 1 0 Q.5 .05 0 .035 Z");
+
+    /// <param name="lean">How far the crown stands to the right of the foot.</param>
+    /// <param name="fineness">1 for distant palms; more leaflets, and thinner ones, for large pictures.</param>
+    /// <param name="length">Of a frond.</param>
     public static void Paint(SKCanvas canvas, Foliage foliage, Random random, float lean, float fineness = 1, float length = .3f)
     {
         var top = new Vector2(lean, .74f + .06f * random.NextSingle());
+        var fronds = Enumerable.Range(0, Fronds)
+            .Select(frond => MathF.PI * ((frond + .5f + random.Spread(.35f)) / Fronds * 1.34f - .17f))
+            .OrderByDescending(angle => MathF.Sin(angle)).ToArray();
+        foreach (var angle in fronds[..(Fronds / 2)])
+            PaintFrond(canvas, foliage, random, top, angle, length, fineness);
         PaintTrunk(canvas, foliage, top);
-
-        const int fronds = 10;
-        foreach (var frond in Enumerable.Range(0, fronds).OrderBy(frond => MathF.Abs(frond - (fronds - 1) / 2f)).Reverse())
-        {
-            var (sin, cos) = MathF.SinCos(MathF.PI * (frond + .5f + random.Spread(.4f)) / fronds * 1.3f - .47f);
-            PaintFrond(canvas, foliage, random, top, new(cos, sin), length * (.85f + .3f * random.NextSingle()), fineness);
-        }
-
-        using var nut = Brush.Fill(foliage.Bark.Ink());
-        for (var count = 0; count < 4; count++)
-            canvas.DrawCircle(top.X + random.Spread(.03f), -top.Y + .02f + random.Spread(.012f), .014f, nut);
+        foreach (var angle in fronds[(Fronds / 2)..])
+            PaintFrond(canvas, foliage, random, top, angle, length, fineness);
     }
 
     static void PaintTrunk(SKCanvas canvas, Foliage foliage, Vector2 top)
     {
-        const int rings = 44;
-        var lit = Vector3.Lerp(foliage.Bark, foliage.Lit, .4f);
-        using var bark = Brush.Line(foliage.Bark.Ink(), .02f);
-        using var light = Brush.Line(lit.Ink(), .008f);
-        bark.StrokeCap = light.StrokeCap = SKStrokeCap.Butt;
-        for (var ring = 0; ring < rings; ring++)
+        const int rings = 34;
+        var lit = Vector3.Lerp(foliage.Bark, foliage.Lit, .42f);
+        using var ring = Brush.Line((foliage.Bark * .62f).Ink(.8f), .0028f);
+        for (var count = 0; count < rings; count++)
         {
-            var (part, next) = (ring / (float)rings, (ring + 1.15f) / rings);
-            var (from, to) = (new SKPoint(top.X * part * part, -top.Y * part), new SKPoint(top.X * next * next, -top.Y * next));
-            bark.StrokeWidth = .03f - .013f * part + .02f * MathF.Pow(1 - part, 8) + (ring % 2) * .0015f;
-            light.StrokeWidth = bark.StrokeWidth * (.3f + .1f * (ring % 2));
-            var side = bark.StrokeWidth * .28f * MathF.Sign(foliage.Sun.X);
-            canvas.DrawLine(from, to, bark);
-            canvas.DrawLine(from.X + side, from.Y, to.X + side, to.Y, light);
+            var (part, next) = (count / (float)rings, (count + 1.3f) / rings);
+            var (low, high) = (Half(part), Half(next) * 1.08f);
+            var (x, y) = (top.X * part * part, top.Y * part);
+            var (nextX, nextY) = (top.X * next * next, top.Y * next);
+            SKColor[] round = foliage.Sun.X > 0 ? [foliage.Bark.Ink(), foliage.Bark.Ink(), lit.Ink()] : [lit.Ink(), foliage.Bark.Ink(), foliage.Bark.Ink()];
+            using var bark = Brush.Along(new(x - low, 0), new(x + low, 0), round);
+            canvas.Shape(bark, FormattableString.Invariant($"M{x - low} {-y} L{nextX - high} {-nextY} L{nextX + high} {-nextY} L{x + low} {-y} Z"));
+            canvas.Shape(ring, FormattableString.Invariant($"M{x - low} {-y} Q{x} {-y + low * .5f} {x + low} {-y}"));
         }
+
+        using var nut = Brush.Shaded(SKShader.CreateRadialGradient(new(top.X - .006f, -top.Y + .006f), .034f, [lit.Ink(), foliage.Bark.Ink(), (foliage.Bark * .5f).Ink()], SKShaderTileMode.Clamp));
+        foreach (var side in new[] { -.017f, .016f, .001f })
+            canvas.DrawCircle(top.X + side, -top.Y + .014f + MathF.Abs(side) * .3f, .0135f, nut);
     }
 
-    static void PaintFrond(SKCanvas canvas, Foliage foliage, Random random, Vector2 root, Vector2 way, float length, float fineness)
+    /// <summary>Half the width of the trunk at a part of its height.</summary>
+    static float Half(float part) => .0125f - .006f * part + .011f * MathF.Pow(1 - MathF.Min(part, 1), 9);
+
+    static void PaintFrond(SKCanvas canvas, Foliage foliage, Random random, Vector2 root, float angle, float length, float fineness)
     {
-        using var brush = Brush.Line(SKColors.Black, .005f);
-        var leaflets = (int)(30 * fineness);
+        var way = new Vector2(MathF.Cos(angle), MathF.Sin(angle));
+        length *= random.Between(.85f, 1.15f);
+        using var brush = Brush.Fill(SKColors.Black);
+        using var rib = Brush.Line(foliage.Facing(way * .5f, .12f), .004f);
+        var leaflets = (int)(26 * fineness);
         var before = root;
         for (var leaflet = 1; leaflet <= leaflets; leaflet++)
         {
             var part = leaflet / (float)leaflets;
-            var spine = root + way * length * part - new Vector2(0, length * part * part * .55f);
+            var spine = root + way * length * part - new Vector2(0, length * part * part * .58f);
             var along = Vector2.Normalize(spine - before);
-            var blade = length * .27f * MathF.Sin(MathF.PI * (.15f + .8f * part)) * (.8f + .4f * random.NextSingle());
+            var blade = length * .32f * MathF.Sin(MathF.PI * (.16f + .78f * part)) * random.Between(.85f, 1.15f);
             for (var side = -1; side <= 1; side += 2)
             {
                 var across = new Vector2(-along.Y, along.X) * side;
-                var tip = spine + (along * .75f + across * .55f) * blade - new Vector2(0, blade * .3f);
-                brush.StrokeWidth = .0062f / MathF.Sqrt(fineness);
-                brush.Color = foliage.Facing(new Vector2(way.X * .5f, way.Y * .5f) + across * .35f, random.Spread(.12f));
-                canvas.DrawLine(spine.X, -spine.Y, tip.X, -tip.Y, brush);
+                var pointing = along * .8f + across * .62f - new Vector2(0, .34f);
+                brush.Color = foliage.Facing(new Vector2(way.X * .45f, way.Y * .45f) + across * .4f, random.Spread(.14f));
+                canvas.Save();
+                canvas.Translate(spine.X, -spine.Y);
+                canvas.RotateRadians(-MathF.Atan2(pointing.Y, pointing.X));
+                canvas.Scale(blade, blade * 1.9f / MathF.Sqrt(fineness));
+                canvas.DrawPath(Blade, brush);
+                canvas.Restore();
             }
+            canvas.DrawLine(before.X, -before.Y, spine.X, -spine.Y, rib);
             before = spine;
         }
     }

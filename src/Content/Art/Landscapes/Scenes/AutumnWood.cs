@@ -37,6 +37,8 @@ sealed class AutumnWood : Scene
         var fern = new Foliage("#6B2F1A", "#C06A22", "#FFD06A", "#4E3128", .2f, .8f);
         using var ferns = new Grove(8, 27, (tuft, random) => Grass.Paint(tuft, fern, random, 34, 1.2f));
         stage.Plant(ferns, 1300, 5, 90, .8f, 12, (x, z) => MathF.Abs(x - Way(z)) > 2.4f ? Tone.Step(0, .25f, Noise.Rough(x / 5, z / 5, 2, 7)) : 0);
+        using var litter = new Grove(10, 60, (patch, random) => FallenLeaves(patch, leaves, random));
+        stage.Plant(litter, 5200, 3.8f, 46, .9f, 15, (x, z) => MathF.Abs(x - Way(z)) > 1.2f ? .8f : .2f);
         stage.Paint(canvas, 3.6f, 400);
 
         Rays(canvas);
@@ -88,6 +90,25 @@ sealed class AutumnWood : Scene
         {
             var (side, top) = (random.Spread(.8f) * half, foot - metre * random.Between(.3f, 14));
             canvas.DrawLine(x + side, top, x + side + random.Spread(half * .1f), top - metre * random.Between(.3f, 1.4f), furrow);
+        }
+    }
+
+    /// <summary>Fallen leaves, flat on the ground.</summary>
+    static void FallenLeaves(SKCanvas canvas, Foliage foliage, Random random)
+    {
+        using var brush = Brush.Fill(SKColors.Black);
+        using var shadow = Brush.Fill("#503A140E");
+        for (var leaf = 0; leaf < 11; leaf++)
+        {
+            canvas.Save();
+            canvas.Translate(random.Spread(.5f), random.Spread(.16f));
+            canvas.Scale(.16f, .075f);
+            canvas.RotateDegrees(random.Next(360));
+            canvas.DrawPath(Bough.Leaf, shadow);
+            canvas.Translate(0, -.16f);
+            brush.Color = foliage.Facing(default, random.Spread(.5f) + .12f);
+            canvas.DrawPath(Bough.Leaf, brush);
+            canvas.Restore();
         }
     }
 

@@ -46,8 +46,7 @@ sealed class CastleValley : Scene
         stage.Paint(canvas, 80, 9000);
 
         var bush = new Foliage("#12383C", "#3F7A4C", "#EAE58A", "#4A3830", -.7f, .5f);
-        foreach (var (x, height, seed) in new[] { (-20f, 430f, 1), (130f, 340f, 2), (280f, 230f, 3), (1620f, 460f, 4), (1480f, 350f, 5), (1340f, 240f, 6) })
-            canvas.Stand(x, 2360, height, tuft => Grass.Paint(tuft, bush, new Random(seed), 60, 1, "#FF7E6A", "#FFD45E", "#FFFFFF", "#F2A0D0"));
+        canvas.Corners(430, (tuft, random) => Grass.Paint(tuft, bush, random, 60, 1, "#FF7E6A", "#FFD45E", "#FFFFFF", "#F2A0D0"));
         foreach (var (x, y, side, size, seed) in new[] { (1670f, -10f, -.9f, 700f, 1), (1680, 300, -.85f, 520, 2), (1400, -120, -.45f, 440, 3) })
             canvas.Stand(x, y, size, bough => Bough.Paint(bough, bush, new Random(seed), new(side, -.1f), .4f, 17, .07f));
         painting.Finish(.16f);

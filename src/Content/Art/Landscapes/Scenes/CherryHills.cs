@@ -43,7 +43,7 @@ sealed class CherryHills : Scene
         stage.Plant(tufts, 7000, 38, 220, 1.5f, 5, (x, z) => Height(x, z) > 1.5f ? .4f + Tone.Step(-.1f, .3f, Noise.Rough(x / 20, z / 20, 3, 3)) * .6f : 0);
         stage.Paint(canvas, 34, 9000);
 
-        canvas.Stand(1480, 2330, 900, tree => new LeafTree(1, .34f, 46).Paint(tree, blossom, new Random(3), 7));
+        canvas.Stand(1400, 2330, 900, tree => new LeafTree(1, .34f, 46).Paint(tree, blossom, new Random(3), 7));
         foreach (var (x, y, side, size, seed) in new[] { (-70f, 120f, .95f, 820f, 1), (-60, 420, .9f, 560, 2), (300, -90, .4f, 480, 3), (1670, 60, -.95f, 760, 4), (1660, 400, -.9f, 520, 5), (1260, -90, -.4f, 430, 6) })
             canvas.Stand(x, y, size, bough => Bough.Paint(bough, blossom, new Random(seed), new(side, -.1f), .26f, 17, .062f, Bough.Flower));
         painting.Finish(.12f);

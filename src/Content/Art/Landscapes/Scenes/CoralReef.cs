@@ -44,12 +44,17 @@ sealed class CoralReef : Scene
         {
             for (var side = -1; side <= 1; side += 2)
             {
-                var (distance, x) = (z * random.Between(.97f, 1.03f), side * (2.3f + z * random.Between(.16f, .5f)));
+                var (distance, x) = (z * random.Between(.97f, 1.03f), side * (1.2f + z * random.Between(.15f, .44f)));
                 var (kind, colour, height, seed) = (Kinds[random.Next(Kinds.Length)], Colours[random.Next(Colours.Length)], random.Between(.7f, 1.6f) + z * .012f, random.Next());
                 if (kind == Coral.Dome)
                     height *= .5f;
                 stage.Add(distance, _ => canvas.Stand(View.Left(x, distance), View.Top(Height(x, distance) - .16f, distance), View.Zoom * height / distance, Air, distance,
-                    coral => kind(coral, colour, new Random(seed))));
+                    coral =>
+                    {
+                        using var shadow = Brush.Fill("#70104058").Blurred(.05f);
+                        coral.DrawOval(.06f, 0, kind == Coral.Dome ? 1 : .36f, .07f, shadow);
+                        kind(coral, colour, new Random(seed));
+                    }));
             }
         }
         foreach (var (icon, x, y, size, distance, turned) in new[]

@@ -36,11 +36,10 @@ sealed class DuskDunes : Scene
         stage.Paint(canvas, 24, 7000);
 
         var palm = new Foliage("#1A1238", "#3C2252", "#E58A62", "#2A1838", -.8f, .3f);
-        canvas.Stand(1500, 2290, 1150, tree => Palm.Paint(tree, palm, new Random(3), -.02f, 2, .24f));
-        canvas.Stand(1600, 2330, 860, tree => Palm.Paint(tree, palm, new Random(6), .04f, 2, .26f));
-        canvas.Stand(70, 2350, 760, tree => Palm.Paint(tree, palm, new Random(8), -.06f, 2, .26f));
-        foreach (var (x, height, seed) in new[] { (0f, 260f, 1), (150f, 170f, 2), (1420f, 200f, 3), (1560f, 280f, 4), (1300f, 120f, 5) })
-            canvas.Stand(x, 2350, height, tuft => Grass.Paint(tuft, palm, new Random(seed), 50, 1.1f));
+        canvas.Stand(1385, 2310, 1150, tree => Palm.Paint(tree, palm, new Random(3), -.02f, 2, .24f));
+        canvas.Stand(1520, 2330, 860, tree => Palm.Paint(tree, palm, new Random(6), .04f, 2, .26f));
+        canvas.Stand(240, 2350, 760, tree => Palm.Paint(tree, palm, new Random(8), -.06f, 2, .26f));
+        canvas.Corners(260, (tuft, random) => Grass.Paint(tuft, palm, random, 50, 1.1f));
         painting.Finish();
     }
 
@@ -64,11 +63,13 @@ sealed class DuskDunes : Scene
         return Dune(x * .55f + z * .5f + bend, 260, 27) + Dune(x * .9f - z * .28f + bend * .6f, 104, 8) + Noise.Rough(x / 260, z / 260, 2, 8) * 22 - 16 * Tone.Step(260, 60, z);
     }
 
-    /// <summary>Slow rise, sharp crest, steep fall.</summary>
+    /// <summary>Slow rise, a crest that is only just rounded, steep fall.</summary>
     static float Dune(float place, float length, float height)
     {
         var part = place / length - MathF.Floor(place / length);
-        var rise = part < .68f ? part / .68f : (1 - part) / .32f;
+        const float roundness = .035f;
+        var fall = 1 - (part < .68f ? part / .68f : (1 - part) / .32f);
+        var rise = 1 + roundness - MathF.Sqrt(fall * fall + roundness * roundness);
         return height * (rise * rise * .45f + rise * .55f);
     }
 

@@ -46,8 +46,7 @@ sealed class LavenderHills : Scene
         stage.Paint(canvas, 16, 7000);
 
         var lavender = new Foliage("#3C2A5E", "#6C6A6C", "#D9B0E8", "#4A3836", -.7f, .5f);
-        foreach (var (x, height, seed) in new[] { (-10f, 470f, 1), (140f, 360f, 2), (290f, 230f, 3), (1610f, 500f, 4), (1470f, 380f, 5), (1330f, 250f, 6) })
-            canvas.Stand(x, 2360, height, tuft => Lavender.Paint(tuft, lavender, new Random(seed)));
+        canvas.Corners(470, (tuft, random) => Lavender.Paint(tuft, lavender, random));
         painting.Finish(.16f);
     }
 
@@ -78,7 +77,7 @@ sealed class LavenderHills : Scene
         }
 
         var field = Noise.At(ground.X / 190, ground.Z / 230, 31);
-        var plot = field > .12f ? Wheat : field < -.2f ? Tone.Ramp(.5f, Blossom) : Wood;
+        var plot = Vector3.Lerp(Vector3.Lerp(Wood, Wheat, Tone.Step(.1f, .14f, field)), Tone.Ramp(.5f, Blossom), Tone.Step(-.18f, -.22f, field));
         var tone = Vector3.Lerp(plot * .55f, plot * 1.08f, light);
         return Air.Over(Vector3.Lerp(tone, Vector3.Lerp(HillShade, HillLight, light), Tone.Step(1500, 2600, ground.Z)), ground.Z);
     }

@@ -41,11 +41,10 @@ sealed class MistyLake : Scene
         canvas.Stand(640, 1560, 130, boat => PaintBoat(boat));
         PaintJetty(canvas);
         var reeds = new Foliage("#16353F", "#4A6A58", "#F2C689", "#33302F", .6f, .5f);
-        foreach (var (x, height, seed) in new[] { (-40f, 620f, 1), (90f, 500f, 2), (210f, 380f, 3), (330f, 240f, 4), (1630f, 600f, 5), (1500f, 470f, 6), (1390f, 330f, 7), (1290f, 210f, 8) })
-            canvas.Stand(x, 2370, height, tuft => Reeds.Paint(tuft, reeds, new Random(seed)));
+        canvas.Corners(620, (tuft, random) => Reeds.Paint(tuft, reeds, random));
         var birch = new Foliage("#3E6650", "#87A45C", "#FBE39A", "#E9E6DC", .6f, .5f);
-        canvas.Stand(1500, 2360, 2150, tree => Birch.Paint(tree, birch, new Random(2), .02f));
-        canvas.Stand(90, 2360, 1980, tree => Birch.Paint(tree, birch, new Random(5), -.03f));
+        canvas.Stand(1400, 2360, 2150, tree => Birch.Paint(tree, birch, new Random(2), .02f));
+        canvas.Stand(195, 2360, 1980, tree => Birch.Paint(tree, birch, new Random(5), -.03f));
         painting.Finish(.16f);
     }
 

@@ -6,7 +6,7 @@ namespace Content.Art;
 /// <summary>Green and violet lights over a frozen fjord with one lit cabin.</summary>
 sealed class NorthernLights : Scene
 {
-    const float Shore = 1290;
+    const float Shore = 1322;
 
     static readonly View View = new(Eye: 16, Horizon: 1250, Zoom: 1500);
     static readonly Air Air = new("#2E5C84", 5200);
@@ -41,7 +41,7 @@ sealed class NorthernLights : Scene
 
         var near = new Foliage("#050F26", "#12304E", "#A6EEDC", "#0C1226", -.2f, .9f);
         Bank(canvas);
-        foreach (var (x, foot, height, seed) in new[] { (60f, 2290f, 900f, 31), (235, 2350, 560, 32), (-60, 2350, 640, 36), (1530, 2290, 1060, 33), (1370, 2350, 620, 34), (1640, 2350, 760, 35) })
+        foreach (var (x, foot, height, seed) in new[] { (150f, 2310f, 900f, 31), (345, 2360, 560, 32), (-30, 2350, 640, 36), (1450, 2310, 1060, 33), (1270, 2360, 620, 34), (1640, 2350, 760, 35) })
             canvas.Stand(x, foot, height, tree => Spruce.Paint(tree, near, new Random(seed), 3));
         painting.Finish();
     }

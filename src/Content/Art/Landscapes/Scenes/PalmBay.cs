@@ -40,13 +40,31 @@ sealed class PalmBay : Scene
         stage.Paint(canvas, 7, 6000);
 
         var palm = new Foliage("#0F4A44", "#2C8A58", "#D8EC7A", "#6A4C36", -.6f, .7f);
-        canvas.Stand(1500, 2300, 1500, tree => Palm.Paint(tree, palm, new Random(4), .05f, 2.4f, .24f));
-        canvas.Stand(1590, 2330, 1080, tree => Palm.Paint(tree, palm, new Random(9), -.08f, 2.2f, .26f));
-        canvas.Stand(60, 2300, 1780, tree => Palm.Paint(tree, palm, new Random(2), -.03f, 2.4f, .22f));
+        canvas.Stand(1390, 2320, 1560, tree => Palm.Paint(tree, palm, new Random(4), .05f, 2.4f, .24f));
+        canvas.Stand(1530, 2330, 1080, tree => Palm.Paint(tree, palm, new Random(9), -.08f, 2.2f, .26f));
+        canvas.Stand(215, 2320, 1800, tree => Palm.Paint(tree, palm, new Random(2), -.03f, 2.4f, .22f));
+        canvas.Stand(610, 2215, 64, star => Starfish(star, 14));
+        canvas.Stand(1080, 2130, 44, star => Starfish(star, 50));
         var grass = new Foliage("#1C5A4A", "#4C9A58", "#E4EE8C", "#6A4C36", -.6f, .7f);
-        foreach (var (x, height, seed) in new[] { (30f, 300f, 1), (190f, 210f, 2), (1590f, 330f, 3), (1430f, 230f, 4), (1310f, 150f, 5) })
-            canvas.Stand(x, 2350, height, tuft => Grass.Paint(tuft, grass, new Random(seed), 60, 1, "#FF8FA8", "#FFD766"));
+        canvas.Corners(300, (tuft, random) => Grass.Paint(tuft, grass, random, 60, 1, "#FF8FA8", "#FFD766"));
         painting.Finish(.14f);
+    }
+
+    static void Starfish(SKCanvas canvas, float turn)
+    {
+        using var shadow = Brush.Fill("#60704020").Blurred(.06f);
+        canvas.DrawOval(.08f, .08f, .85f, .5f, shadow);
+        canvas.Scale(1, .68f);
+        canvas.RotateDegrees(turn);
+        using var arms = Brush.Shaded(SKShader.CreateRadialGradient(default, 1, [SKColor.Parse("#FFB08A"), SKColor.Parse("#F0704E"), SKColor.Parse("#C84A3C")], SKShaderTileMode.Clamp)).Stroked(.34f);
+        using var dots = Brush.Fill("#FFE0C4");
+        for (var arm = 0; arm < 5; arm++)
+        {
+            canvas.DrawLine(0, 0, 0, -.72f, arms);
+            for (var dot = .2f; dot < .75f; dot += .17f)
+                canvas.DrawCircle(0, -dot, .045f, dots);
+            canvas.RotateDegrees(72);
+        }
     }
 
     /// <summary>The sand and the sea's floor: above 0 is dry.</summary>
@@ -76,7 +94,7 @@ sealed class PalmBay : Scene
         }
         if (bed > 0)
         {
-            var sand = Vector3.Lerp(SandShade, SandLight, .68f + Noise.Rough(ground.X / 1.4f, ground.Z / 1.1f, 4, 8) * .5f);
+            var sand = Vector3.Lerp(SandShade, SandLight, .68f + Noise.Rough(ground.X / 1.4f, ground.Z / 1.1f, 5, 8) * .44f + Noise.Rough(ground.X / .09f, ground.Z / .12f, 2, 9) * .13f);
             return Vector3.Lerp(Foam, Vector3.Lerp(WetSand, sand, Tone.Step(.08f, .24f, bed)), Tone.Step(0, .05f, bed));
         }
 

@@ -45,10 +45,10 @@ sealed class PineSunset : Scene
 
         var near = new Foliage("#081F2C", "#123A46", "#C98B55", "#1C1820", .8f, .4f);
         canvas.Stand(-70, 2420, 760, tree => Spruce.Paint(tree, near, new Random(7), 3));
-        canvas.Stand(40, 2300, 1080, tree => Spruce.Paint(tree, near, new Random(1), 3));
-        canvas.Stand(225, 2420, 700, tree => Spruce.Paint(tree, near, new Random(2), 3));
-        canvas.Stand(1540, 2350, 1180, tree => Spruce.Paint(tree, near, new Random(3), 3));
-        canvas.Stand(1370, 2430, 640, tree => Spruce.Paint(tree, near, new Random(4), 3));
+        canvas.Stand(130, 2310, 1080, tree => Spruce.Paint(tree, near, new Random(1), 3));
+        canvas.Stand(345, 2430, 690, tree => Spruce.Paint(tree, near, new Random(2), 3));
+        canvas.Stand(1470, 2340, 1180, tree => Spruce.Paint(tree, near, new Random(3), 3));
+        canvas.Stand(1265, 2440, 620, tree => Spruce.Paint(tree, near, new Random(4), 3));
         painting.Finish();
     }
 

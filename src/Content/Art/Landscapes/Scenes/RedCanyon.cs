@@ -37,11 +37,10 @@ sealed class RedCanyon : Scene
         stage.Paint(canvas, 60, 9000);
 
         var cactus = new Foliage("#2B4A3A", "#57803F", "#D8DB86", "#2B4A3A", -.6f, .6f);
-        canvas.Stand(95, 2330, 760, plant => Cactus.Paint(plant, cactus, new Random(3)));
-        canvas.Stand(1500, 2350, 900, plant => Cactus.Paint(plant, cactus, new Random(8)));
+        canvas.Stand(345, 2340, 640, plant => Cactus.Paint(plant, cactus, new Random(3)));
+        canvas.Stand(1300, 2350, 800, plant => Cactus.Paint(plant, cactus, new Random(8)));
         var agave = new Foliage("#34503F", "#7C9A52", "#EEE79C", "#5C3B30", -.6f, .6f);
-        foreach (var (x, height, seed) in new[] { (-20f, 260f, 1), (230f, 190f, 2), (1610f, 290f, 3), (1370f, 200f, 4) })
-            canvas.Stand(x, 2350, height, tuft => Grass.Paint(tuft, agave, new Random(seed), 34, 1.3f, "#FFC24A"));
+        canvas.Corners(260, (tuft, random) => Grass.Paint(tuft, agave, random, 34, 1.3f, "#FFC24A"));
         painting.Finish(.15f);
     }
 

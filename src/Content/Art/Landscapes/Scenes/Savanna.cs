@@ -40,10 +40,9 @@ sealed class Savanna : Scene
         stage.Plant(tufts, 6500, 14, 170, 1.1f, 5, (x, z) => .3f + Tone.Step(-.2f, .3f, Noise.Rough(x / 12, z / 12, 3, 3)) * .7f);
         stage.Paint(canvas, 13, 7000);
 
-        canvas.Stand(1545, 2270, 1500, tree => new LeafTree(1.06f, .79f, 60, .36f, .028f).Paint(tree, acacia, new Random(5), 14));
+        canvas.Stand(1420, 2290, 1500, tree => new LeafTree(1.06f, .79f, 60, .36f, .028f).Paint(tree, acacia, new Random(5), 14));
         var near = new Foliage("#2E1420", "#7A3A24", "#FFC05E", "#2A141C", .1f, .8f);
-        foreach (var (x, height, seed) in new[] { (-10f, 420f, 1), (130f, 330f, 2), (270f, 220f, 3), (1610f, 440f, 4), (1480f, 350f, 5), (1350f, 240f, 6) })
-            canvas.Stand(x, 2360, height, tuft => Grass.Paint(tuft, near, new Random(seed), 60, 1));
+        canvas.Corners(420, (tuft, random) => Grass.Paint(tuft, near, random, 60, 1));
         painting.Finish();
     }
 

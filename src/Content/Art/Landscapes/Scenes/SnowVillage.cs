@@ -49,10 +49,10 @@ sealed class SnowVillage : Scene
         stage.Paint(canvas, 45, 8000);
 
         var near = new Foliage("#0A1636", "#223E70", "#E3EEFF", "#1C1B33", .45f, .9f);
-        canvas.Stand(30, 2330, 960, tree => Spruce.Paint(tree, near, new Random(21), 3));
-        canvas.Stand(220, 2440, 620, tree => Spruce.Paint(tree, near, new Random(22), 3));
-        canvas.Stand(1560, 2340, 1080, tree => Spruce.Paint(tree, near, new Random(23), 3));
-        canvas.Stand(1390, 2440, 600, tree => Spruce.Paint(tree, near, new Random(24), 3));
+        canvas.Stand(120, 2330, 960, tree => Spruce.Paint(tree, near, new Random(21), 3));
+        canvas.Stand(335, 2440, 620, tree => Spruce.Paint(tree, near, new Random(22), 3));
+        canvas.Stand(1480, 2340, 1080, tree => Spruce.Paint(tree, near, new Random(23), 3));
+        canvas.Stand(1275, 2440, 600, tree => Spruce.Paint(tree, near, new Random(24), 3));
         painting.Finish();
     }
 
