@@ -11,7 +11,4 @@ readonly record struct View(float Eye, float Horizon, float Zoom)
     public float X(float left, float z) => (left - Landscape.Width / 2f) * z / Zoom;
 
     public float Height(float top, float z) => Eye + (Horizon - top) * z / Zoom;
-
-    /// <summary>The distance at which level ground of a height lies at a place of the picture below the horizon.</summary>
-    public float Distance(float top, float height = 0) => Zoom * (Eye - height) / (top - Horizon);
 }
