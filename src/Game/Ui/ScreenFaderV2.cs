@@ -14,7 +14,7 @@ public sealed class ScreenFaderV2 : MonoSingleton<ScreenFaderV2>
         var layer = new OpacityGroup { Alpha = 0, Interactable = false, BlocksTouches = false };
         return new("Fader")
         {
-            new Canvas { Order = 1000 },
+            new Canvas { Order = Depth.Fader },
             new ScreenFaderV2 { canvasGroup = layer },
             new SceneObject("layer") { layer, new Image { Color = Palette.Night } }.Fill(),
         };

@@ -28,15 +28,14 @@ public static partial class Look
         return label;
     }
 
-    /// <summary>Content of a popup, from top to bottom on a card that grows with it.</summary>
-    public static SceneObject Popup(string name, float width, params ReadOnlySpan<SceneObject?> content)
+    /// <summary>A popup: its content from top to bottom on a card that grows with it. It comes in with a little spring.</summary>
+    public static SceneObject Popup(Component popup, float width, params ReadOnlySpan<SceneObject?> content)
     {
         var card = Box("card", width);
         card.Add(Card());
         card.Add(new Column { Spacing = 34, Padding = new(56, 60), Align = Align.Center });
         foreach (var part in content)
             card.Add(part);
-        var popup = new SceneObject(name) { card }.Fill();
-        return popup;
+        return new SceneObject { popup, new WindowTransitionTween { easeType = Ease.OutBackBy(3) }, card }.Fill();
     }
 }

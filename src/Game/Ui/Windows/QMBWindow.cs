@@ -8,15 +8,15 @@ public class QMBWindow : Component
 
     public bool tapToCloseOnAwake, dontDestroyOnDisable;
 
-    /// <summary>Runs once, when the window is gone.</summary>
+    /// <summary>Runs once, as the window goes: a popup opened here comes next.</summary>
     public Action? Action_OnClose;
 
-    bool backButtonCanClose = true;
+    bool backButtonCanClose = true, hasReported;
 
-    /// <summary>From the close call until the object is gone: further closes are ignored.</summary>
+    /// <summary>From the close call until the object is gone or put away: further closes are ignored.</summary>
     public bool IsClosing { get; private set; }
 
-    /// <summary>The one way to close a popup: it leaves with its transition, if it has one.</summary>
+    /// <summary>The one way to close a popup: it leaves with its transition, if it has one. One that still waits unseen leaves the queue.</summary>
     public static void CloseWindow(SceneObject window)
     {
         if (window.Get<QMBWindow>() is { } own)
@@ -24,6 +24,11 @@ public class QMBWindow : Component
             if (own.IsClosing)
                 return;
             own.IsClosing = true;
+            if (!window.Active)
+            {
+                own.Leave();
+                return;
+            }
         }
         else
             Log.Warning($"{window.Name} does not have an MQBWindow (or derived) component!", window);
@@ -34,6 +39,7 @@ public class QMBWindow : Component
             window.Active = false;
     }
 
+    /// <param name="setDestroyOnDisableState">Decides anew whether the object is kept for the next time.</param>
     public static void CloseWindow(SceneObject window, bool setDestroyOnDisableState, bool dontDestroyOnDisable)
     {
         if (setDestroyOnDisableState && window.Get<QMBWindow>() is { } own)
@@ -53,6 +59,7 @@ public class QMBWindow : Component
 
     public void HandleBackButtonClose() => CloseWindow();
 
+    /// <summary>A tap beside what stands on the window closes it.</summary>
     public void SetupTapToClose()
     {
         if (!Object.Has<Graphic>())
@@ -60,16 +67,22 @@ public class QMBWindow : Component
         Object.GetOrAdd<Button>().Clicked += CloseWindow;
     }
 
-    /// <summary>Tells the family; the next window comes while this one leaves.</summary>
+    /// <summary>Tells the family, once for each time it was shown; the next window comes while this one leaves.</summary>
     internal void ReportClosed()
     {
+        DoOnCloseAction();
         if (hasReported)
             return;
         hasReported = true;
         NotificationCenter.DefaultCenter?.PostNotification(this, Closed);
     }
 
-    bool hasReported;
+    public void DoOnCloseAction()
+    {
+        var action = Action_OnClose;
+        Action_OnClose = null;
+        action?.Invoke();
+    }
 
     protected override void OnCreated()
     {
@@ -77,16 +90,21 @@ public class QMBWindow : Component
             SetupTapToClose();
     }
 
-    protected override void OnEnabled() => IsClosing = hasReported = false;
-
     protected override void OnDisabled()
     {
+        if (!IsClosing && !Object.IsDestroyed)
+            Log.Warning($"{Name} was disabled without QMBWindow.CloseWindow", this);
+        IsClosing = true;
+        Leave();
+    }
+
+    void Leave()
+    {
         DeviceKeypressManager.RemoveBackAction(HandleBackButtonClose);
-        var action = Action_OnClose;
-        Action_OnClose = null;
-        action?.Invoke();
         ReportClosed();
-        if (!dontDestroyOnDisable)
+        if (dontDestroyOnDisable)
+            IsClosing = hasReported = false;
+        else
             Object.Destroy();
     }
 }

@@ -3,14 +3,16 @@ namespace Game;
 /// <summary>
 /// A window family: opens popups by their type, queues them, and shows one at a time. The head of the queue is the window on screen.
 /// </summary>
-public abstract class QMBWindowManager<T> : MonoSingleton<T>, IWindowFamily where T : QMBWindowManager<T>
+public abstract class QMBWindowManager<T> : MonoSingleton<T>, IWindowFamily where T : QMBWindowManager<T>, new()
 {
     public PrefabsFromFolder prefabsFromFolder = null!;
     public WGWindowBackgroundHandler backgroundHandler = null!;
 
     readonly List<SceneObject> uguiWindowQueue = [];
     readonly Dictionary<Type, SceneObject> windows = [];
+    readonly WindowLog log = new();
     QMBWindowSetting? currentWindowSetting;
+    Type? windowType;
 
     public event Action? onWindowClosed;
 
@@ -24,6 +26,19 @@ public abstract class QMBWindowManager<T> : MonoSingleton<T>, IWindowFamily wher
     /// <summary>Makes the component that marks a window as one of this family.</summary>
     protected abstract QMBWindow NewWindow();
 
+    /// <summary>The whole family, for a scene to place: its popups over their backdrop, over all that the scene shows.</summary>
+    public static SceneObject View()
+    {
+        var family = new T { backgroundHandler = new(), prefabsFromFolder = new() { folder = "ui", instantiateAllOnAwake = false } };
+        return new SceneObject(typeof(T).Name)
+        {
+            new Canvas { Order = family.IsForFlyouts ? Depth.Flyouts : Depth.Popups },
+            family,
+            WGWindowBackgroundHandler.View(family.backgroundHandler),
+            new SceneObject("Windows") { family.prefabsFromFolder }.Fill(),
+        }.Fill();
+    }
+
     public SceneObject? CurrentWindow { get; private set; }
 
     public override void InitMonoSingleton() => NotificationCenter.DefaultCenter.AddObserver(this, QMBWindow.Closed);
@@ -33,9 +48,7 @@ public abstract class QMBWindowManager<T> : MonoSingleton<T>, IWindowFamily wher
     {
         if (GetWindow<P>() is not { } popup)
             return null;
-        var window = popup.Object;
-        if (!uguiWindowQueue.Contains(window))
-            uguiWindowQueue.Insert(showNext ? Math.Min(CurrentWindow.Exists() ? 1 : 0, uguiWindowQueue.Count) : uguiWindowQueue.Count, window);
+        Enqueue(popup.Object, showNext);
         if (!CurrentWindow.Exists())
         {
             ShowWindow();
@@ -44,14 +57,17 @@ public abstract class QMBWindowManager<T> : MonoSingleton<T>, IWindowFamily wher
         return popup;
     }
 
-    /// <summary>The popup without showing it.</summary>
+    /// <summary>The popup without showing it. One that is just leaving isn't called back: a fresh one takes its place.</summary>
     public P? GetWindow<P>() where P : Component
     {
-        if (windows.TryGetValue(typeof(P), out var known) && known.Exists() && !IsClosing(known))
+        if (windows.TryGetValue(typeof(P), out var known) && IsUsable(known))
             return known.Get<P>();
-        if (prefabsFromFolder.LoadStrictlyTypeNamedPrefab<P>() is not { } popup)
+        var popup = prefabsFromFolder.LoadStrictlyTypeNamedPrefab<P>();
+        if (popup != null && !IsUsable(popup.Object))
+            popup = prefabsFromFolder.LoadStrictlyTypeNamedPrefab<P>(allowMultiple: true);
+        if (popup == null)
             return null;
-        if (popup.Get<QMBWindow>() == null)
+        if (!popup.Object.GetAll<QMBWindow>().Any(IsOurs))
             popup.Object.Add(NewWindow());
         windows[typeof(P)] = popup.Object;
         return popup;
@@ -79,28 +95,49 @@ public abstract class QMBWindowManager<T> : MonoSingleton<T>, IWindowFamily wher
         backgroundHandler.CloseBackgrounds();
     }
 
+    public void AddOp(string info, string hexColor) => log.Add(info, hexColor);
+    public void ClearOps() => log.Clear();
+    public string DebugOperations() => log.Text;
+    public string DebugQueuedWindows() => log.Report(uguiWindowQueue);
+
     protected virtual void WindowStateChanged(bool anyActiveOrQueuedWindows) { }
 
-    static bool IsClosing(SceneObject window) => window.Get<QMBWindow>() is { IsClosing: true };
+    void Enqueue(SceneObject window, bool showNext)
+    {
+        if (uguiWindowQueue.Contains(window))
+            return;
+        if (showNext)
+        {
+            uguiWindowQueue.Insert(Math.Min(CurrentWindow.Exists() ? 1 : 0, uguiWindowQueue.Count), window);
+            return;
+        }
+        log.Add("enqueueing " + window.Name, WindowLog.Enqueue);
+        uguiWindowQueue.Add(window);
+    }
 
     void ShowWindow()
     {
         uguiWindowQueue.RemoveAll(waiting => !waiting.Exists());
         if (uguiWindowQueue.Count == 0)
             return;
-        CurrentWindow = uguiWindowQueue[0];
-        CurrentWindow.Active = true;
-        currentWindowSetting = CurrentWindow.Get<QMBWindowSetting>();
-        CurrentWindow.Get<QMBWindow>()!.Setup(currentWindowSetting);
+        log.Add("show window...", WindowLog.Show);
+        var window = CurrentWindow = uguiWindowQueue[0];
+        window.SiblingIndex = int.MaxValue;
+        window.Active = true;
+        currentWindowSetting = window.Get<QMBWindowSetting>();
+        window.Get<QMBWindow>()!.Setup(currentWindowSetting);
+        log.Add("activating " + window.Name, WindowLog.Activate);
         onWindowOpened?.Invoke(currentWindowSetting is { IsExclusive: true });
         backgroundHandler.HandleWindowShowing(currentWindowSetting);
     }
 
     void OnWGWindowClosed(Notification notification)
     {
-        if (notification.sender is not QMBWindow closed || closed.GetType() != WindowType || closed.Object != CurrentWindow)
+        if (notification.sender is not QMBWindow closed || !IsOurs(closed))
             return;
-        uguiWindowQueue.Remove(CurrentWindow);
+        log.Add("window closed " + closed.Name, WindowLog.Close);
+        if (!uguiWindowQueue.Remove(closed.Object) || closed.Object != CurrentWindow)
+            return;
         CurrentWindow = null;
         onWindowClosed?.Invoke();
         // A listener may have opened the next window itself.
@@ -112,6 +149,7 @@ public abstract class QMBWindowManager<T> : MonoSingleton<T>, IWindowFamily wher
         backgroundHandler.CloseBackgrounds();
     }
 
-    Type WindowType => windowType ??= NewWindow().GetType();
-    Type? windowType;
+    static bool IsUsable(SceneObject window) => window.Exists() && window.Get<QMBWindow>() is not { IsClosing: true };
+
+    bool IsOurs(QMBWindow window) => (windowType ??= NewWindow().GetType()).IsInstanceOfType(window);
 }

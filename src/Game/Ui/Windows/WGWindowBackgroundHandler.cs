@@ -7,6 +7,17 @@ public sealed class WGWindowBackgroundHandler : Component
     public SceneObject bg_darken = null!, bg_vignette = null!, bg_vignette_dark = null!, bg_blurred = null!;
     public float fadeDuration = 0.3f;
 
+    /// <summary>The backdrop with its layers. It fills its family and catches every touch that no popup takes.</summary>
+    internal static SceneObject View(WGWindowBackgroundHandler handler)
+    {
+        var root = new SceneObject("Backdrop") { Active = false, Content = { (handler.alphaCanvas = new()), new TouchArea() } }.Fill();
+        root.Add(handler.bg_darken = new SceneObject("darken") { new Image { Color = Palette.Deep.Fade(0.72f) } }.Fill());
+        root.Add(handler.bg_vignette = new SceneObject("vignette") { new Vignette(0.3f, 0.85f) }.Fill());
+        root.Add(handler.bg_vignette_dark = new SceneObject("dark vignette") { new Vignette(0.62f, 0.96f) }.Fill());
+        root.Add(handler.bg_blurred = new SceneObject("blurred") { new Frost(), new Image { Color = Palette.Deep.Fade(0.4f) } }.Fill());
+        return new SceneObject("Background") { handler, root }.Fill();
+    }
+
     WGWindowBackgroundType currentState = WGWindowBackgroundType.UNBLOCKED;
     Tween? fadingTween;
 

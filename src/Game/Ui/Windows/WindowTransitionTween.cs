@@ -14,11 +14,13 @@ public sealed class WindowTransitionTween : Component
     public Ease easeType = Ease.OutQuad;
 
     OpacityGroup windowCanvasGroup = null!;
+    readonly List<Tween> motions = [];
 
     protected override void OnCreated() => windowCanvasGroup = Object.GetOrAdd<OpacityGroup>();
 
     protected override void OnEnabled()
     {
+        motions.Clear();
         windowCanvasGroup.Interactable = false;
         SetInitialPosition();
         StartRoutine(Enter());
@@ -32,40 +34,48 @@ public sealed class WindowTransitionTween : Component
         switch (enterDirection)
         {
             case Direction.Fade:
-                windowCanvasGroup.FadeTo(1, tweenDuration).Ease(easeType);
-                yield return Object.ScaleTo(1, tweenDuration).Ease(easeType);
+                Play(windowCanvasGroup.FadeTo(1, tweenDuration));
+                yield return Play(Object.ScaleTo(1, tweenDuration));
                 break;
             case Direction.None:
                 yield return Wait.Seconds(0.25);
                 break;
             default:
-                yield return Object.MoveTo(Vector2.Zero, tweenDuration).Ease(easeType);
+                yield return Play(Object.MoveTo(Vector2.Zero, tweenDuration));
                 break;
         }
         windowCanvasGroup.Interactable = true;
     }
 
+    /// <summary>The way it came, or onwards when another popup follows.</summary>
     public void TweenOffScreenAndDisable()
     {
-        var anotherFollows = WGWindowManager.Instance?.GetActiveAndQueuedWindowCount() > 1;
         StopAllRoutines();
-        Object.KillTweens();
+        motions.ForEach(motion => motion.Kill());
         windowCanvasGroup.Interactable = false;
-        Get<QMBWindow>()?.ReportClosed();
+        var window = Get<QMBWindow>();
+        window?.DoOnCloseAction();
+        var anotherFollows = WGWindowManager.Instance?.GetActiveAndQueuedWindowCount() > 1;
+        window?.ReportClosed();
         switch (enterDirection)
         {
             case Direction.None:
                 Object.Active = false;
                 break;
             case Direction.Fade:
-                windowCanvasGroup.FadeTo(0, tweenDuration).Ease(easeType);
-                Object.ScaleTo(Object.Scale * SmallScale, tweenDuration).Ease(easeType).Then(() => Object.Active = false);
+                Play(windowCanvasGroup.FadeTo(0, tweenDuration));
+                Play(Object.ScaleTo(Object.Scale * SmallScale, tweenDuration)).Then(() => Object.Active = false);
                 break;
             default:
-                var exit = OutsideAt(anotherFollows ? Opposite(enterDirection) : enterDirection);
-                Object.MoveTo(exit, tweenDuration).Ease(easeType).Then(() => Object.Active = false);
+                Play(Object.MoveTo(OutsideAt(anotherFollows ? Opposite(enterDirection) : enterDirection), tweenDuration)).Then(() => Object.Active = false);
                 break;
         }
+    }
+
+    Tween Play(Tween motion)
+    {
+        motions.Add(motion.Ease(easeType));
+        return motion;
     }
 
     void SetInitialPosition()

@@ -1,0 +1,22 @@
+namespace Game;
+
+/// <summary>What a window family did, in coloured lines for the debug panel. Kept on the makers' devices only.</summary>
+sealed class WindowLog
+{
+    public const string Show = "#E973EE", Activate = "#E9991D", Enqueue = "#23D5F5", Close = "#D7F377", ShowAvailablePopups = "#99BBCC";
+    const string Scene = "#F37CBE", Header = "\n-= operations history =-<size=9>";
+
+    public string Text { get; private set; } = Header;
+
+    public void Add(string info, string hexColor)
+    {
+        if (CompanyDevices.CompanyDevice())
+            Text += $"\n<color={hexColor}>{Clock.RealNow}: {info}</color>";
+    }
+
+    public void Clear() => Text = Header;
+
+    public string Report(IEnumerable<SceneObject> queue) =>
+        $"<color={Scene}>Current Screen Id: {SceneDictator.GetActiveSceneType()}</color>\n QMBWindowManager Queued Windows:<color=#B5DB11>\n"
+        + $"{string.Concat(queue.Select(window => window.Name + "\n"))}</color>{Text}\n\n\n</size>{{end of log}}\n\n\n";
+}
