@@ -19,8 +19,11 @@ namespace TDLPets
 
 namespace Game
 {
+    public enum TDLPetsPassiveAbility { DECREASE_HINT_COST }
+
     public static class TDLPetsManager
     {
+        public static decimal GetLevelCurveModifier(TDLPetsPassiveAbility ability) => 0;
         public static bool IsFeatureUnlocked() => false;
         public static void Tracking_LifetimeFoodIncreased(int amount) { }
         public static void Tracking_LifetimePotionsIncreased(int amount) { }
@@ -30,6 +33,8 @@ namespace Game
     {
         public static bool IsAvailable => false;
         public static Alphabet2Manager? Instance => null;
+        public bool canAddGameplayTile => false;
+        public int GetAbWordIndex => -1;
         public string GetCurrentRarity => "";
         public string GetCurrentCollectionLetter => "";
     }
@@ -41,6 +46,36 @@ namespace Game
         public static void StopPlaying() { }
         public string GetLevelForTracking() => "";
         public string GetStageForTracking() => "";
+    }
+
+    public class WGDailyChallengeWordRegion : WordRegion;
+
+    public class PuzzleCollectionHandler
+    {
+        public static PuzzleCollectionHandler? Instance => null;
+        public bool IsPlayingChallenge => false;
+    }
+
+    public class PuzzleCollectionUIController
+    {
+        public static PuzzleCollectionUIController? Instance => null;
+        public int GetPuzzleWordIndex => -1;
+    }
+
+    public class ZNVMysteryChestManager
+    {
+        public static bool IsFeatureUnlocked => false;
+        public static ZNVMysteryChestManager? Instance => null;
+        public int GetWordIndex => -1;
+    }
+
+    public class WordGameEventsController
+    {
+        public static WordGameEventsController? Instance => null;
+        public void OnHintForceEventLineWord(List<LineWord> lines, ref LineWord? word, bool isPickerHint) { }
+        public void OnSubmitWordWithHints(string word) { }
+        public void OnHintIncompleteWord(string word, Cell hintedCell) { }
+        public bool ActivelyPlayingEventGameMode() => false;
     }
 
     public class LightningWordsHandler
@@ -78,6 +113,9 @@ namespace Game
     public class HintPickerController
     {
         public static HintPickerController? Instance => null;
+        public static bool IsPickingHint => false;
+        public Sprite? TileSpotHighlightDisabled => null;
+        public void HintCellPicked(LineWord line, Cell cell) { }
         public bool IsGroupActive => false;
         public void OnHintPickButtonClicked(bool free) { }
     }
@@ -104,39 +142,165 @@ namespace Game
         public void RequestDataFlush(bool immediate, bool hardReset) { }
     }
 
-    public class Cell : Component;
+    public class WGHintButton : Component;
 
-    public class LetterTile : Component;
-
-    public class WordRegion : Component
+    public class HintFeatureManager
     {
-        public static WordRegion? instance => null;
-        public void HintClick(bool isFreeOne) { }
-        public void OnHintDemoDisable() { }
-        public string Debug_GetExtraRequiredWordsInfo() => "";
+        public static HintFeatureManager? Instance => null;
+        public static bool PlayerEligableFreeHint => false;
+        public WGHintButton? wgHbutton => null;
+        public void OnHintUsed(bool wasFree) { }
     }
 
-    public class MainController : Component
+    public class DifficultySettingManager
     {
-        public static MainController? instance => null;
-        public int HintsUsed => 0;
+        public static DifficultySettingManager? Instance => null;
+        public bool IsPlayingChallengingLevels => false;
+    }
+
+    public class WGCompliment : Component
+    {
+        public void ShowRandom() { }
+    }
+
+    public static class WordStreak
+    {
+        public static int CurrentStreak => 0;
+    }
+
+    public class WGDefinitionManager
+    {
+        public static WGDefinitionManager? Instance => null;
+        public static void EnsureExists() { }
+        public void displayDefinition(string word, bool force) { }
+    }
+
+    public static class WGFTUXManager
+    {
+        public static bool IsShowing => false;
+        public static bool CanShow => false;
+    }
+
+    /// <summary>Accepts the level's extra words. Where they go and what they earn is still to come.</summary>
+    public class ExtraWord : SceneInstance<ExtraWord>
+    {
+        readonly HashSet<string> found = [];
+        public bool ProcessWord(string word, List<LineWord> lines, bool isWord) => word.Length > 2 && isWord && found.Add(word);
+        public void CheckRequiredExtraWord(string word) { }
+    }
+
+    public static class WGTimelineTracker
+    {
+        public static bool IsLoaded => false;
+        public static void WordSpelled(string word) { }
+        public static void ExtraWordSpelled(string word) { }
+        public static void HintUsed() { }
+        public static void LevelCompleted() { }
+    }
+
+    public static class WGGenericNotificationsManager
+    {
+        public static void SendLevelAnwserNotification(string? nextWord, bool force) { }
+    }
+
+    public static class CurrencyController
+    {
+        public static decimal GetBalance() => App.Player.credits;
+        public static void CreditBalance(decimal value, string source, bool animated) => App.Player.AddCredits(value, source);
+
+        public static bool DebitBalance(decimal value, string source, Dictionary<string, object>? externalParams, bool animated)
+        {
+            if (GetBalance() < value)
+                return false;
+            App.Player.AddCredits(-value, source, "", externalParams);
+            return true;
+        }
+    }
+
+    public enum TrackerPurchasePoints { Game_Hint_OOC = 6, StarterPackOOCFlow = 47 }
+
+    public static class PurchaseProxy
+    {
+        public static TrackerPurchasePoints CurrentPurchasePoint { get; set; }
+    }
+
+    public static class WGStarterPackController
+    {
+        public static bool featureRelavent => false;
+        public static TrackerPurchasePoints setAccessPoint { get; set; }
+    }
+
+    public class WGStarterPackPopup : Component;
+
+    public class InGameStorePopup : Component
+    {
+        public void Init(bool outOfCredits, Action? onCloseAction) { }
+    }
+
+    /// <summary>Plays the level and nothing after it.</summary>
+    public class MainController : SceneInstance<MainController>
+    {
+        public event Action? onLevelComplete;
+        public bool isGameComplete;
+        public int HintsUsed, HintsUsedPicker, ExtraWordsFound, ShufflesUsed, ExtraRequiredWordsUsed;
+        public bool FreeHintsUsed;
+        public string WordsCompleted = "|";
+
+        public static int GetHintsPerChapterThreshold() => 0;
+
+        protected override void OnStarted()
+        {
+            var level = PlayingLevel.GetLevelForPlayerLevel(-1, checkLevelSkip: true)!;
+            WordRegion.instance!.addOnLevelLoadCompleteAction(Pan.instance!.EnablePan);
+            WordRegion.instance.Load(level, () => Pan.instance.Load(level));
+        }
+
+        public void OnComplete()
+        {
+            isGameComplete = true;
+            onLevelComplete?.Invoke();
+        }
     }
 
     public static partial class Prefs
     {
         public static int currentChapter => 0;
         public static int currentLevel => 0;
+        public static int currentWorld => 0;
+        public static bool HasUsedHintPicker { get; set; }
+        public static void AddToNumHint(int world, int subWorld, int level) { }
+        public static void UsedHint(bool free) { }
     }
 
     public class GameLevel
     {
-        public string word = "";
+        public string word = "", answers = "", extraWords = "", extraRequiredWords = "", coords = "", gridSize = "";
+        public bool isChallengingLevel;
+        public List<string> levelProgress = [];
+        public List<string> GetLevelProgress() => [.. levelProgress.Skip(1)];
     }
+
+    public enum GameplayMode { NormalProgression = 1 }
 
     public static class PlayingLevel
     {
+        static readonly GameLevel first = new()
+        {
+            word = "G|A|R|D|E|N", answers = "GEAR|READ|DEAR|RAGED|ANGER|GARDEN", extraWords = "AGE|AND|ARE|DEN|EAR|END|ERA|NAG|RAG|RAN|RED|AGED|DARE|DEAN|EARN|GRAND|GRADE|RANGE",
+            coords = "0,0,0|0,3,1|3,1,0|0,1,1|2,4,1|4,0,0", gridSize = "7|7",
+        };
+
+        public static GameplayMode CurrentGameplayMode => GameplayMode.NormalProgression;
+        public static GameLevel? GetLevel(GameplayMode currentMode, Dictionary<string, object>? parameters) => first;
+        public static void Save() { }
         public static GameLevel? GetCategoryLevel(int categoryPackId) => null;
-        public static GameLevel? GetLevelForPlayerLevel(int levelIndex, bool checkLevelSkip) => null;
+        public static GameLevel? GetLevelForPlayerLevel(int levelIndex, bool checkLevelSkip) => first;
+    }
+
+    public static class PluginExtension
+    {
+        public static void Shuffle<T>(this List<T> list, int? seed = null) =>
+            (seed is { } known ? new Random(known) : Random.Shared).Shuffle(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(list));
     }
 
     public class TDLChapterManager
@@ -145,8 +309,9 @@ namespace Game
         public GameLevel? GetGameLevel(int playerLevel) => null;
     }
 
-    public class TKDataParser : MonoSingletonSelfGenerating<TKDataParser>
+    public partial class TKDataParser : MonoSingletonSelfGenerating<TKDataParser>
     {
+        public static object? debug_lastReqResult, debug_lastReqDetermination, debug_extraRequiredWords;
         public static bool HasInitialized => false;
         public static Action? OnTKDataParseInit { get; set; }
         public void CallEmptyMethod() { }
@@ -171,6 +336,8 @@ namespace Game
     {
         public static CategoryPacksManager? Instance => null;
         public int PackNewlyPurchased => 0;
+        public string LevelProgressPrefKey => "";
+        public string LevelExtraRequiredWordsProgressPrefKey => "";
     }
 
     public class MinigamesConfig

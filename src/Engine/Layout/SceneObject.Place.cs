@@ -114,6 +114,9 @@ public sealed partial class SceneObject
 
     Matrix3x2 AtRest => Parent == null ? ToParent(default) : ToParent(default) * Parent.AtRest;
 
+    /// <summary>How large the object's own points are on the screen.</summary>
+    public float ScreenScale => new Vector2(ToScreen.M11, ToScreen.M12).Length();
+
     /// <summary>From own coordinates to points from the picture's centre.</summary>
     public Matrix3x2 ToScreen
     {

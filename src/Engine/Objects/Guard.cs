@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A failure in one component is logged and must not stop the others.</summary>
-static class Guard
+public static class Guard
 {
     public static void Run<T>(T subject, Action<T> action)
     {

@@ -31,7 +31,7 @@ public class Title
     protected static SceneObject AppView(WordApp app, GameNames title)
     {
         var configs = app.appConfigs = AppConfigs.Of(title);
-        configs.Themes.themes.Add(new() { themeType = Themes.Skeuomorphic, themeSettings = { lineDragColor = Palette.Orange } });
+        configs.Themes.themes.Add(new() { themeType = Themes.Skeuomorphic, themeSettings = { lineDragColor = Palette.Orange, tileHighlightColor = Palette.Orange } });
         return new()
         {
             app,

@@ -7,6 +7,9 @@ public sealed class CaskelTitle : Title
     public override MetaGameBehavior CreateMetaGameBehavior() => new YPNMetaGameBehavior();
     public override HackBehavior CreateHackBehavior() => new YPNHackBehavior();
 
+    [Scene("game/Caskel/Game")]
+    static void View(Scene scene) => GameScene.Fill(scene, new WordRegionCrossword());
+
     [Template("game/Caskel/WordApp_Caskel")]
     static SceneObject View(WordApp app) => AppView(app, GameNames.Caskel);
 }

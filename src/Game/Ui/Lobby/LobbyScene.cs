@@ -8,6 +8,8 @@ public static class LobbyScene
     [Scene("LaunchScene")]
     static void View(Scene scene)
     {
+        var play = Push("Play", "LEVEL 1", Tone.Action, 620, 168);
+        play.Clicked = () => App.getBehavior.metaGameBehavior.PlayGame();
         scene.Add(new WGLaunchSceneManager());
         scene.Add(new SceneObject("Back") { new BackButtonSceneController() });
         scene.Add(new SceneObject("Lobby")
@@ -18,7 +20,7 @@ public static class LobbyScene
             new SceneObject("PlayPlace")
             {
                 new Beckoning(),
-                Push("Play", "LEVEL 1", Tone.Action, 620, 168),
+                play,
             }.At(0, 640, Anchors.Bottom),
             ChapterProgress.View().At(0, 480, Anchors.Bottom),
         }.Fill());

@@ -1,0 +1,50 @@
+using SkiaSharp;
+using static Game.Look;
+
+namespace Game;
+
+public partial class Cell
+{
+    /// <summary>The side for which the artwork is made; larger and smaller cells scale it.</summary>
+    public const float Side = 80;
+
+    static readonly ParticleEffect landing = ParticleEffects.StarBurst with { Burst = 4, Size = (12, 24), Speed = (160, 420), Lifetime = (0.3f, 0.55f), Below = [] };
+
+    public static SceneObject View() => View(new Cell(), Side);
+
+    /// <param name="size">Of what is drawn: smaller than the side where cells stand without gaps.</param>
+    protected static SceneObject View(Cell cell, float size)
+    {
+        cell.emptyGroup = new SceneObject("empty") { CellFace(size) };
+        cell.emptyGroup.Size = new(size);
+        cell.starredCoinGroup = Icon("coin", size * 0.56f).Object.Named("coin");
+        cell.starredCoinGroup.Active = false;
+        cell.letterGroup = Tile("", size).Named("letter");
+        cell.letterGroup.Active = false;
+        cell.letterText = cell.letterGroup.Find("letter")!.Get<Label>()!;
+        cell.letterGroup.Add(Shine(size));
+        cell.cellCanvasGroup = new OpacityGroup();
+        var view = new SceneObject("cell")
+        {
+            cell,
+            cell.cellCanvasGroup,
+            new TouchArea(),
+            new Animator { "Idle", { "Highlight", Flash(SKColors.White), "Idle" }, { "AlreadyFound", Flash(Palette.Gold), "Idle" } },
+            cell.emptyGroup,
+            cell.starredCoinGroup,
+            cell.letterGroup,
+        };
+        view.Size = new(Side);
+        return view;
+    }
+
+    static SceneObject Shine(float size) =>
+        new SceneObject("shine") { new Shape { Radius = size * 0.2f, Color = SKColors.Transparent, Touchable = false } }.Fill();
+
+    static Func<SceneObject, Tween> Flash(SKColor color) => cell =>
+    {
+        var shine = cell.Get<Cell>()!.letterGroup.Find("shine")!.Get<Shape>()!;
+        shine.Color = color.Fade(0.85f);
+        return shine.FadeTo(0, 0.6f).Ease(Ease.InQuad);
+    };
+}

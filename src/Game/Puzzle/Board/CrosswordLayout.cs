@@ -1,0 +1,58 @@
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>Where the answers of a crossword stand, read from a level's texts. Words without a place are left out.</summary>
+sealed class CrosswordLayout
+{
+    const int LargestSmall = 7;
+
+    public readonly record struct Word(string Answer, int X, int Y, bool IsDown)
+    {
+        public int Length => WordRegion.ScrubStar(Answer).Length;
+        public int Right => X + (IsDown ? 1 : Length);
+        public int Bottom => Y + (IsDown ? Length : 1);
+    }
+
+    readonly Dictionary<(int X, int Y), List<(int Word, int Letter)>> squares = [];
+
+    /// <param name="coords">Row, column and direction for each answer.</param>
+    /// <param name="gridSize">Rows and columns.</param>
+    public CrosswordLayout(string coords, string gridSize, IReadOnlyList<string> answers)
+    {
+        Words = [.. Parse(coords).Zip(answers, (start, answer) => new Word(answer, start.X, start.Y, start.IsDown))];
+        if (Words.Count < answers.Count)
+            Log.Error($"{answers.Count - Words.Count} answers have no place on the board");
+        var size = CUtils.BuildListFromString<int>(gridSize);
+        Height = Words.Select(word => word.Bottom).Append(size.ElementAtOrDefault(0)).Max();
+        Width = Words.Select(word => word.Right).Append(size.ElementAtOrDefault(1)).Max();
+        for (var word = 0; word < Words.Count; word++)
+            for (var letter = 0; letter < Words[word].Length; letter++)
+            {
+                var (x, y) = Words[word].IsDown ? (Words[word].X, Words[word].Y + letter) : (Words[word].X + letter, Words[word].Y);
+                if (!squares.TryGetValue((x, y), out var letters))
+                    squares[(x, y)] = letters = [];
+                letters.Add((word, letter));
+            }
+    }
+
+    public IReadOnlyList<Word> Words { get; }
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <summary>The letters that lie on this square, in the order of the answers.</summary>
+    public IReadOnlyList<(int Word, int Letter)> At(int x, int y) => squares.GetValueOrDefault((x, y)) ?? [];
+
+    public static bool IsLarge(int width, int height) => width > LargestSmall || height > LargestSmall;
+
+    static IEnumerable<(int X, int Y, bool IsDown)> Parse(string coords)
+    {
+        foreach (var entry in CUtils.BuildListFromString<string>(coords))
+            if (entry.Split(',') is [var row, var column, ..] parts && TryRead(row, out var y) && TryRead(column, out var x))
+                yield return (x, y, parts.ElementAtOrDefault(2)?.Trim() != "0");
+            else
+                Log.Error("not able to parse " + entry);
+    }
+
+    static bool TryRead(string text, out int number) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out number) && number >= 0;
+}

@@ -1,0 +1,104 @@
+using static Game.WGAudioDefinition;
+
+namespace Game;
+
+public partial class WordRegion
+{
+    const int ShortestInvalidWord = 3, ChainForPraise = 3, PraiseFromLevel = 3;
+
+    static WGSoundController? Sounds => WGAudioController.Instance?.sound.OrNone();
+
+    /// <summary>Judges a submitted word: an answer, an extra word, one that was found before, or none here.</summary>
+    public virtual void CheckAnswer(string? checkWord)
+    {
+        if (!string.IsNullOrEmpty(checkWord))
+        {
+            isMovingObjectCollected = false;
+            var row = lines.Find(line => line.answer == checkWord);
+            if (row == null)
+                CheckExtraWord(checkWord);
+            else if (row.isShown)
+                ShowExists(row);
+            else
+                PlaceAnswer(row, checkWord);
+        }
+        textPreview?.FadeOut();
+    }
+
+    void CheckExtraWord(string word)
+    {
+        var isWord = validWords.Contains(word);
+        if (ExtraWord.instance?.ProcessWord(word, lines, isWord) == true)
+        {
+            onExtraWordFoundAction.Raise(listener => listener(word));
+            textPreview?.SetValidColor();
+            MainController.instance?.ExtraWordsFound += 1;
+            NotifyWordSubmitted(word, valid: true, isExtra: true);
+            if (WGTimelineTracker.IsLoaded)
+                WGTimelineTracker.ExtraWordSpelled(word);
+            return;
+        }
+        textPreview?.SetWrongColor();
+        if (word.Length >= ShortestInvalidWord && !isWord)
+        {
+            WarnOfGoldenApples(valid: false, isHint: false);
+            NotifyWordSubmitted(word, valid: false, isExtra: false);
+        }
+        correctChainCount = 0;
+        Sounds?.PlayGeneralSound(GeneralClip.WordIncorrect);
+    }
+
+    void ShowExists(LineWord row)
+    {
+        textPreview?.SetExistColor();
+        row.ShowExists();
+        Sounds?.PlayGeneralSound(GeneralClip.WordExist);
+    }
+
+    void PlaceAnswer(LineWord row, string word)
+    {
+        textPreview?.SetAnswerColor();
+        WarnOfGoldenApples(valid: true, isHint: false);
+        NotifyWordSubmitted(row.answer, valid: true, isExtra: false);
+        PayWordCoins(row);
+        row.ShowAnswer(0);
+        MainController.instance?.WordsCompleted += row.answer + "|";
+        correctChainCount++;
+        if ((row == lines[^1] || correctChainCount >= ChainForPraise) && App.getBehavior.metaGameBehavior.PlayerLevel >= PraiseFromLevel)
+            compliment.OrNone()?.ShowRandom();
+        CheckLinesShowing();
+        if (WGTimelineTracker.IsLoaded)
+            WGTimelineTracker.WordSpelled(word);
+        onWordFoundAction.Raise(listener => listener(word));
+        CheckGameComplete();
+        Sounds?.PlayGeneralSound(GeneralClip.WordFound);
+        AnnounceNextAnswer();
+        onWordFound?.Invoke();
+        if (ExtraRequiredList.Contains(word))
+            ExtraWord.instance?.CheckRequiredExtraWord(word);
+        UpdateOverlayUI(row, false);
+        UpdateProgressBar();
+    }
+
+    /// <summary>Rows that others have filled, by crossing them or with hints.</summary>
+    void CheckLinesShowing()
+    {
+        foreach (var line in lines)
+            line.CheckShown();
+    }
+
+    static void PayWordCoins(LineWord row)
+    {
+        if (row.isStarred)
+            CurrencyController.CreditBalance(App.getGameEcon.wordCoinBonus, "Word Coin Bonus", animated: true);
+    }
+
+    void AnnounceNextAnswer()
+    {
+        if (!WGDailyChallengeManager.IsPlaying)
+            WGGenericNotificationsManager.SendLevelAnwserNotification(GetFirstIncompleteWord(), false);
+    }
+
+    static void WarnOfGoldenApples(bool valid, bool isHint) =>
+        Log.Warning($"WordRegion: Would PostGoldenApplesNotif() -valid {valid} -isHint {isHint}");
+}

@@ -1,0 +1,103 @@
+using System.Collections;
+
+namespace Game;
+
+public partial class WordRegion
+{
+    const float LevelCompletePause = 1.5f;
+    const int RowsForFinalPraise = 5;
+
+    Routine? levelCompleteCoroutine;
+
+    public virtual void Load(GameLevel level, Action? loadCompleteCallback = null)
+    {
+        gameLevel = level;
+        if (loadCompleteCallback != null)
+            addOnLevelLoadCompleteAction(loadCompleteCallback);
+        StartRoutine(BuildLevel(level));
+    }
+
+    /// <summary>Saves the progress; with all rows found, the level ends.</summary>
+    public void CheckGameComplete()
+    {
+        SaveLevelProgress();
+        if (lines.TrueForAll(line => line.isShown))
+            levelCompleteCoroutine ??= StartRoutine(DoLevelCompleteActions());
+    }
+
+    protected virtual IEnumerator BuildLevel(GameLevel level)
+    {
+        yield return Wait.EndOfFrame;
+        var answers = CUtils.BuildListFromString<string>(level.answers).Distinct()
+            .OrderBy(answer => ScrubStar(answer).Length).ThenBy(ScrubStar, StringComparer.Ordinal).ToList();
+        ReadWords(level);
+        SetupHackedWordsLists(answers);
+        SetGrid([.. answers.Select(ScrubStar)]);
+        RecalculateCellSize();
+
+        var progress = SavedRows(level, answers.Count);
+        for (var i = 0; i < answers.Count; i++)
+            AddLine(answers[i], Object, cellSize, progress.ElementAtOrDefault(i));
+        SetLinesPosition();
+        SaveLevelProgress();
+        StartRoutine(ScaleToPositionAndFitLate());
+        FinishLoad(level);
+    }
+
+    /// <summary>The level's words without a row.</summary>
+    protected void ReadWords(GameLevel level)
+    {
+        validWords = [.. CUtils.BuildListFromString<string>(level.extraWords).Distinct()];
+        ExtraRequiredList = [.. level.extraRequiredWords.Split('|')];
+        if (MainController.instance is { } controller)
+            controller.ExtraRequiredWordsUsed = ExtraRequiredList.Count(IsWord);
+    }
+
+    protected void AddLine(string answer, SceneObject parent, float size, string? progress)
+    {
+        var line = MonoUtils.instance!.lineWord.Create(parent);
+        line.answer = ScrubStar(answer).ToUpperInvariant();
+        line.Object.Name = line.answer;
+        line.Object.Pivot = Vector2.Zero;
+        line.cellSize = size;
+        line.SetLineWidth();
+        line.Build(MonoUtils.instance.cell, clickable: true);
+        if (progress != null)
+            line.SetProgress(progress);
+        if (answer.StartsWith('*'))
+            line.SetStarred();
+        lines.Add(line);
+    }
+
+    /// <summary>The board stands: the rest of the load, in the order on which features rely.</summary>
+    protected void FinishLoad(GameLevel level)
+    {
+        StartRoutine(LevelLoadCompleteActionCoroutine());
+        UpdateOverlayUI(null, false);
+        UpdateProgressBar();
+        NotifyLevelLoaded(level);
+        CheckGameComplete();
+    }
+
+    IEnumerator LevelLoadCompleteActionCoroutine()
+    {
+        yield return Wait.EndOfFrame;
+        onLevelLoadCompleteAction.RaiseAndForget(listener => listener());
+    }
+
+    IEnumerator DoLevelCompleteActions()
+    {
+        while (pauseLevelCompleteFlow)
+            yield return null;
+        yield return Wait.Seconds(LevelCompletePause);
+        ClearLevelProgress();
+        NotifyLevelComplete(gameLevel!);
+        MainController.instance?.OnComplete();
+        if (WGTimelineTracker.IsLoaded)
+            WGTimelineTracker.LevelCompleted();
+        if (lines.Count > RowsForFinalPraise)
+            compliment.OrNone()?.ShowRandom();
+    }
+
+    static bool IsWord(string entry) => entry is not ("" or "n/a" or "N/A");
+}

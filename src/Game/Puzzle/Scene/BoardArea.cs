@@ -1,0 +1,16 @@
+namespace Game;
+
+/// <summary>The answer rows and what is said over them.</summary>
+static class BoardArea
+{
+    const float LargestCell = 150, WidestRowGap = 0.34f;
+
+    public static SceneObject View(WordRegion board)
+    {
+        var area = GameArea.Board(new SceneObject("BoardArea") { new SceneObject("WordRegion") { board }, WGGameplayMessage.View() });
+        board.safeAreaWithinParent = area;
+        board.hintEffect = ParticleEffects.StarBurst;
+        (board.largestCell, board.widestRowGap) = (LargestCell, WidestRowGap);
+        return area;
+    }
+}

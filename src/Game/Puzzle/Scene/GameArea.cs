@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>How the screen is shared out. The areas keep their shares on phones of every height and on tablets.</summary>
+static class GameArea
+{
+    public const float TopBarHeight = 190, Margin = 36;
+
+    /// <summary>Of the screen's height, from below.</summary>
+    const float WheelShare = 0.43f, PreviewShare = 0.48f;
+
+    public static SceneObject Wheel(SceneObject area) => Between(area, 0.02f, WheelShare);
+    public static SceneObject Preview(SceneObject area) => Between(area, WheelShare, PreviewShare);
+
+    public static SceneObject Board(SceneObject area)
+    {
+        Between(area, PreviewShare, 1);
+        area.SizeDelta = new(-2 * Margin, -TopBarHeight - Margin / 2);
+        area.Position = new(0, -TopBarHeight / 2);
+        return area;
+    }
+
+    static SceneObject Between(SceneObject area, float low, float high)
+    {
+        area.Anchors = new(new(0, low), new(1, high));
+        area.SizeDelta = Vector2.Zero;
+        return area;
+    }
+}

@@ -1,0 +1,28 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>
+/// The scene in which levels are played, from back to front. Each area has a file of its own here; what belongs to one is added there.
+/// </summary>
+public static class GameScene
+{
+    [Scene("Game")]
+    static void View(Scene scene) => Fill(scene, new WordRegion());
+
+    /// <param name="board">The title's own kind.</param>
+    public static void Fill(Scene scene, WordRegion board)
+    {
+        scene.Add(new SceneObject("Controllers") { new MainController(), new BackButtonSceneController() });
+        scene.Add(new SceneObject("Scene")
+        {
+            new SceneObject("Background") { new Background { isCalm = true } }.Fill(),
+            BoardArea.View(board),
+            WheelArea.View(board),
+            SideButtons.View(),
+            TopBar.View(),
+        }.Fill());
+        scene.Add(FlyingLetters.View());
+        scene.Add(WGWindowManager.View());
+    }
+}

@@ -1,0 +1,41 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>The letter wheel, the line over it, and the word above.</summary>
+static class WheelArea
+{
+    /// <summary>Of the wheel's disc, when the letters' ring has its design size.</summary>
+    const float DiscSize = 770;
+
+    public static SceneObject View(WordRegion board)
+    {
+        var preview = TextPreview.View();
+        var wheel = new Pan
+        {
+            textPreview = board.textPreview = preview.Get<TextPreview>(),
+            swipeLettersMessage = board.Object.Parent!.Find("GameplayMessage")!.Get<WGGameplayMessage>(),
+            centerPoint = new SceneObject("Letters") { Disc() },
+        };
+        var burst = new LineDrawerParticles { particleSystem = ParticleEffects.StarBurst with { Burst = 6, Below = [] } };
+        var line = new SceneObject("Line") { new Polyline { Width = 34 }, new SwipeLine() };
+        wheel.centerPoint.Add(line);
+        return new SceneObject("WheelArea")
+        {
+            GameArea.Wheel(new SceneObject("Wheel") { wheel, wheel.centerPoint }),
+            GameArea.Preview(new SceneObject("PreviewArea") { preview }),
+            new SceneObject("LineDrawer")
+            {
+                new LineDrawer { textPreview = wheel.textPreview, lineRenderer = line.Get<SwipeLine>()!, lineDrawerParticles = burst },
+                burst,
+            },
+        }.Fill();
+    }
+
+    static SceneObject Disc()
+    {
+        var disc = new SceneObject("disc") { new Shape { IsOval = true, Fill = Palette.DiscFace, Shadow = Shade(24) } };
+        disc.Size = new(DiscSize);
+        return disc;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Game;
+
+public sealed partial class Pan : ISwipeTarget
+{
+    /// <summary>From letter to letter by way of the middle, where there are none.</summary>
+    public IReadOnlyList<Vector2>? PathOf(string letters)
+    {
+        if (!canvasGroup.BlocksTouches || isShuffling || LineDrawer.instance is not { } drawer)
+            return null;
+        var places = new List<int>();
+        foreach (var letter in letters.ToUpperInvariant())
+        {
+            var place = Enumerable.Range(0, letterTexts.Count).Except(places).FirstOrDefault(p => TileAt(p).letter == letter.ToString() && drawer.NearestEnabled(p), -1);
+            if (place < 0)
+                return null;
+            places.Add(place);
+        }
+        var middle = centerPoint.ScreenPosition;
+        return [.. places.SelectMany(p => new[] { middle, drawer.letterPositions[p] }).Skip(1)];
+    }
+}

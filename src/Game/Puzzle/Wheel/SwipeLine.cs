@@ -1,0 +1,67 @@
+namespace Game;
+
+/// <summary>A smooth line whose loose end glides between the finger and a letter.</summary>
+public sealed class SwipeLine : Component
+{
+    const float GlideSeconds = 0.05f, FadeSeconds = 0.15f;
+
+    readonly List<Vector2> curve = [];
+    Polyline line = null!;
+    Vector2[] points = [];
+    Vector2 slack;
+    bool isLoose;
+    Tween? fade;
+
+    protected override void OnCreated()
+    {
+        line = Get<Polyline>()!;
+        if (ThemesHandler.Instance is { } themes)
+            line.Color = themes.CurrentTheme.themeSettings.lineDragColor;
+    }
+
+    /// <param name="through">In points of the screen.</param>
+    /// <param name="isLoose">The last one is the finger.</param>
+    public void Show(Vector2[] through, bool isLoose)
+    {
+        if (fade is { IsOver: false })
+        {
+            fade.Complete();
+            points = [];
+        }
+        line.Alpha = 1;
+        var isNewEnd = points.Length > 0 && through.Length > 0 && (isLoose != this.isLoose || through.Length != points.Length);
+        slack = isNewEnd ? points[^1] + slack - through[^1] : points.Length == 0 ? Vector2.Zero : slack;
+        (points, this.isLoose) = (through, isLoose);
+        Draw();
+    }
+
+    public void FadeOut()
+    {
+        fade?.Kill();
+        points = [];
+        fade = line.FadeTo(0, FadeSeconds).Then(line.Clear);
+    }
+
+    protected override void OnFrame()
+    {
+        if (slack == Vector2.Zero || points.Length == 0)
+            return;
+        slack = slack.LengthSquared() < 1 ? Vector2.Zero : slack * MathF.Exp(-Clock.RealDelta / GlideSeconds);
+        Draw();
+    }
+
+    void Draw()
+    {
+        if (points.Length < 2)
+        {
+            line.Clear();
+            return;
+        }
+        var shown = points.ToArray();
+        shown[^1] += slack;
+        for (var i = 0; i < shown.Length; i++)
+            shown[i] = Object.FromScreen(shown[i]);
+        Spline.Smooth(shown, curve);
+        line.SetPoints(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(curve));
+    }
+}

@@ -1,0 +1,24 @@
+namespace Game;
+
+/// <summary>On the first two levels the tutorial decides where the letters stand and which of them work.</summary>
+public partial class TKDataParser
+{
+    static bool IsSpanish => App.getBehavior.metaGameBehavior.GetCurrentLanguage() == "es";
+
+    /// <summary>The order of the wheel.</summary>
+    public static List<int> GetIndexesForTutorialLevel(int level, int lettersSize, IReadOnlyList<string> lettersArray)
+    {
+        var order = level switch { <= 1 => IsSpanish ? "OLS" : "YMG", 2 => IsSpanish ? "NUA" : "EBD", _ => "" };
+        var found = order.Select(letter => lettersArray.ToList().IndexOf(letter.ToString())).ToList();
+        return found.Count == lettersSize && !found.Contains(-1) ? found : [.. Enumerable.Range(0, lettersSize)];
+    }
+
+    /// <summary>The places that may be used: until a first word is found, only those of the word to begin with.</summary>
+    public static List<bool> GetAllowedLetters(int level, int lettersSize, IReadOnlyList<string> lettersArray, IReadOnlyList<int> indexes)
+    {
+        var isHeldBack = level <= 2 && WordGameEventsController.Instance?.ActivelyPlayingEventGameMode() != true && !WGDailyChallengeManager.IsPlaying
+            && WGFTUXManager.CanShow && WordRegion.instance?.GetCompletedWords().Count == 0;
+        var first = level <= 1 ? IsSpanish ? "LO" : "MY" : IsSpanish ? "UN" : "BE";
+        return [.. Enumerable.Range(0, lettersSize).Select(place => !isHeldBack || first.Contains(lettersArray[indexes[place]]))];
+    }
+}
