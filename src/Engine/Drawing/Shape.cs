@@ -8,6 +8,8 @@ public sealed class Shape : Graphic
     /// <summary>A <see cref="Radius"/> that rounds the shorter sides fully: a capsule, or a disc in a square.</summary>
     public const float Round = float.PositiveInfinity;
 
+    const float GlossShare = .42f;
+
     Gradient fill = SKColors.White;
     float radius, gloss;
     bool isOval;
@@ -53,7 +55,7 @@ public sealed class Shape : Graphic
             Draw(canvas, Moved(bounds, edge.Height), Ink.Fill(edge.Color.Times(Color)));
         DrawShaded(canvas, bounds, fill.IsSolid ? fill.Colors[0].Times(Color) : alpha, fillShader);
         if (gloss > 0)
-            DrawShaded(canvas, GlossBounds(bounds), alpha, glossShader);
+            DrawGloss(canvas, bounds, alpha);
         if (outline is { } line)
         {
             var middle = bounds;
@@ -69,12 +71,20 @@ public sealed class Shape : Graphic
         return bounds;
     }
 
-    void DrawShaded(SKCanvas canvas, SKRect rect, SKColor color, SKShader? shader)
+    void DrawShaded(SKCanvas canvas, SKRect rect, SKColor color, SKShader? shader, float inset = 0)
     {
         var paint = Ink.Fill(color);
         paint.Shader = shader;
-        Draw(canvas, rect, paint);
+        Draw(canvas, rect, paint, inset);
         paint.Shader = null;
+    }
+
+    /// <summary>Follows the edge at a distance, whatever the corners, and runs out downwards.</summary>
+    void DrawGloss(SKCanvas canvas, SKRect bounds, SKColor alpha)
+    {
+        var inset = GlossInset(bounds);
+        bounds.Inflate(-inset, -inset);
+        DrawShaded(canvas, bounds, alpha, glossShader, inset);
     }
 
     void Draw(SKCanvas canvas, SKRect rect, SKPaint paint, float inset = 0)
@@ -88,11 +98,7 @@ public sealed class Shape : Graphic
             canvas.DrawRect(rect, paint);
     }
 
-    static SKRect GlossBounds(SKRect bounds)
-    {
-        var inset = MathF.Min(bounds.Width, bounds.Height) * .055f;
-        return new(bounds.Left + inset, bounds.Top + inset, bounds.Right - inset, bounds.Top + inset + bounds.Height * .36f);
-    }
+    static float GlossInset(SKRect bounds) => MathF.Min(bounds.Width, bounds.Height) * .055f;
 
     void Shade(SKRect bounds)
     {
@@ -105,8 +111,8 @@ public sealed class Shape : Graphic
             fillShader = fill.Times(tint).ToShader(bounds.Top, bounds.Bottom);
         if (gloss > 0)
         {
-            var lit = GlossBounds(bounds);
-            glossShader = new Gradient(SKColors.White.WithAlpha((byte)(gloss * 255)), SKColors.White.WithAlpha((byte)(gloss * 20))).ToShader(lit.Top, lit.Bottom);
+            var top = bounds.Top + GlossInset(bounds);
+            glossShader = new Gradient(SKColors.White.WithAlpha((byte)(gloss * 255)), SKColors.White.WithAlpha(0)).ToShader(top, top + bounds.Height * GlossShare);
         }
     }
 

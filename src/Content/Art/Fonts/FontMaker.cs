@@ -25,7 +25,7 @@ public sealed class FontMaker : Maker
             using var font = new SKFont(SKTypeface.FromData(SKData.CreateCopy(bytes)));
             if (Letters.Where(letter => !font.ContainsGlyph(letter)).ToArray() is { Length: > 0 } missing)
                 throw new ContentException($"{Path.GetFileName(file)} lacks the letters {new string(missing)}");
-            workspace.Write($"fonts/{Path.GetFileName(file)}", bytes);
+            workspace.Write($"fonts/{Path.GetFileName(file)}", SolidFont.From(bytes));
         }
     }
 }
