@@ -144,6 +144,30 @@ namespace Game
 
     public class WGHintButton : Component;
 
+    public class NetworkConnectivityPinger : MonoSingleton<NetworkConnectivityPinger>
+    {
+        public static bool Connected => false;
+        public Action<bool>? OnPingDone;
+        public void PingGoogle() { }
+    }
+
+    public class GridCoinCollectAnimationInstantiator : Component
+    {
+        public Action? OnCompleteCallback;
+        public void SetCoinStartPosition(Vector2 position) { }
+        public void Play(decimal fromValue, decimal toValue, float textTickTime, float delayBeforeComplete) => OnCompleteCallback?.Invoke();
+    }
+
+    public abstract class CurrencyCollectAnimationInstantiator : Component
+    {
+        public Action? OnCompleteCallback;
+        public void Play(int fromValue, decimal toValue, float textTickTime, float delayBeforeComplete) => OnCompleteCallback?.Invoke();
+    }
+
+    public class GemsCollectAnimationInstantiator : CurrencyCollectAnimationInstantiator;
+    public class TDLPetFoodAnimationInstantiator : CurrencyCollectAnimationInstantiator;
+    public class TDLPetPotionAnimationInstantiator : CurrencyCollectAnimationInstantiator;
+
     public class HintFeatureManager
     {
         public static HintFeatureManager? Instance => null;

@@ -108,6 +108,16 @@ public class TextTests : World
     }
 
     [Fact]
+    public void Balanced_lines_leave_no_word_alone()
+    {
+        var label = Show(new("one two three four five six") { Size = 60, Wraps = true }, width: 600);
+        var (height, ragged) = (label.PreferredHeight, Ink().Width);
+        label.Balances = true;
+        Assert.Equal(height, label.PreferredHeight);
+        Assert.InRange(Ink().Width, ragged / 2, ragged * .9f);
+    }
+
+    [Fact]
     public void Characters_that_a_font_lacks_come_from_another()
     {
         var missing = Show(new("ỆЖ") { Font = heavy }).PreferredWidth;

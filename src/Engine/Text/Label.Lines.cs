@@ -80,9 +80,26 @@ public sealed partial class Label
         var shaped = Shape();
         var scale = size > 0 ? 1 : Fit(shaped, width, height) / maxSize;
         TextLines.Break(shaped, wraps ? width / scale : float.PositiveInfinity, maxLines, lines);
+        if (balances && wraps && lines is [_, .., { Ellipsis: null }])
+            Balance(shaped, width / scale);
         Forget();
         (blockWidth, blockHeight) = (width, height);
         return block = TextBlock.Build(shaped, lines, scale, align.X, lineSpacing);
+    }
+
+    /// <summary>Breaks at the smallest width that needs no further line.</summary>
+    void Balance(ShapedText shaped, float width)
+    {
+        const float precise = 4;
+        var count = lines.Count;
+        var (low, high) = (longestWord, width);
+        while (high - low > precise)
+        {
+            var middle = (low + high) / 2;
+            TextLines.Break(shaped, middle, maxLines, lines);
+            (low, high) = lines.Count > count || lines[^1].Ellipsis != null ? (middle, high) : (low, middle);
+        }
+        TextLines.Break(shaped, high, maxLines, lines);
     }
 
     void Change<T>(ref T field, T value)

@@ -10,7 +10,7 @@ public sealed partial class Label(string text = "") : Graphic, ISized, IReadable
     float size = 40, minSize = 12, maxSize = 40, lineSpacing = 1.2f, letterSpacing;
     Align align = Align.Center;
     Margins padding;
-    bool isRich = true, wraps = true;
+    bool isRich = true, wraps = true, balances;
     int maxLines;
     Outline? outline;
     Lip? lip;
@@ -36,6 +36,9 @@ public sealed partial class Label(string text = "") : Graphic, ISized, IReadable
 
     /// <summary>Breaks lines that are longer than the rectangle is wide.</summary>
     public bool Wraps { get => wraps; set => Change(ref wraps, value); }
+
+    /// <summary>Makes wrapped lines about equally long, so that no single word is left for the last one.</summary>
+    public bool Balances { get => balances; set => Change(ref balances, value); }
 
     /// <summary>0 for any number. A text that is too long then ends in "…".</summary>
     public int MaxLines { get => maxLines; set => Change(ref maxLines, value); }

@@ -4,48 +4,63 @@ namespace Game;
 
 public static partial class Look
 {
-    /// <summary>A large button with a text, and an icon before it if wanted.</summary>
+    /// <summary>A large button with a text, and an icon before it if wanted. T is the kind of button, or what stands beside one and says what it does.</summary>
     public static T Push<T>(string name, string text, Tone tone, float width = 620, float height = 150, string? icon = null) where T : Component, new()
     {
-        var radius = MathF.Min(height / 2, 56);
         var size = height * 0.52f;
         var label = Caption(text, size, "label");
-        label.Color = tone.Text;
-        label.Wraps = false;
-        label.Lip = tone.Text == SKColors.White ? new(3, tone.Edge.Fade(0.7f)) : null;
-        var content = new SceneObject("content") { new Row { Spacing = size * 0.3f, Align = Align.Center }, label };
+        (label.Size, label.MaxSize, label.MinSize, label.Wraps) = (0, size, size * 0.4f, false);
+        var content = new SceneObject("content") { new Row { Spacing = size * 0.3f, Align = Align.Center }, label }.Fill(height * 0.22f, 0, height * 0.22f, height * 0.02f);
         if (icon != null)
             Icon(icon, size * 1.15f).Object.MoveTo(content, index: 0);
 
-        var button = new T();
-        var push = new SceneObject(name)
-        {
-            new Shape { Fill = tone.Face, Radius = radius, Lip = new(height * 0.085f, tone.Edge), Shadow = Shade(18), Gloss = tone.Text == SKColors.White ? 0.36f : 0 },
-            new PushButton(),
-            content.At(0, height * 0.01f),
-        };
-        if (button is not PushButton)
-            push.Add(button);
+        var push = new SceneObject(name) { new Shape { Radius = MathF.Min(height / 2, 56), Shadow = Shade(18) } };
         push.Size = new(width, height);
-        return button is PushButton ? push.Get<T>()! : button;
+        var part = MakeButton<T>(push);
+        push.Add(content);
+        push.Paint(tone);
+        if (part is UGUINetworkedButton networked)
+            Waits(networked, content, size, tone.Text);
+        return part;
+    }
+
+    /// <summary>Gives a large button another colour, and so another meaning.</summary>
+    public static void Paint(this SceneObject push, Tone tone)
+    {
+        var isBright = tone.Text == SKColors.White;
+        var (shape, label) = (push.Get<Shape>()!, push.Find("content/label")!.Get<Label>()!);
+        (shape.Fill, shape.Lip, shape.Gloss) = (tone.Face, new(push.Height * 0.085f, tone.Edge), isBright ? 0.36f : 0);
+        (label.Color, label.Lip) = (tone.Text, isBright ? new(3, tone.Edge.Fade(0.7f)) : null);
+    }
+
+    /// <summary>Makes the object a button that clicks, and returns the part of it that was asked for.</summary>
+    static T MakeButton<T>(SceneObject made) where T : Component, new()
+    {
+        var part = new T();
+        if (part is not Button)
+            made.Add(new PushButton());
+        if (part is not MyButton)
+            made.Add(new WGButtonSound());
+        return made.Add(part);
+    }
+
+    /// <summary>While the button finds out whether it may go on, dots run in place of its content.</summary>
+    static void Waits(UGUINetworkedButton button, SceneObject content, float size, SKColor color)
+    {
+        button.waitingDisplay = new SceneObject("waiting") { Active = false, Content = { new WaitingRing { Color = color } } };
+        button.waitingDisplay.Size = new(size * 1.3f);
+        button.hiddenWhileWaiting.Add(content);
+        button.Object.Add(button.waitingDisplay);
     }
 
     public static PushButton Push(string name, string text, Tone tone, float width = 620, float height = 150, string? icon = null) =>
         Push<PushButton>(name, text, tone, width, height, icon);
 
     /// <summary>A white disc with a colour icon.</summary>
-    public static PushButton Disc(string name, string icon, float radius = 66, float iconShare = 1.15f)
-    {
-        var button = new PushButton();
-        var disc = new SceneObject(name)
-        {
-            new Shape { Fill = Palette.DiscFace, IsOval = true, Lip = new(8, Palette.MistEdge), Shadow = Shade(12) },
-            button,
-            Icon(icon, radius * iconShare),
-        };
-        disc.Size = new(radius * 2);
-        return button;
-    }
+    public static T Disc<T>(string name, string icon, float radius = 66, float iconShare = 1.15f) where T : Component, new() =>
+        RoundButton<T>(name, icon, radius, iconShare, Palette.DiscFace, Palette.MistEdge);
+
+    public static PushButton Disc(string name, string icon, float radius = 66, float iconShare = 1.15f) => Disc<PushButton>(name, icon, radius, iconShare);
 
     /// <summary>A small plate at a button's lower edge, such as its price.</summary>
     public static Label Badge(this Button button, string text, string? icon = null, float size = 34)
@@ -61,16 +76,14 @@ public static partial class Look
     }
 
     /// <summary>The cross at a card's corner.</summary>
-    public static PushButton Closer(string name = "close")
+    public static PushButton Closer(string name = "close") => RoundButton<PushButton>(name, "close", 48, 0.96f, Tone.Danger.Face, Tone.Danger.Edge);
+
+    static T RoundButton<T>(string name, string icon, float radius, float iconShare, Gradient face, SKColor edge) where T : Component, new()
     {
-        var button = new PushButton();
-        var closer = new SceneObject(name)
-        {
-            new Shape { Fill = new(Palette.Hex("#FF8A8F"), Palette.Red), IsOval = true, Lip = new(7, Palette.Hex("#B02F3A")), Shadow = Shade(8) },
-            button,
-            Icon("close", 46),
-        };
-        closer.Size = new(96);
-        return button;
+        var disc = new SceneObject(name) { new Shape { Fill = face, IsOval = true, Lip = new(radius * 0.13f, edge), Shadow = Shade(radius * 0.18f) } };
+        disc.Size = new(radius * 2);
+        var part = MakeButton<T>(disc);
+        disc.Add(Icon(icon, radius * iconShare));
+        return part;
     }
 }

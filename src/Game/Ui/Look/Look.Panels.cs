@@ -2,6 +2,9 @@ namespace Game;
 
 public static partial class Look
 {
+    /// <summary>Between a card's sides and what is written on it.</summary>
+    public const float CardPadding = 56;
+
     /// <summary>The cream card that popups are written on.</summary>
     public static Shape Card(float radius = 70) => new()
     {
@@ -33,9 +36,16 @@ public static partial class Look
     {
         var card = Box("card", width);
         card.Add(Card());
-        card.Add(new Column { Spacing = 34, Padding = new(56, 60), Align = Align.Center });
+        card.Add(new Column { Spacing = 34, Padding = new(CardPadding, 60), Align = Align.Center });
         foreach (var part in content)
             card.Add(part);
         return new SceneObject { popup, new WindowTransitionTween { easeType = Ease.OutBackBy(3) }, card }.Fill();
+    }
+
+    /// <summary>Puts a part, such as the closing cross, over the card's upper right corner.</summary>
+    public static void AtCorner(this SceneObject card, Component part)
+    {
+        part.Object.Add(new LayoutItem { Ignored = true });
+        card.Add(part.Object.At(-22, -22, Anchors.TopRight));
     }
 }

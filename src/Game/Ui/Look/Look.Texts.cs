@@ -16,7 +16,7 @@ public static partial class Look
 
     static Label Text(string name, string text, Font font, float size, SKColor color)
     {
-        var label = new Label(text) { Font = font, Size = size, Color = color, Touchable = false };
+        var label = new Label(text) { Font = font, Size = size, Color = color, Balances = true, Touchable = false };
         _ = new SceneObject(name) { label };
         return label;
     }

@@ -11,6 +11,9 @@ public class QMBWindow : Component
     /// <summary>Runs once, as the window goes: a popup opened here comes next.</summary>
     public Action? Action_OnClose;
 
+    /// <summary>What the back key does in place of closing the window.</summary>
+    public Action? BackAction;
+
     bool backButtonCanClose = true, hasReported;
 
     /// <summary>From the close call until the object is gone or put away: further closes are ignored.</summary>
@@ -57,7 +60,18 @@ public class QMBWindow : Component
             DeviceKeypressManager.AddBackAction(HandleBackButtonClose);
     }
 
-    public void HandleBackButtonClose() => CloseWindow();
+    /// <summary>Answers for as long as the window stays open.</summary>
+    public void HandleBackButtonClose()
+    {
+        if (BackAction == null)
+        {
+            CloseWindow();
+            return;
+        }
+        BackAction();
+        if (!IsClosing && IsActive)
+            DeviceKeypressManager.AddBackAction(HandleBackButtonClose);
+    }
 
     /// <summary>A tap beside what stands on the window closes it.</summary>
     public void SetupTapToClose()
