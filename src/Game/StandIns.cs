@@ -299,6 +299,8 @@ namespace Game
     public class GameLevel
     {
         public string word = "", answers = "", extraWords = "", extraRequiredWords = "", coords = "", gridSize = "";
+        public string language = "en";
+        public int playerLevel;
         public bool isChallengingLevel;
         public List<string> levelProgress = [];
         public List<string> GetLevelProgress() => [.. levelProgress.Skip(1)];
@@ -308,7 +310,7 @@ namespace Game
 
     public static class PlayingLevel
     {
-        static readonly GameLevel first = new()
+        static GameLevel first = new()
         {
             word = "G|A|R|D|E|N", answers = "GEAR|READ|DEAR|RAGED|ANGER|GARDEN", extraWords = "AGE|AND|ARE|DEN|EAR|END|ERA|NAG|RAG|RAN|RED|AGED|DARE|DEAN|EARN|GRAND|GRADE|RANGE",
             coords = "0,0,0|0,3,1|3,1,0|0,1,1|2,4,1|4,0,0", gridSize = "7|7",
@@ -316,6 +318,7 @@ namespace Game
 
         public static GameplayMode CurrentGameplayMode => GameplayMode.NormalProgression;
         public static GameLevel? GetLevel(GameplayMode currentMode, Dictionary<string, object>? parameters) => first;
+        public static void SetLevel(GameplayMode currentMode, GameLevel level, Dictionary<string, object>? parameters, bool skipSaving) => first = level;
         public static void Save() { }
         public static GameLevel? GetCategoryLevel(int categoryPackId) => null;
         public static GameLevel? GetLevelForPlayerLevel(int levelIndex, bool checkLevelSkip) => first;

@@ -22,7 +22,7 @@ public partial class Cell
         cell.letterGroup = Tile("", size).Named("letter");
         cell.letterGroup.Active = false;
         cell.letterText = cell.letterGroup.Find("letter")!.Get<Label>()!;
-        cell.letterGroup.Add(Shine(size));
+        Shine(size).MoveTo(cell.letterGroup, index: 0);
         cell.cellCanvasGroup = new OpacityGroup();
         var view = new SceneObject("cell")
         {

@@ -6,6 +6,7 @@ public partial class WordRegion
 {
     const float LevelCompletePause = 1.5f;
     const int RowsForFinalPraise = 5;
+    const float EntranceSeconds = 0.3f, EntranceSpeed = 2600;
 
     Routine? levelCompleteCoroutine;
 
@@ -73,6 +74,7 @@ public partial class WordRegion
     protected void FinishLoad(GameLevel level)
     {
         StartRoutine(LevelLoadCompleteActionCoroutine());
+        StartRoutine(EnterCells());
         UpdateOverlayUI(null, false);
         UpdateProgressBar();
         NotifyLevelLoaded(level);
@@ -97,6 +99,21 @@ public partial class WordRegion
             WGTimelineTracker.LevelCompleted();
         if (lines.Count > RowsForFinalPraise)
             compliment.OrNone()?.ShowRandom();
+    }
+
+    /// <summary>The cells come up in a wave from the top left.</summary>
+    IEnumerator EnterCells()
+    {
+        var cells = lines.SelectMany(line => line.cells).Distinct().Select(cell => cell.Object).ToArray();
+        foreach (var cell in cells)
+            cell.Scale = Vector2.Zero;
+        yield return Wait.EndOfFrame;
+        var corner = new Vector2(cells.Min(cell => cell.ScreenPosition.X), cells.Max(cell => cell.ScreenPosition.Y));
+        foreach (var cell in cells)
+        {
+            var way = Vector2.Abs(cell.ScreenPosition - corner);
+            cell.ScaleTo(1, EntranceSeconds).Ease(Ease.OutBack).After((way.X + way.Y) / EntranceSpeed);
+        }
     }
 
     static bool IsWord(string entry) => entry is not ("" or "n/a" or "N/A");

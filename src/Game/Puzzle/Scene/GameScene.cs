@@ -13,7 +13,7 @@ public static class GameScene
     /// <param name="board">The title's own kind.</param>
     public static void Fill(Scene scene, WordRegion board)
     {
-        scene.Add(new SceneObject("Controllers") { new MainController(), new BackButtonSceneController() });
+        scene.Add(new SceneObject("Controllers") { new MainController(), new ExtraWord(), new BackButtonSceneController() });
         scene.Add(new SceneObject("Scene")
         {
             new SceneObject("Background") { new Background { isCalm = true } }.Fill(),

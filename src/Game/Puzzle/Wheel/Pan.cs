@@ -49,7 +49,7 @@ public sealed partial class Pan : SceneInstance<Pan>, IBeginDrag, IDrag, IEndDra
     protected override void OnStarted() => MainController.instance?.onLevelComplete += () =>
     {
         foreach (var tile in letterTexts)
-            tile.letterText.FadeTo(0, LettersFadeSeconds);
+            tile.Object.FadeTo(0, LettersFadeSeconds);
     };
 
     protected override void OnResized() => RecalculatePanPositions();

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+namespace Game.Tests;
+
+/// <summary>The game scene of a title with a level of the test's own, and a finger for its wheel.</summary>
+public abstract class BoardWorld : GameWorld
+{
+    /// <summary>Where pictures go; none are taken when it isn't set.</summary>
+    static readonly string? pictures = Environment.GetEnvironmentVariable("PICTURES");
+
+    protected static WordRegion Board => WordRegion.instance!;
+    protected static LineWord Row(string answer) => Board.getLines.Single(line => line.answer == answer);
+
+    /// <summary>Levels as they stand in a level file.</summary>
+    protected static GameLevel Level(string letters, string answers, string extraWords = "", string coords = "", string gridSize = "") =>
+        new() { word = letters, answers = answers, extraWords = extraWords, coords = coords, gridSize = gridSize };
+
+    protected void Open(GameLevel level, GameNames title = GameNames.Tandrel, int playerLevel = 20, int width = 1080, int height = 1920)
+    {
+        Screen.Resize(width, height);
+        if (App.Game != title || !Scenes.Find<WordApp>().Exists())
+            Start(title);
+        App.Player.level = level.playerLevel = playerLevel;
+        PlayingLevel.SetLevel(GameplayMode.NormalProgression, level, null, skipSaving: true);
+        Scenes.Load("Game");
+        Frame(90);
+    }
+
+    static void Start(GameNames title)
+    {
+        App.Game = title;
+        Scenes.Source = TitleScenes.Find;
+        Scenes.Kept.Add(Templates.Find($"game/{title}/WordApp_{title}")!.Create());
+        Frame(2);
+    }
+
+    /// <summary>Through the letters and up again; returns in the frame of the release.</summary>
+    protected static void Swipe(string word)
+    {
+        Drag(word);
+        Pointer.Release(Screen.ToWindow(Pointer.Position));
+        Frame();
+    }
+
+    /// <summary>Leaves the finger on the last letter.</summary>
+    protected static void Drag(string word)
+    {
+        var path = Pan.instance!.PathOf(word) ?? throw new InvalidOperationException($"{word} can't be swiped");
+        Pointer.Press(Screen.ToWindow(path[0]));
+        Frame();
+        foreach (var point in path.Skip(1))
+            Move(point);
+    }
+
+    protected static void Move(Vector2 to)
+    {
+        const int frames = 6;
+        var from = Pointer.Position;
+        for (var i = 1; i <= frames; i++)
+        {
+            Pointer.Move(Screen.ToWindow(Vector2.Lerp(from, to, i / (float)frames)));
+            Frame();
+        }
+    }
+
+    protected static void Picture(string name)
+    {
+        if (pictures == null)
+            return;
+        Directory.CreateDirectory(pictures);
+        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y));
+        Painter.Draw(surface);
+        using var image = surface.Snapshot();
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var file = File.Create(Path.Combine(pictures, name + ".png"));
+        png.SaveTo(file);
+    }
+}
