@@ -32,7 +32,7 @@ public class Title
     {
         var configs = app.appConfigs = AppConfigs.Of(title);
         configs.Themes.themes.Add(new() { themeType = Themes.Skeuomorphic, themeSettings = { lineDragColor = Palette.Orange, tileHighlightColor = Palette.Orange } });
-        return new()
+        return new SceneObject
         {
             app,
             configs,
@@ -42,6 +42,6 @@ public class Title
             new SceneObject("BackKey") { new DeviceKeypressManager() },
             Templates.Find("Managers/WGAudioController")!.Create(),
             ScreenFaderV2.View(),
-        };
+        }.Fill();
     }
 }

@@ -12,12 +12,12 @@ public sealed class ScreenFaderV2 : MonoSingleton<ScreenFaderV2>
     internal static SceneObject View()
     {
         var layer = new OpacityGroup { Alpha = 0, Interactable = false, BlocksTouches = false };
-        return new("Fader")
+        return new SceneObject("Fader")
         {
             new Canvas { Order = Depth.Fader },
             new ScreenFaderV2 { canvasGroup = layer },
             new SceneObject("layer") { layer, new Image { Color = Palette.Night } }.Fill(),
-        };
+        }.Fill();
     }
 
     public bool isFading { get; private set; }

@@ -6,10 +6,10 @@ static class GameArea
     public const float TopBarHeight = 190, Margin = 36;
 
     /// <summary>Of the screen's height, from below.</summary>
-    const float WheelShare = 0.43f, PreviewShare = 0.48f;
+    const float WheelShare = 0.43f, PreviewLow = 0.438f, PreviewShare = 0.495f;
 
     public static SceneObject Wheel(SceneObject area) => Between(area, 0.02f, WheelShare);
-    public static SceneObject Preview(SceneObject area) => Between(area, WheelShare, PreviewShare);
+    public static SceneObject Preview(SceneObject area) => Between(area, PreviewLow, PreviewShare);
 
     public static SceneObject Board(SceneObject area)
     {
