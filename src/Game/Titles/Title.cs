@@ -28,10 +28,11 @@ public class Title
     public virtual Player CreatePlayer() => new WordPlayer();
 
     /// <summary>The object that carries the app and what lives as long as it does. Each playable title registers it under its own path.</summary>
-    protected static SceneObject AppView(WordApp app, GameNames title)
+    /// <param name="cell">The square of the answer board, where the title has its own.</param>
+    protected static SceneObject AppView(WordApp app, GameNames title, Template<Cell>? cell = null)
     {
         var configs = app.appConfigs = AppConfigs.Of(title);
-        configs.Themes.themes.Add(new() { themeType = Themes.Skeuomorphic, themeSettings = { lineDragColor = Palette.Orange, tileHighlightColor = Palette.Orange } });
+        configs.Themes.themes.Add(new() { themeType = Themes.Skeuomorphic, themeSettings = { lineDragColor = Palette.Orange, tileHighlightColor = Palette.Orange, cellTile = cell } });
         return new SceneObject
         {
             app,

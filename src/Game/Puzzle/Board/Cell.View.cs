@@ -10,11 +10,10 @@ public partial class Cell
 
     static readonly ParticleEffect landing = ParticleEffects.StarBurst with { Burst = 4, Size = (12, 24), Speed = (160, 420), Lifetime = (0.3f, 0.55f), Below = [] };
 
-    public static SceneObject View() => View(new Cell(), Side);
-
     /// <param name="size">Of what is drawn: smaller than the side where cells stand without gaps.</param>
-    protected static SceneObject View(Cell cell, float size)
+    public static SceneObject View(float size = Side)
     {
+        var cell = new Cell();
         cell.emptyGroup = new SceneObject("empty") { CellFace(size) };
         cell.emptyGroup.Size = new(size);
         cell.starredCoinGroup = Icon("coin", size * 0.56f).Object.Named("coin");

@@ -43,9 +43,10 @@ public partial class Cell : Component
     }
 
     /// <summary>The letter flies in from there, drawn above the board on its way.</summary>
-    public void Animate(SceneObject from, SceneObject fromParent)
+    /// <param name="aside">How far from the middle it begins.</param>
+    public void Animate(SceneObject from, SceneObject fromParent, float aside = 0)
     {
-        var begin = from.ScreenPosition;
+        var begin = from.ScreenPosition + new Vector2(aside, 0);
         originLetterScale = letterGroup.Scale;
         SetText();
         letterGroup.MoveTo(fromParent);

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>An answer and its cells, from left to right.</summary>
 public sealed class LineWord : Component
 {
-    const float LetterSeconds = 0.1f;
+    const float LetterSeconds = 0.1f, LetterWidth = 58;
 
     public string answer = "";
     public float cellSize = Cell.Side;
@@ -130,11 +130,13 @@ public sealed class LineWord : Component
     {
         if (waitTime > 0)
             yield return Wait.Seconds(waitTime);
-        foreach (var cell in cells)
+        for (var i = 0; i < cells.Count; i++)
         {
-            cell.isShown = true;
-            if (!cell.letterGroup.Active && TextPreview.instance is { } preview && MonoUtils.instance is { } utils)
-                cell.Animate(preview.text.Object, utils.textFlyTransform);
+            var cell = cells[i];
+            if (cell.letterGroup.Active)
+                cell.letterGroup.PunchScale(0.15f, 0.3f, vibrato: 4);
+            else if (TextPreview.instance is { } preview && MonoUtils.instance is { } utils)
+                cell.Animate(preview.text.Object, utils.textFlyTransform, (i - (cells.Count - 1) / 2f) * LetterWidth);
             else
                 cell.SetText();
             yield return Wait.Seconds(LetterSeconds);

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The templates that the game scene makes its letters of, and the layer in which they fly.</summary>
 public sealed class MonoUtils : SceneInstance<MonoUtils>
 {
-    static readonly Template<Cell> plainCell = new(Cell.View);
+    static readonly Template<Cell> plainCell = new(static () => Cell.View());
     static readonly Template<LetterTile> plainTile = new(Game.LetterTile.View);
 
     public Template<LineWord> lineWord = new(static () => new SceneObject { new LineWord() });

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Game.Look;
 
 namespace Game;
@@ -34,7 +35,8 @@ static class WheelArea
 
     static SceneObject Disc()
     {
-        var disc = new SceneObject("disc") { new Shape { IsOval = true, Fill = Palette.DiscFace, Shadow = Shade(24) } };
+        var face = new Gradient(Palette.Hex("#F4F7FF").Fade(0.93f), Palette.Hex("#DFE6F6").Fade(0.93f));
+        var disc = new SceneObject("disc") { new Shape { IsOval = true, Fill = face, Outline = new(10, SKColors.White.Fade(0.9f)), Shadow = Shade(24) } };
         disc.Size = new(DiscSize);
         return disc;
     }

@@ -11,5 +11,5 @@ public sealed class CaskelTitle : Title
     static void View(Scene scene) => GameScene.Fill(scene, new WordRegionCrossword());
 
     [Template("game/Caskel/WordApp_Caskel")]
-    static SceneObject View(WordApp app) => AppView(app, GameNames.Caskel);
+    static SceneObject View(WordApp app) => AppView(app, GameNames.Caskel, new(static () => Cell.View(size: 77)));
 }
