@@ -107,6 +107,12 @@ namespace Game
     public class WGFeatureMenu : Component;
 
     public class InGameMenuPopup : Component;
+    public class WGSettingsMiniPopup : Component;
+    public class WGHelpMenuPopup : Component;
+    public class WGAdsControlPopup : Component;
+    public class WGLanguageSelectPopup : Component;
+    public class WGHowToPlayPopup : Component;
+    public class WGInvite : Component;
 
     public class FTUXDemoWindow : Component;
 
@@ -149,6 +155,12 @@ namespace Game
         public static bool Connected => false;
         public Action<bool>? OnPingDone;
         public void PingGoogle() { }
+    }
+
+    public static class MetricSystem
+    {
+        public static string Abbreviate(decimal number, int maxSigFigs, bool round, bool useColor, decimal maxValueWithoutAbbr, bool useRichText, bool withSpaces) =>
+            number.ToString("0");
     }
 
     public class GridCoinCollectAnimationInstantiator : Component
@@ -265,6 +277,7 @@ namespace Game
     public class MainController : SceneInstance<MainController>
     {
         public event Action? onLevelComplete;
+        public float GetLevelCompleteDelay => 1.75f;
         public bool isGameComplete;
         public int HintsUsed, HintsUsedPicker, ExtraWordsFound, ShufflesUsed, ExtraRequiredWordsUsed;
         public bool FreeHintsUsed;

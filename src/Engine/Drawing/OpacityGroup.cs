@@ -18,6 +18,19 @@ public sealed class OpacityGroup : Component
         }
     }
 
+    /// <summary>How much is left of the colours: 0 for grey.</summary>
+    public float Saturation
+    {
+        get => saturation;
+        set
+        {
+            saturation = value;
+            Screen.Redraw();
+        }
+    }
+
+    float saturation = 1;
+
     /// <summary>Buttons and other controls below answer.</summary>
     public bool Interactable
     {

@@ -61,7 +61,7 @@ public static class Painter
     static void DrawTree(SKCanvas canvas, SceneObject drawn, float alpha, bool isLayerRoot)
     {
         Clip? clip = null;
-        var group = 1f;
+        var (group, saturation) = (1f, 1f);
         var isModified = false;
         foreach (var component in drawn.Components)
         {
@@ -76,6 +76,7 @@ public static class Painter
                     return;
                 case OpacityGroup opacity:
                     group *= opacity.Alpha;
+                    saturation *= opacity.Saturation;
                     break;
                 case Clip mask:
                     clip = mask;
@@ -91,8 +92,8 @@ public static class Painter
         var saved = canvas.Save();
         canvas.Concat(ToSkia(drawn.DrawnInParent));
         var layerAlpha = isLayerRoot ? group * alpha : group;
-        if (layerAlpha < 1)
-            Fading.Begin(canvas, drawn, layerAlpha, screen);
+        if (layerAlpha < 1 || saturation < 1)
+            Fading.Begin(canvas, drawn, layerAlpha, saturation, screen);
 
         var box = drawn.Box;
         var bounds = new SKRect(box.Min.X, -box.Max.Y, box.Max.X, -box.Min.Y);

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Game;
 
 /// <summary>Covers a change of scene and uncovers the new one when it has loaded.</summary>
@@ -37,11 +39,17 @@ public sealed class ScreenFaderV2 : MonoSingleton<ScreenFaderV2>
         if (isFading || isLoadingScene)
             return;
         CopyBackground();
-        FadeOut(() =>
-        {
-            isLoadingScene = true;
-            Scenes.Load(sceneName);
-        });
+        FadeOut(() => StartRoutine(Load(sceneName)));
+    }
+
+    IEnumerator Load(string sceneName)
+    {
+        isLoadingScene = true;
+        var load = Scenes.Load(sceneName);
+        yield return load;
+        // Where there is no such scene, the old one shows again.
+        if (load.Scene == null)
+            Uncover();
     }
 
     public void FadeOut(Action? onComplete = null) => Fade(1, fadeOutTime, onComplete);
@@ -51,6 +59,11 @@ public sealed class ScreenFaderV2 : MonoSingleton<ScreenFaderV2>
     {
         if (isFading)
             return;
+        if (canvasGroup.Alpha == alpha)
+        {
+            onComplete?.Invoke();
+            return;
+        }
         isFading = true;
         canvasGroup.Interactable = canvasGroup.BlocksTouches = true;
         canvasGroup.FadeTo(alpha, seconds).Then(() =>
@@ -61,7 +74,9 @@ public sealed class ScreenFaderV2 : MonoSingleton<ScreenFaderV2>
         });
     }
 
-    void OnSceneLoaded(Scene scene, bool additive)
+    void OnSceneLoaded(Scene scene, bool additive) => Uncover();
+
+    void Uncover()
     {
         isLoadingScene = false;
         if (canvasGroup.Exists())

@@ -2,31 +2,38 @@ using SkiaSharp;
 
 namespace Game;
 
-/// <summary>Darkens or whitens the whole screen and blocks touches while it does.</summary>
+/// <summary>Darkens or whitens the whole screen and blocks touches while it does. What is put below its object stays above the dark.</summary>
 public sealed class ScreenOverlay : MonoSingleton<ScreenOverlay>
 {
-    const byte Dark = 199;
+    const float Dark = 0.78f;
 
     public Graphic screenBlocker = null!;
 
-    protected override void OnStarted()
+    public static SceneObject View()
     {
-        SetColor(SKColors.Transparent);
-        screenBlocker.Touchable = false;
-        screenBlocker.Object.Active = true;
+        var blocker = new Image { Color = SKColors.Transparent, Touchable = false };
+        return new SceneObject("ScreenOverlay")
+        {
+            new Canvas { Order = Depth.Overlay },
+            new ScreenOverlay { screenBlocker = blocker },
+            new SceneObject("blocker") { blocker }.Fill(),
+        }.Fill();
     }
 
-    public void ToggleDarkener(bool state, bool animated, float duration) => Cover(state, SKColors.Black.WithAlpha(Dark), SKColors.Transparent, animated, duration);
-    public void ToggleWhiteout(bool state, bool animated, float duration) => Cover(state, SKColors.White, SKColors.White.WithAlpha(0), animated, duration);
+    public void ToggleDarkener(bool state, bool animated, float duration) => Cover(state, SKColors.Black.Fade(Dark), animated, duration);
+    public void ToggleWhiteout(bool state, bool animated, float duration) => Cover(state, SKColors.White, animated, duration);
     public void SetColor(SKColor endColor) => screenBlocker.Color = endColor;
 
-    void Cover(bool state, SKColor on, SKColor off, bool animated, float duration)
+    void Cover(bool state, SKColor color, bool animated, float duration)
     {
         screenBlocker.Touchable = state;
-        screenBlocker.Object.KillTweens();
+        screenBlocker.KillTweens();
+        var end = state ? color : color.WithAlpha(0);
+        if (screenBlocker.Color.Alpha == 0)
+            SetColor(color.WithAlpha(0));
         if (animated)
-            screenBlocker.ColorTo(state ? on : off, duration);
+            screenBlocker.ColorTo(end, duration);
         else
-            SetColor(state ? on : off);
+            SetColor(end);
     }
 }

@@ -25,6 +25,8 @@ public static class WGResources
         return found;
     }
 
+    public static bool Has<T>(string fileName) where T : class => (Find<T>(gameResourcesPath + fileName) ?? Find<T>(fileName)) != null;
+
     /// <summary>Everything of this kind in a folder, in ordinal order of the names.</summary>
     public static T[] LoadAll<T>(string folder) where T : class =>
         [.. new[] { gameResourcesPath + folder, folder }.SelectMany(Names<T>).Distinct().Order(StringComparer.Ordinal)

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A button that gives way under the finger, springs back, and pales when it is switched off.</summary>
 public class PushButton : Button
 {
-    const float Pressed = 0.93f, Hovered = 1.03f, Faded = 0.45f, FadeSeconds = 0.15f;
+    const float Pressed = 0.93f, Hovered = 1.03f, Faded = 0.7f, PaleColors = 0.12f, FadeSeconds = 0.15f;
 
     ButtonState shown;
     bool isPale;
@@ -33,6 +33,7 @@ public class PushButton : Button
             return;
         isPale = disabled;
         var group = Object.GetOrAdd<OpacityGroup>();
+        group.Saturation = disabled ? PaleColors : 1;
         if (instant)
             group.Alpha = disabled ? Faded : 1;
         else

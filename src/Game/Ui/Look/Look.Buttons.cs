@@ -28,7 +28,7 @@ public static partial class Look
     public static void Paint(this SceneObject push, Tone tone)
     {
         var isBright = tone.Text == SKColors.White;
-        var (shape, label) = (push.Get<Shape>()!, push.Find("content/label")!.Get<Label>()!);
+        var (shape, label) = (push.Get<Shape>()!, LabelOf(push));
         (shape.Fill, shape.Lip, shape.Gloss) = (tone.Face, new(push.Height * 0.085f, tone.Edge), isBright ? 0.36f : 0);
         (label.Color, label.Lip) = (tone.Text, isBright ? new(3, tone.Edge.Fade(0.7f)) : null);
     }
@@ -55,6 +55,8 @@ public static partial class Look
 
     public static PushButton Push(string name, string text, Tone tone, float width = 620, float height = 150, string? icon = null) =>
         Push<PushButton>(name, text, tone, width, height, icon);
+
+    public static Label LabelOf(SceneObject push) => push.Find("content/label")!.Get<Label>()!;
 
     /// <summary>A white disc with a colour icon.</summary>
     public static T Disc<T>(string name, string icon, float radius = 66, float iconShare = 1.15f) where T : Component, new() =>

@@ -10,7 +10,7 @@ public partial class WGMessagePopup
     static SceneObject View(WGMessagePopup popup)
     {
         popup.response_buttons = [Push("first", "", Tone.Forward, height: 136), Push("second", "", Tone.Forward, height: 136)];
-        popup.response_buttons_text = [.. popup.response_buttons.Select(button => button.Object.Find("content/label")!.Get<Label>()!)];
+        popup.response_buttons_text = [.. popup.response_buttons.Select(button => LabelOf(button.Object))];
         popup.close_button = Closer();
         popup.reward = new();
         var buttons = new SceneObject("buttons") { new Row { Spacing = Gap, Padding = new(0, 14, 0, 0) } };

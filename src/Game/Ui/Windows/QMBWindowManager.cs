@@ -29,7 +29,7 @@ public abstract class QMBWindowManager<T> : MonoSingleton<T>, IWindowFamily wher
     /// <summary>The whole family, for a scene to place: its popups over their backdrop, over all that the scene shows.</summary>
     public static SceneObject View()
     {
-        var family = new T { backgroundHandler = new(), prefabsFromFolder = new() { folder = "ui", instantiateAllOnAwake = false } };
+        var family = new T { backgroundHandler = new(), prefabsFromFolder = new() { folder = WindowFamilies.Folder, instantiateAllOnAwake = false } };
         return new SceneObject(typeof(T).Name)
         {
             new Canvas { Order = family.IsForFlyouts ? Depth.Flyouts : Depth.Popups },

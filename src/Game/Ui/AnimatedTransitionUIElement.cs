@@ -1,0 +1,50 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>A part of the game scene that leaves when the level is complete, and may fade in when it begins.</summary>
+public sealed class AnimatedTransitionUIElement : Component
+{
+    const float FadeSeconds = 0.25f;
+
+    public float outDelay;
+    public bool TransitionIn;
+
+    MainController? game;
+
+    protected override void OnStarted()
+    {
+        game = MainController.instance;
+        if (game == null)
+        {
+            Enabled = false;
+            return;
+        }
+        game.onLevelComplete += FadeOut;
+        outDelay = MathF.Min(outDelay, game.GetLevelCompleteDelay);
+        if (TransitionIn)
+            StartRoutine(FadeIn());
+    }
+
+    protected override void OnDestroyed() => game?.onLevelComplete -= FadeOut;
+
+    IEnumerator FadeIn()
+    {
+        Object.GetOrAdd<OpacityGroup>().Alpha = 0;
+        yield return null;
+        Fade(1, 0);
+    }
+
+    void FadeOut()
+    {
+        if (Object.IsActive)
+            Fade(0, outDelay);
+    }
+
+    void Fade(float alpha, float delay)
+    {
+        if (Get<Button>() is { } button)
+            button.Interactable = alpha > 0;
+        Object.FadeTo(alpha, FadeSeconds).After(delay);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Game;
+
+/// <summary>The way into the game, with the player's level on it.</summary>
+public sealed class ButtonPlayGame : ButtonGotoScene
+{
+    const decimal LongestPlainLevel = 10000;
+
+    public Label? buttonLabel;
+
+    public ButtonPlayGame() => (sceneIndex, abortDailyChallenge) = (SceneType.Game, true);
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        ShowLevel();
+        NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnLocalize));
+    }
+
+    void OnLocalize() => ShowLevel();
+
+    void ShowLevel() => buttonLabel?.Text = App.getBehavior.metaGameBehavior.PlayerLevel switch
+    {
+        1 => Localization.Localize("play_upper", "PLAY"),
+        var level => string.Join(' ', Localization.Localize("level_upper", "LEVEL"), MetricSystem.Abbreviate(level, 2, false, false, LongestPlainLevel, false, false)),
+    };
+}
