@@ -76,6 +76,7 @@ namespace Game
         public void OnSubmitWordWithHints(string word) { }
         public void OnHintIncompleteWord(string word, Cell hintedCell) { }
         public bool ActivelyPlayingEventGameMode() => false;
+        public void OnAppleAwarded(int amount) { }
     }
 
     public class LightningWordsHandler
@@ -100,6 +101,26 @@ namespace Game
         public static MinigameManager? Instance => null;
         public string? CurrentMinigameName => null;
         public string? CurrentRankText => null;
+    }
+
+    public class MinigameAudioController
+    {
+        public static MinigameAudioController? Instance => null;
+        public void PlayCoinCollect() { }
+    }
+
+    public class GoldenMultiplierManager
+    {
+        public static GoldenMultiplierManager? Instance => null;
+        public float GetTotalMultipliers() => 1;
+    }
+
+    public class WGGoldenMultiplierPopup : Component;
+
+    public class WGSubscriptionManager
+    {
+        public static WGSubscriptionManager? Instance => null;
+        public Action<bool>? purchaseResult;
     }
 
     public class MinigamesPopup : Component;
@@ -163,23 +184,6 @@ namespace Game
             number.ToString("0");
     }
 
-    public class GridCoinCollectAnimationInstantiator : Component
-    {
-        public Action? OnCompleteCallback;
-        public void SetCoinStartPosition(Vector2 position) { }
-        public void Play(decimal fromValue, decimal toValue, float textTickTime, float delayBeforeComplete) => OnCompleteCallback?.Invoke();
-    }
-
-    public abstract class CurrencyCollectAnimationInstantiator : Component
-    {
-        public Action? OnCompleteCallback;
-        public void Play(int fromValue, decimal toValue, float textTickTime, float delayBeforeComplete) => OnCompleteCallback?.Invoke();
-    }
-
-    public class GemsCollectAnimationInstantiator : CurrencyCollectAnimationInstantiator;
-    public class TDLPetFoodAnimationInstantiator : CurrencyCollectAnimationInstantiator;
-    public class TDLPetPotionAnimationInstantiator : CurrencyCollectAnimationInstantiator;
-
     public class HintFeatureManager
     {
         public static HintFeatureManager? Instance => null;
@@ -202,6 +206,7 @@ namespace Game
     public static class WordStreak
     {
         public static int CurrentStreak => 0;
+        public static int ApplesFromStreak => 0;
     }
 
     public class WGDefinitionManager
@@ -239,25 +244,17 @@ namespace Game
         public static void SendLevelAnwserNotification(string? nextWord, bool force) { }
     }
 
-    public static class CurrencyController
-    {
-        public static decimal GetBalance() => App.Player.credits;
-        public static void CreditBalance(decimal value, string source, bool animated) => App.Player.AddCredits(value, source);
-
-        public static bool DebitBalance(decimal value, string source, Dictionary<string, object>? externalParams, bool animated)
-        {
-            if (GetBalance() < value)
-                return false;
-            App.Player.AddCredits(-value, source, "", externalParams);
-            return true;
-        }
-    }
-
     public enum TrackerPurchasePoints { Game_Hint_OOC = 6, StarterPackOOCFlow = 47 }
 
     public static class PurchaseProxy
     {
         public static TrackerPurchasePoints CurrentPurchasePoint { get; set; }
+    }
+
+    public class PurchaseModel
+    {
+        public decimal Credits, GoldenCurrency, Gems, PetsFood, PetsPotions;
+        public string InternalId = "";
     }
 
     public static class WGStarterPackController
@@ -439,6 +436,8 @@ namespace Game
 
     public static class PackagesManager
     {
+        public static IDictionary? GetPackageById(string id) => null;
+        public static decimal GetTotalAmountByPackage(IDictionary package, string packageType) => 0;
         public static IReadOnlyList<object> GetPackages(string packageType) => [];
         public static float GetPriceByIndex(string packageType, int index) => 1;
         public static decimal GetCreditsAmountByIndex(string packageType, int index) => 0;

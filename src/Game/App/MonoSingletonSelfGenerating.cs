@@ -13,18 +13,9 @@ public abstract class MonoSingletonSelfGenerating<T> : Component where T : MonoS
         get
         {
             if (!_Instance.Exists())
-                _Instance = Find() ?? Create();
+                _Instance = Singletons.FindLast<T>() ?? Create();
             return _Instance!;
         }
-    }
-
-    static T? Find()
-    {
-        var loaded = Scenes.FindAll<T>().ToList();
-        if (loaded.Count > 1)
-            D.LogClientError(DFilters.dev.NA, DFilters.DEFAULT, null, $"{typeof(T).Name} found: {loaded.Count} (more details below)"
-                + string.Concat(loaded.Select((one, index) => $"\n instances[{index}] = {one.Name}")));
-        return loaded.LastOrDefault();
     }
 
     static T? Create()

@@ -17,6 +17,16 @@ static class GoldenCurrencyName
 
     static readonly Dictionary<string, (string From, string To)[]> byTitle = new() { ["Caskel"] = acorns, ["Zentivo"] = acorns, ["Orlinde"] = stars };
 
+    /// <summary>The running title's picture of it.</summary>
+    public static string Icon
+    {
+        get
+        {
+            var names = byTitle.GetValueOrDefault(App.Configuration.appConfig.gameName);
+            return names == acorns ? "acorn" : names == stars ? "star" : "golden-apple";
+        }
+    }
+
     public static string InTitle(string gameName, string text)
     {
         foreach (var (from, to) in byTitle.GetValueOrDefault(gameName, []))

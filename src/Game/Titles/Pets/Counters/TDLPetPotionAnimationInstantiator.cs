@@ -1,0 +1,7 @@
+namespace Game;
+
+public sealed class TDLPetPotionAnimationInstantiator : CurrencyCollectAnimationInstantiator
+{
+    protected override Template? GetPrefabFromTheme() => GameSpecificUI.currentGame.PetsPotionsStatViewPrefab;
+    protected override Template? GetParticleSystemPrefabFromTheme() => GameSpecificUI.currentGame.PetsPotionsCurrencyParticleSystem;
+}

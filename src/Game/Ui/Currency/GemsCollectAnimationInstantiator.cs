@@ -1,0 +1,9 @@
+namespace Game;
+
+public sealed class GemsCollectAnimationInstantiator : CurrencyCollectAnimationInstantiator
+{
+    protected override bool ShouldCreate() => App.getBehavior.metaGameBehavior.GemsUnlocked();
+    protected override Template? GetPrefabFromTheme() => GameSpecificUI.currentGame.GemCurrencyStatViewPrefab;
+    protected override Template? GetParticleSystemPrefabFromTheme() => GameSpecificUI.currentGame.GemCurrencyParticleSystem;
+    protected override void OverrideStatViewPostion(SceneObject rect) => App.getBehavior.metaGameBehavior.SetToGemsStatViewPos(rect);
+}

@@ -1,0 +1,167 @@
+namespace Game;
+
+/// <summary>
+/// A coin counter of its own into which coins fly: <c>coins.OnCompleteCallback = Close; coins.Play(before, after)</c>. Paying them out is
+/// the caller's business, before or after. All other coin counters of this kind count along.
+/// </summary>
+public sealed class GridCoinCollectAnimationInstantiator : StatViewInstantiatior
+{
+    /// <summary>The counter's child that the coins fly to.</summary>
+    public const string FlyToPoint = "coinFlyToPoint";
+
+    public StoreButtonBehavior storeButtonStartBehavior;
+
+    /// <summary>Hides the counter when it is done.</summary>
+    public bool disableWhenComplete;
+
+    /// <summary>What the coins stand in before they fly; here when absent.</summary>
+    public SceneObject? animParentXfm;
+
+    public int maxCoins = 10;
+
+    /// <summary>Seconds of the count, and between its end and the callback.</summary>
+    public float textTweenTime = 2, delayBeforeAnimationConclusion = 0.25f;
+
+    public BalanceCountOptions whenToCount;
+    public PlayerCoinAddedBalance? playerCoinAddedBalance;
+    public Template? StatViewObjectOverride;
+    public GridCoinCollectAnimation? AnimObjectOverride;
+
+    /// <summary>Always called once for each play: at its end, or when it is cut short.</summary>
+    public Action? OnCompleteCallback;
+
+    GridCoinCollectAnimation? anim;
+    Vector2? startPosition;
+    decimal startValue = -999, finalValue = 999;
+    bool firstCoinReached, coinExpansionEnabled = true;
+    DelayedCall? conclusion;
+
+    /// <summary>Under way, and whether coins fly here or only the number counts along.</summary>
+    (bool IsOn, bool TickerOnly) run;
+
+    public SceneObject? StatViewObject => statViewObject;
+
+    /// <summary>Shows a value at once.</summary>
+    public void Set(decimal value) => statViewTextTween.OrNone()?.Set(value);
+
+    /// <param name="position">In world units. Without one, coins start in the middle of the screen or of their parent.</param>
+    public void SetCoinStartPosition(Vector2 position)
+    {
+        startPosition = position;
+        PlaceCoins();
+    }
+
+    public void EnableCoinExpansion(bool enable) => coinExpansionEnabled = enable;
+
+    /// <param name="textTickTime">Seconds of the count; -1 for the usual time.</param>
+    /// <param name="delayBeforeComplete">Seconds from its end to the callback; -1 for the usual time.</param>
+    public void Play(decimal fromValue, decimal toValue, float textTickTime = -1, float delayBeforeComplete = -1)
+    {
+        foreach (var other in Scenes.FindAll<GridCoinCollectAnimationInstantiator>(includeInactive: true).ToArray())
+            if (other != this && other.hasCreated)
+                other.PlayCoinCollectAnimation(fromValue, toValue, textTickTime, delayBeforeComplete, doCoinTextTickerOnly: true);
+        PlayCoinCollectAnimation(fromValue, toValue, textTickTime, delayBeforeComplete, doCoinTextTickerOnly: false);
+    }
+
+    protected override Template? GetPrefabFromTheme() => StatViewObjectOverride ?? GameSpecificUI.currentGame.StatViewPrefab;
+    protected override void OverrideStatViewPostion(SceneObject rect) => App.getBehavior.metaGameBehavior.SetToCreditsStatViewPos(rect);
+
+    protected override void SetupAnimatedElements()
+    {
+        statViewObject!.GetBelow<CurrencyBalance>(includeInactive: true)?.Destroy();
+        Set(App.Player.credits);
+        if (statViewObject.GetBelow<Button>(includeInactive: true) is { } store)
+            SetUp(store);
+        anim = AnimObjectOverride ?? GameSpecificUI.currentGame.GridCoinCollectAnimation?.For<GridCoinCollectAnimation>().Create(animParentXfm ?? Object);
+        if (anim == null)
+            return;
+        anim.SetMaxCoins(maxCoins);
+        anim.OnCoinDepositSpecialAction = OnCoinReachedBank;
+        anim.collectTarget = statViewObject.Find(FlyToPoint) ?? Object;
+        (anim.playerCoinAddedBalance, anim.whenToCount) = (playerCoinAddedBalance, whenToCount);
+        PlaceCoins();
+    }
+
+    protected override void OnDisabled()
+    {
+        anim.OrNone()?.Reset();
+        Conclude();
+    }
+
+    void SetUp(Button store)
+    {
+        if (storeButtonStartBehavior == StoreButtonBehavior.Hide)
+            store.Object.Active = false;
+        else if (storeButtonStartBehavior == StoreButtonBehavior.Uninteractable)
+            store.Interactable = false;
+    }
+
+    void PlaceCoins()
+    {
+        if (anim.Exists() && (startPosition ?? (animParentXfm == null && AnimObjectOverride == null ? Vector2.Zero : null)) is { } start)
+            anim.Object.WorldPosition = start;
+    }
+
+    void PlayCoinCollectAnimation(decimal from, decimal to, float tickTime, float delay, bool doCoinTextTickerOnly)
+    {
+        if (tickTime >= 0)
+            textTweenTime = tickTime;
+        if (delay >= 0)
+            delayBeforeAnimationConclusion = delay;
+        conclusion?.Cancel();
+        (startValue, finalValue, firstCoinReached, run) = (from, to, false, (true, doCoinTextTickerOnly));
+        var coins = int.CreateSaturating(to - from);
+        if (!IsActive || !doCoinTextTickerOnly && (coins == 0 || !anim.Exists()))
+        {
+            Conclude();
+            return;
+        }
+        Set(from);
+        if (doCoinTextTickerOnly)
+        {
+            OnCoinReachedBank(textTickerOnly: true);
+            return;
+        }
+        anim!.EnableCoinExpansion(coinExpansionEnabled);
+        anim.Play(Math.Min(maxCoins, coins));
+        statViewObject!.Active = true;
+    }
+
+    /// <summary>The first coin starts the count.</summary>
+    void OnCoinReachedBank(bool textTickerOnly)
+    {
+        if (!textTickerOnly)
+            Receive();
+        if (firstCoinReached || !run.IsOn)
+            return;
+        firstCoinReached = true;
+        statViewTextTween!.Tween(startValue, finalValue, textTweenTime);
+        conclusion = After(textTweenTime + delayBeforeAnimationConclusion, Conclude);
+    }
+
+    Tween? punch;
+
+    /// <summary>The counter feels each coin.</summary>
+    void Receive()
+    {
+        if (!anim.Exists() || anim.collectTarget.OrNone() is not { } icon)
+            return;
+        punch?.Kill();
+        punch = icon.PunchScale(0.15f, 0.3f, vibrato: 1);
+    }
+
+    void Conclude()
+    {
+        if (!run.IsOn)
+            return;
+        var tickerOnly = run.TickerOnly;
+        run = default;
+        conclusion?.Cancel();
+        Set(finalValue);
+        if (!tickerOnly)
+            OnCompleteCallback?.Invoke();
+        if (disableWhenComplete && statViewObject.Exists())
+            statViewObject.Active = false;
+        CurrencyController.HandleBalanceChanged(CurrencyType.credits);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Game;
+
+/// <summary>Puts the lives counter of a title that has lives on a screen.</summary>
+public sealed class LivesStatViewInstantiator : Component
+{
+    public Template? livesStatViewPrefab;
+    public SceneObject? parentContainer;
+
+    protected override void OnStarted() => livesStatViewPrefab?.Create(parentContainer ?? Object);
+}
