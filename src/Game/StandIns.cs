@@ -178,6 +178,12 @@ namespace Game
         public void PingGoogle() { }
     }
 
+    public class ResourceLoader : MonoSingletonSelfGenerating<ResourceLoader>
+    {
+        public Sprite? GetSpriteFromBundle(string bundleName, string assetName) => null;
+        public Font? GetFontFromBundle(string bundleName, string assetName) => null;
+    }
+
     public static class MetricSystem
     {
         public static string Abbreviate(decimal number, int maxSigFigs, bool round, bool useColor, decimal maxValueWithoutAbbr, bool useRichText, bool withSpaces) =>

@@ -11,6 +11,9 @@ public sealed class Sprite(SKImage image)
 
     public SKImage Image => levels[0];
 
+    /// <summary>That of its file.</summary>
+    public string Name { get; init; } = "";
+
     /// <summary>How finely the picture is drawn; its size in points is its pixels divided by this.</summary>
     public float PixelsPerPoint { get; init; } = 1;
 
@@ -22,7 +25,7 @@ public sealed class Sprite(SKImage image)
     public bool IsSliced => Border != default;
 
     /// <summary>The same picture with other stretching edges.</summary>
-    public Sprite WithBorder(Margins border) => new(Image) { PixelsPerPoint = PixelsPerPoint, Border = border };
+    public Sprite WithBorder(Margins border) => new(Image) { Name = Name, PixelsPerPoint = PixelsPerPoint, Border = border };
 
     /// <summary>
     /// The smallest copy that still has a pixel for each one shown. Each has √½ times the width of the one before: finer steps than a

@@ -43,7 +43,7 @@ sealed class PictureCache
         using var encoded = SKData.Create(file);
         using var image = SKImage.FromEncodedData(encoded);
         if (image?.ToRasterImage(true) is { } decoded)
-            return new(decoded);
+            return new(decoded) { Name = Path.GetFileNameWithoutExtension(file) };
         Log.Error($"{file} can't be read as a picture");
         return null;
     }

@@ -14,6 +14,15 @@ public static partial class Look
     /// <summary>White on something dark or coloured.</summary>
     public static Label Caption(string text = "", float size = 46, string name = "caption") => Text(name, text, Display, size, SKColors.White);
 
+    /// <summary>Gives the label a text that follows the player's language.</summary>
+    /// <param name="isTitle">In the title's own format for headings.</param>
+    public static Label Localize(this Label label, string key, string text, bool isTitle = false)
+    {
+        label.Text = text;
+        label.Object.Add(new UGUILocalizeText { key = key, isTitle = isTitle });
+        return label;
+    }
+
     static Label Text(string name, string text, Font font, float size, SKColor color)
     {
         var label = new Label(text) { Font = font, Size = size, Color = color, Balances = true, Touchable = false };

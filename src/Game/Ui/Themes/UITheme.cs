@@ -10,6 +10,10 @@ public sealed class UITheme
     public Themes themeType = Themes.None;
     public ThemeSettings themeSettings = new();
 
+    /// <summary>Read by the screens of the word IQ and of the category packs.</summary>
+    public Template? wordIQCell, wordIQNewWordTag, categoryLetterCell;
+    public Sprite? wordIQMilestoneColorableSprite, wordIQMilestoneMasterSprite;
+
     public Template? StatViewPrefab => Find(StatViews, "StatView_Coins");
     public Template? GridCoinCollectAnimation => Find(StatViews, "GridCoinCollectAnimation");
     public Template? AnimatedCoin => Find(StatViews, "AnimatedCoin");
