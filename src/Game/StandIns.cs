@@ -77,6 +77,13 @@ namespace Game
         public void OnHintIncompleteWord(string word, Cell hintedCell) { }
         public bool ActivelyPlayingEventGameMode() => false;
         public void OnAppleAwarded(int amount) { }
+        public GameLevel? checkEventForGameLevel(GameLevel refLevel) => null;
+    }
+
+    public class WGChallengeController
+    {
+        public static WGChallengeController? Instance => null;
+        public void OnAnyHintUsed() { }
     }
 
     public class LightningWordsHandler
@@ -226,6 +233,7 @@ namespace Game
     {
         public static bool IsShowing => false;
         public static bool CanShow => false;
+        public static int FTUX_LEVEL_LIMIT => App.getBehavior.metaGameBehavior.FTUXLevel;
     }
 
     /// <summary>Accepts the level's extra words. Where they go and what they earn is still to come.</summary>
@@ -283,10 +291,11 @@ namespace Game
         public float GetLevelCompleteDelay => 1.75f;
         public bool isGameComplete;
         public int HintsUsed, HintsUsedPicker, ExtraWordsFound, ShufflesUsed, ExtraRequiredWordsUsed;
-        public bool FreeHintsUsed;
+        public bool FreeHintsUsed, ExtraRequiredWordsPostPurchase;
         public string WordsCompleted = "|";
 
         public static int GetHintsPerChapterThreshold() => 0;
+        public List<int> GetExtraWordLevels() => [];
 
         protected override void OnStarted()
         {
@@ -302,76 +311,10 @@ namespace Game
         }
     }
 
-    public static partial class Prefs
-    {
-        public static int currentChapter => 0;
-        public static int currentLevel => 0;
-        public static int currentWorld => 0;
-        public static bool HasUsedHintPicker { get; set; }
-        public static void AddToNumHint(int world, int subWorld, int level) { }
-        public static void UsedHint(bool free) { }
-    }
-
-    public class GameLevel
-    {
-        public string word = "", answers = "", extraWords = "", extraRequiredWords = "", coords = "", gridSize = "";
-        public string language = "en";
-        public int playerLevel;
-        public bool isChallengingLevel;
-        public List<string> levelProgress = [];
-        public List<string> GetLevelProgress() => [.. levelProgress.Skip(1)];
-    }
-
-    public enum GameplayMode { NormalProgression = 1 }
-
-    public static class PlayingLevel
-    {
-        static GameLevel first = new()
-        {
-            word = "G|A|R|D|E|N", answers = "GEAR|READ|DEAR|RAGED|ANGER|GARDEN", extraWords = "AGE|AND|ARE|DEN|EAR|END|ERA|NAG|RAG|RAN|RED|AGED|DARE|DEAN|EARN|GRAND|GRADE|RANGE",
-            coords = "0,0,0|0,3,1|3,1,0|0,1,1|2,4,1|4,0,0", gridSize = "7|7",
-        };
-
-        public static GameplayMode CurrentGameplayMode => GameplayMode.NormalProgression;
-        public static GameLevel? GetLevel(GameplayMode currentMode, Dictionary<string, object>? parameters) => first;
-        public static void SetLevel(GameplayMode currentMode, GameLevel level, Dictionary<string, object>? parameters, bool skipSaving) => first = level;
-        public static void Save() { }
-        public static GameLevel? GetCategoryLevel(int categoryPackId) => null;
-        public static GameLevel? GetLevelForPlayerLevel(int levelIndex, bool checkLevelSkip) => first;
-    }
-
-    public static class PluginExtension
-    {
-        public static void Shuffle<T>(this List<T> list, int? seed = null) =>
-            (seed is { } known ? new Random(known) : Random.Shared).Shuffle(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(list));
-    }
-
-    public class TDLChapterManager
-    {
-        public static TDLChapterManager Instance { get; } = new();
-        public GameLevel? GetGameLevel(int playerLevel) => null;
-    }
-
-    public partial class TKDataParser : MonoSingletonSelfGenerating<TKDataParser>
-    {
-        public static object? debug_lastReqResult, debug_lastReqDetermination, debug_extraRequiredWords;
-        public static bool HasInitialized => false;
-        public static Action? OnTKDataParseInit { get; set; }
-        public void CallEmptyMethod() { }
-        public void SaveLevelsFromChaptersDict(IReadOnlyList<object?> chapters, string language) { }
-        public void SaveWorldData(IReadOnlyList<object?> response) { }
-    }
-
-    public static partial class ChapterBookLogic
-    {
-        public static int GetCurrentCumulativeChapter(int level) => 1;
-        public static int GetLevelWithinChapter(int level) => 4;
-        public static int GetLevelsPerChapter(int level) => 5;
-    }
-
     public static partial class TheLibraryLogic
     {
         public static void InitializePlayerData() { }
+        public static void GrantTargetBook() { }
         public static void TrackSessionEnd(ref Dictionary<string, object> properties) { }
     }
 
@@ -379,6 +322,9 @@ namespace Game
     {
         public static CategoryPacksManager? Instance => null;
         public int PackNewlyPurchased => 0;
+        public CategoryPackInfo? CurrentCategoryPackInfo => null;
+        public int GetPackProgress(int packId) => 0;
+        public string? GetWordFromPack(int packId) => null;
         public string LevelProgressPrefKey => "";
         public string LevelExtraRequiredWordsProgressPrefKey => "";
     }

@@ -1,0 +1,94 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>The level as stored text. What a text lacks keeps its value.</summary>
+public partial class GameLevel
+{
+    const char Separator = '#';
+    const int ShortestRecord = 6;
+
+    public string ToJSON() => Json.Write(new OrderedDictionary<string, object?>
+    {
+        ["word"] = OrNone(word),
+        ["answers"] = OrNone(answers),
+        ["extraWords"] = OrNone(extraWords),
+        ["levelName"] = OrNone(lvlName),
+        ["playerLevel"] = playerLevel,
+        ["coords"] = OrNone(coords),
+        ["gridSize"] = OrNone(gridSize),
+        ["completed"] = completed,
+        ["availExtraReq"] = OrNone(availExtraReq),
+        ["avgCompletionTime"] = avgCompletionTime,
+        ["levelProgress"] = levelProgress,
+        ["wordsCount"] = actualWordCount,
+        ["isChallengingLevel"] = isChallengingLevel,
+        ["goldenApplesExDifficulty"] = goldenApplesExtraDifficulty,
+        ["goldenApplesStreaks"] = goldenApplesStreaks,
+        ["goldenApplesStreaksSub"] = goldenApplesStreaksSubBonus,
+        ["goldenApplesExWords"] = goldenApplesExtraWords,
+        ["goldenApplesExWordsSub"] = goldenApplesExtraWordsSubBonus,
+        ["highestWordStreak"] = highestWordStreak,
+        ["language"] = OwnLanguage,
+    });
+
+    public void FromJSON(string jsonString)
+    {
+        if (Json.Read(jsonString) is not IDictionary stored)
+            return;
+        word = Text("word", word);
+        answers = Text("answers", answers);
+        extraWords = Text("extraWords", extraWords);
+        if (stored.Contains("levelName"))
+            levelName = Text("levelName", "");
+        playerLevel = (int)Math.Clamp(Number("playerLevel", playerLevel), int.MinValue, int.MaxValue);
+        coords = Text("coords", coords);
+        gridSize = Text("gridSize", gridSize);
+        completed = LooseValue.Read(stored["completed"], completed);
+        availExtraReq = Text("availExtraReq", availExtraReq);
+        avgCompletionTime = (float)Number("avgCompletionTime", (decimal)avgCompletionTime);
+        if (stored["levelProgress"] is IList progress)
+            levelProgress = [.. progress.Cast<object?>().Select(LooseValue.TextOf)];
+        actualWordCount = LooseValue.Read(stored["wordsCount"], actualWordCount);
+        isChallengingLevel = LooseValue.Read(stored["isChallengingLevel"], isChallengingLevel);
+        goldenApplesExtraDifficulty = LooseValue.Read(stored["goldenApplesExDifficulty"], goldenApplesExtraDifficulty);
+        goldenApplesStreaks = LooseValue.Read(stored["goldenApplesStreaks"], goldenApplesStreaks);
+        goldenApplesStreaksSubBonus = LooseValue.Read(stored["goldenApplesStreaksSub"], goldenApplesStreaksSubBonus);
+        goldenApplesExtraWords = LooseValue.Read(stored["goldenApplesExWords"], goldenApplesExtraWords);
+        goldenApplesExtraWordsSubBonus = LooseValue.Read(stored["goldenApplesExWordsSub"], goldenApplesExtraWordsSubBonus);
+        highestWordStreak = LooseValue.Read(stored["highestWordStreak"], highestWordStreak);
+        language = Text("language", language);
+
+        string Text(string key, string otherwise) => stored[key] is { } value ? LooseValue.TextOf(value) : otherwise;
+        decimal Number(string key, decimal otherwise) => LooseValue.Read(stored[key], otherwise);
+    }
+
+    /// <summary>The words and the layout alone, without the progress.</summary>
+    public string Serialize() =>
+        string.Join(Separator, word, answers, extraWords, lvlName, coords, gridSize, availExtraReq, OwnLanguage, avgCompletionTime);
+
+    /// <summary>Null for a text that holds no level.</summary>
+    public static GameLevel? Deserialize(string? data)
+    {
+        if (data?.Split(Separator) is not { Length: >= ShortestRecord } parts)
+            return null;
+        var languageAt = parts.Length > ShortestRecord ? ShortestRecord + 1 : ShortestRecord;
+        return new()
+        {
+            word = parts[0],
+            answers = parts[1],
+            extraWords = parts[2],
+            levelName = parts[3],
+            coords = parts[4],
+            gridSize = parts[5],
+            availExtraReq = parts.ElementAtOrDefault(ShortestRecord) ?? "",
+            language = parts.ElementAtOrDefault(languageAt) ?? "",
+            avgCompletionTime = LooseValue.Read(parts.ElementAtOrDefault(languageAt + 1), 0f),
+        };
+    }
+
+    /// <summary>The language it was made in, which may not be the one in use by now.</summary>
+    string OwnLanguage => language.Length > 0 ? language : App.getBehavior.metaGameBehavior.GetCurrentLanguage();
+
+    static string? OrNone(string text) => text.Length > 0 ? text : null;
+}

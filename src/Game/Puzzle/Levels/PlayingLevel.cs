@@ -1,0 +1,145 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>
+/// The level that the player is on, for each way to play. It stays, with its progress, until it is completed, another player level is due, or the
+/// language changes, whatever happens to the game in between.
+/// </summary>
+public static class PlayingLevel
+{
+    const string CategoryId = "catid";
+
+    static readonly Dictionary<GameplayMode, GameLevel> gameLevels = [];
+    static readonly Dictionary<string, GameLevel> packLevels = [];
+
+    /// <summary>The world and the entry that the levels were read from.</summary>
+    static (int World, string Key)? initialized;
+
+    public static string PP_Data => App.getBehavior.gameplayBehavior.GetCurrentLevelPlayerPrefKey();
+
+    public static GameplayMode CurrentGameplayMode =>
+        CategoryPacksManager.IsPlaying ? GameplayMode.CategoryPacks
+        : WGDailyChallengeManager.IsPlaying ? GameplayMode.DailyChallenges
+        : GameplayMode.NormalProgression;
+
+    /// <param name="parameters">For category packs, the pack's id as "catid".</param>
+    public static GameLevel? GetLevel(GameplayMode currentMode, Dictionary<string, object>? parameters)
+    {
+        Initialize();
+        return currentMode != GameplayMode.CategoryPacks ? gameLevels.GetValueOrDefault(currentMode)
+            : PackOf(parameters) is { } pack ? packLevels.GetValueOrDefault(pack)
+            : null;
+    }
+
+    public static void SetLevel(GameplayMode currentMode, GameLevel level, Dictionary<string, object>? parameters, bool skipSaving)
+    {
+        Initialize();
+        if (level.language.Length == 0)
+            level.language = App.getBehavior.metaGameBehavior.GetCurrentLanguage();
+        if (currentMode != GameplayMode.CategoryPacks)
+            gameLevels[currentMode] = level;
+        else if (PackOf(parameters) is { } pack)
+            packLevels[pack] = level;
+        else
+            Log.Error("[PlayingLevel] No id specified when saving category level.");
+        if (!skipSaving)
+            Save();
+    }
+
+    public static void CompleteLevel(GameplayMode mode, Dictionary<string, object>? parameters)
+    {
+        if (GetLevel(mode, parameters) is { } level)
+            level.completed = true;
+        Save();
+    }
+
+    public static GameLevel? GetCurrentDailyChallengeLevel() => GetLevel(GameplayMode.DailyChallenges, null);
+    public static GameLevel? GetMissedDailyChallengeLevel() => GetLevel(GameplayMode.MissedDailyChallenges, null);
+
+    /// <summary>The level of normal progression; a new one when the stored one is done with.</summary>
+    public static GameLevel GetLevelForPlayerLevel(int levelIndex, bool checkLevelSkip)
+    {
+        if (GetLevel(GameplayMode.NormalProgression, null) is { completed: false } stored && stored.playerLevel == App.Player.level
+            && stored.language == App.getBehavior.metaGameBehavior.GetCurrentLanguage())
+            return stored;
+        var level = TDLChapterManager.Instance.GetGameLevelForPlayerLevelFromChapter(-1, checkLevelSkip);
+        level.playerLevel = App.Player.level;
+        SetLevel(GameplayMode.NormalProgression, level, null, skipSaving: false);
+        return level;
+    }
+
+    /// <param name="categoryPackId">A negative id stands for the pack being played.</param>
+    /// <returns>Null when there are no packs, or no more words in this one.</returns>
+    public static GameLevel? GetCategoryLevel(int categoryPackId)
+    {
+        if (CategoryPacksManager.Instance is not { } packs || (categoryPackId < 0 ? packs.CurrentCategoryPackInfo?.packId : categoryPackId) is not { } id)
+            return null;
+        var parameters = new Dictionary<string, object> { [CategoryId] = id };
+        var progress = packs.GetPackProgress(id);
+        if (GetLevel(GameplayMode.CategoryPacks, parameters) is { } stored && stored.playerLevel == progress)
+            return stored;
+        if (packs.GetWordFromPack(id) is not { } word)
+            return null;
+        var isChallenging = DifficultySettingManager.Instance is { IsPlayingChallengingLevels: true };
+        var level = TKDataParser.Instance.BuildLevelBasedOnWord(new()
+        {
+            levelWord = word,
+            runWordRemoval = true,
+            amountRequired = App.getGameEcon.categoryMaxRequiredWords,
+            isChallengingLevel = isChallenging,
+            includeUncommonAsRequiredWords = isChallenging || TKDataParser.Instance.IsWordUncommon(word),
+        });
+        level.playerLevel = progress;
+        SetLevel(GameplayMode.CategoryPacks, level, parameters, skipSaving: false);
+        return level;
+    }
+
+    public static int GetCurrentPlayerLevelNumber() => GetCurrentPlayerLevelNumber(CurrentGameplayMode);
+
+    public static int GetCurrentPlayerLevelNumber(GameplayMode mode) =>
+        mode != GameplayMode.CategoryPacks ? App.getBehavior.metaGameBehavior.PlayerLevel
+        : CategoryPacksManager.Instance is { CurrentCategoryPackInfo: { } pack } packs ? packs.GetPackProgress(pack.packId)
+        : 0;
+
+    public static void Save()
+    {
+        Initialize();
+        var stored = gameLevels.ToDictionary(level => level.Key.ToString(), level => level.Value.ToJSON());
+        if (packLevels.Count > 0)
+            stored[nameof(GameplayMode.CategoryPacks)] = Json.Write(packLevels.ToDictionary(pack => pack.Key, pack => pack.Value.ToJSON()));
+        Preferences.SetText(PP_Data, Json.Write(stored));
+        PrefsSerializationManager.SavePlayerPrefs();
+    }
+
+    static void Initialize()
+    {
+        var source = (Loop.Generation, PP_Data);
+        if (initialized == source)
+            return;
+        initialized = source;
+        gameLevels.Clear();
+        packLevels.Clear();
+        foreach (var (name, text) in Entries(Preferences.GetText(PP_Data)))
+            if (name == nameof(GameplayMode.CategoryPacks))
+                foreach (var (pack, level) in Entries(text))
+                    Restore(level, packLevels, pack);
+            else if (Enum.TryParse<GameplayMode>(name, out var mode) && Enum.IsDefined(mode))
+                Restore(text, gameLevels, mode);
+    }
+
+    /// <summary>A text that holds no level is left out.</summary>
+    static void Restore<T>(string text, Dictionary<T, GameLevel> levels, T key) where T : notnull
+    {
+        var level = new GameLevel();
+        level.FromJSON(text);
+        if (level is { word.Length: > 0, answers.Length: > 0 })
+            levels[key] = level;
+    }
+
+    static IEnumerable<(string Key, string Text)> Entries(string json) =>
+        from DictionaryEntry entry in Json.Read(json) as IDictionary ?? new Hashtable() select ((string)entry.Key, LooseValue.TextOf(entry.Value));
+
+    static string? PackOf(Dictionary<string, object>? parameters) =>
+        parameters?.GetValueOrDefault(CategoryId) is { } pack ? LooseValue.TextOf(pack) : null;
+}

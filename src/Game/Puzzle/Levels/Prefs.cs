@@ -1,0 +1,80 @@
+namespace Game;
+
+public enum GameMode { Normal, Crossword }
+
+/// <summary>Small values about the level in play and the player's hints, each under its own key. Nothing here asks for a save.</summary>
+public static class Prefs
+{
+    public static int currentWorld => 0;
+
+    /// <summary>Counted across books; follows normal progression in every mode.</summary>
+    public static int currentChapter => TDLChapterManager.GetCurrentChapter();
+
+    /// <summary>The place of the player's level within its chapter, from 1.</summary>
+    public static int currentLevel => TDLChapterManager.GetCurrentLevelWithinChapter(-1);
+
+    /// <summary>Progress towards the next reward for extra words.</summary>
+    public static int extraProgress { get => CPlayerPrefs.GetInt("extra_progress"); set => CPlayerPrefs.SetInt("extra_progress", value); }
+
+    /// <summary>How many extra words earn it.</summary>
+    public static int extraTarget { get => CPlayerPrefs.GetInt("extra_target"); set => CPlayerPrefs.SetInt("extra_target", value); }
+
+    public static int totalExtraAdded { get => CPlayerPrefs.GetInt("total_extra_added"); set => CPlayerPrefs.SetInt("total_extra_added", value); }
+
+    public static GameMode currentGameMode
+    {
+        get => (GameMode)CPlayerPrefs.GetInt("current_game_mode");
+        set => CPlayerPrefs.SetInt("current_game_mode", (int)value);
+    }
+
+    public static int freePlayLevel { get => CPlayerPrefs.GetInt("free_play_level", -1); set => CPlayerPrefs.SetInt("free_play_level", value); }
+
+    public static bool HasUsedHintPicker
+    {
+        get => Properties.LifetimeHintPickers > 0;
+        set => Properties.LifetimeHintPickers = value ? Properties.LifetimeHintPickers + 1 : 0;
+    }
+
+    public static bool HasUsedHintMega
+    {
+        get => Properties.LifetimeMegaHints > 0;
+        set => Properties.LifetimeMegaHints = value ? Properties.LifetimeMegaHints + 1 : 0;
+    }
+
+    public static bool HasUsedHintCheck
+    {
+        get => Properties.LifetimeCheckHints > 0;
+        set => Properties.LifetimeCheckHints = value ? Properties.LifetimeCheckHints + 1 : 0;
+    }
+
+    static PlayerProperties Properties => App.Player.Properties;
+
+    public static bool IsCurrentLevel() => !WGDailyChallengeManager.IsPlaying;
+
+    public static void SetExtraWords(int world, int subWorld, int level, string[] extraWords) =>
+        CryptoPlayerPrefsX.SetStringArray($"extra_words_{world}_{subWorld}_{level}", extraWords);
+
+    public static string[] GetExtraWords(int world, int subWorld, int level) => CryptoPlayerPrefsX.GetStringArray($"extra_words_{world}_{subWorld}_{level}");
+
+    public static void SetExtraWordsEvents(string gameType, string[] extraWords) => CryptoPlayerPrefsX.SetStringArray($"extra_words_{gameType}", extraWords);
+    public static string[] GetExtraWordsEvents(string gameType) => CryptoPlayerPrefsX.GetStringArray($"extra_words_{gameType}");
+
+    public static int GetNumHint(int world, int subWorld, int level) => Preferences.GetInt($"numhint_used_{world}_{subWorld}_{level}");
+
+    public static void AddToNumHint(int world, int subWorld, int level)
+    {
+        if (!HintFeatureManager.PlayerEligableFreeHint)
+            WGChallengeController.Instance?.OnAnyHintUsed();
+        Preferences.SetInt($"numhint_used_{world}_{subWorld}_{level}", GetNumHint(world, subWorld, level) + 1);
+    }
+
+    public static void UsedHint(bool free)
+    {
+        if (free)
+            Properties.LifetimeFreeHints++;
+        else
+            Properties.LifetimeHints++;
+    }
+
+    public static bool HasUsedHint() => Properties is { LifetimeHints: > 0 } or { LifetimeFreeHints: > 0 };
+}
