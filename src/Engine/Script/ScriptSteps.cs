@@ -87,10 +87,13 @@ sealed class ScriptSteps
 
     IEnumerator Swipe(string letters)
     {
-        var path = Scenes.FindAll<ISwipeTarget>().Select(target => target.PathOf(letters)).FirstOrDefault(found => found?.Count > 0)
-            ?? throw new ScriptException("these letters can't be swiped here");
-        foreach (var _ in Lead(path))
+        IReadOnlyList<Vector2>? path = null;
+        foreach (var _ in Patiently(Patience, () => (path = Find()) == null ? "these letters can't be swiped here" : null))
             yield return null;
+        foreach (var _ in Lead(path!))
+            yield return null;
+
+        IReadOnlyList<Vector2>? Find() => Scenes.FindAll<ISwipeTarget>().Select(target => target.PathOf(letters)).FirstOrDefault(found => found?.Count > 0);
     }
 
     IEnumerator PressKey(string name)

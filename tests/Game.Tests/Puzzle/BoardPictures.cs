@@ -8,9 +8,7 @@ public sealed class BoardPictures : BoardWorld
     static GameLevel Garden => Level("G|A|R|D|E|N", "GEAR|READ|DEAR|RAGED|ANGER|GARDEN", "AGE|DARE");
 
     [Theory]
-    [InlineData("phone", 1080, 1920)]
-    [InlineData("long", 1080, 2340)]
-    [InlineData("tablet", 1536, 2048)]
+    [MemberData(nameof(Devices))]
     public void States(string device, int width, int height)
     {
         Open(Garden, width: width, height: height);
@@ -47,7 +45,7 @@ public sealed class BoardPictures : BoardWorld
         Assert.True(MainController.instance!.isGameComplete);
     }
 
-    public static TheoryData<string, int, int> Devices => new() { { "phone", 1080, 1920 }, { "long", 1080, 2340 }, { "tablet", 1536, 2048 } };
+    public static TheoryData<string, int, int> Devices => new() { { "phone", 720, 1280 }, { "long", 720, 1560 }, { "tablet", 768, 1024 } };
 
     [Theory]
     [MemberData(nameof(Devices))]

@@ -29,9 +29,9 @@ public partial class WordRegion
     protected virtual IEnumerator BuildLevel(GameLevel level)
     {
         yield return Wait.EndOfFrame;
-        var answers = CUtils.BuildListFromString<string>(level.answers).Distinct()
+        Begin(level);
+        var answers = CUtils.BuildListFromString<string>(level.answers).DistinctBy(ScrubStar)
             .OrderBy(answer => ScrubStar(answer).Length).ThenBy(ScrubStar, StringComparer.Ordinal).ToList();
-        ReadWords(level);
         SetupHackedWordsLists(answers);
         SetGrid([.. answers.Select(ScrubStar)]);
         RecalculateCellSize();
@@ -45,9 +45,12 @@ public partial class WordRegion
         FinishLoad(level);
     }
 
-    /// <summary>The level's words without a row.</summary>
-    protected void ReadWords(GameLevel level)
+    /// <summary>Clears the board for a level and reads its words that have no row.</summary>
+    protected void Begin(GameLevel level)
     {
+        foreach (var old in lines.Select(line => line.Object).Concat(Object.Children).ToArray())
+            old.Destroy();
+        lines.Clear();
         validWords = [.. CUtils.BuildListFromString<string>(level.extraWords).Distinct()];
         ExtraRequiredList = [.. level.extraRequiredWords.Split('|')];
         if (MainController.instance is { } controller)

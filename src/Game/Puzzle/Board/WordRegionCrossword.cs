@@ -23,7 +23,7 @@ public sealed class WordRegionCrossword : WordRegion
     protected override IEnumerator BuildLevel(GameLevel level)
     {
         yield return Wait.EndOfFrame;
-        ReadWords(level);
+        Begin(level);
         var layout = new CrosswordLayout(level.coords, level.gridSize, CUtils.BuildListFromString<string>(level.answers));
         (width, height, numWords) = (layout.Width, layout.Height, layout.Words.Count);
         SetupHackedWordsLists([.. layout.Words.Select(word => word.Answer)]);

@@ -29,6 +29,7 @@ static class WheelArea
             {
                 new LineDrawer { textPreview = wheel.textPreview, lineRenderer = line.Get<SwipeLine>()!, lineDrawerParticles = burst },
                 burst,
+                new LineKeyboardInput(),
             },
         }.Fill();
     }

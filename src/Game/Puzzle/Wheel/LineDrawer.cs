@@ -19,11 +19,16 @@ public sealed class LineDrawer : SceneInstance<LineDrawer>
     /// <summary>The places on the wheel that make the word, in its order.</summary>
     public readonly List<int> currentIndexes = [];
 
+    /// <summary>The line's corners, and the smooth curve through them.</summary>
+    public IReadOnlyList<Vector2> points => lineRenderer.Points;
+    public IReadOnlyList<Vector2> positions => lineRenderer.Curve;
+
     Vector2 mousePoint;
     bool isDragging;
     int downOnIndex = -1;
 
-    static bool IsFrozen => MainController.instance is { isGameComplete: true };
+    /// <summary>The level is over.</summary>
+    public bool IsFrozen => MainController.instance is { isGameComplete: true };
 
     protected override void OnCreated()
     {

@@ -12,6 +12,9 @@ public sealed class SwipeLine : Component
     bool isLoose;
     Tween? fade;
 
+    public IReadOnlyList<Vector2> Points => points;
+    public IReadOnlyList<Vector2> Curve => curve;
+
     protected override void OnCreated()
     {
         line = Get<Polyline>()!;

@@ -1,0 +1,121 @@
+using System.Numerics;
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class WheelTests : BoardWorld
+{
+    static string Word => TextPreview.instance!.GetText();
+
+    static Vector2 At(string letter) => Pan.instance!.PathOf(letter)![0];
+    static Vector2 Middle => Pan.instance!.centerPoint.ScreenPosition;
+    static string Order => string.Concat(Enumerable.Range(0, Pan.instance!.numberOfLetters).Select(Pan.instance.GetLetter));
+
+    void Open(int playerLevel = 20) => Open(Level("C|A|T|S", "CAT|CATS"), playerLevel: playerLevel);
+
+    [Theory]
+    [InlineData("C A T A", "CA")]
+    [InlineData("C A T A C", "C")]
+    [InlineData("C A T C", "CAT")]
+    [InlineData("C A T S C", "CATS")]
+    public void Going_back_takes_letters_away_and_none_is_used_twice(string way, string word)
+    {
+        Open();
+        var letters = way.Split(' ');
+        Pointer.Press(Screen.ToWindow(At(letters[0])));
+        Frame();
+        foreach (var letter in letters.Skip(1))
+        {
+            Move(Middle);
+            Move(At(letter));
+        }
+        Assert.Equal(word, Word);
+    }
+
+    [Fact]
+    public void A_flick_past_a_letter_takes_it_along()
+    {
+        Open();
+        var places = LineDrawer.instance!.letterPositions;
+        Pointer.Press(Screen.ToWindow(places[0]));
+        Frame();
+        Pointer.Move(Screen.ToWindow(places[0] + 1.3f * (places[2] - places[0])));
+        Frame();
+        Assert.Equal([0, 2], LineDrawer.instance.currentIndexes);
+    }
+
+    [Fact]
+    public void A_release_submits_the_word_once_and_a_touch_beside_the_letters_nothing()
+    {
+        Open();
+        var judged = 0;
+        Board.addOnInvalidWordSubmittedAction(() => judged++);
+        Swipe("ACT");
+        Assert.Equal(1, judged);
+        Frame(60);
+
+        Pointer.Press(Screen.ToWindow(Middle));
+        Frame();
+        Move(Middle + new Vector2(0, 40));
+        Pointer.Release(Screen.ToWindow(Pointer.Position));
+        Frame();
+        Pointer.Press(Screen.ToWindow(At("C")));
+        Frame();
+        Assert.Equal("C", Word);
+        Assert.Equal(1, judged);
+    }
+
+    [Theory]
+    [InlineData("C|A|T", "CAT", "ACT")]
+    [InlineData("T|O|O", "TOO", "OTO")]
+    [InlineData("C|A|T|S", "CAT|ACT", "ACST")]
+    public void On_early_levels_the_longest_answer_reads_clockwise(string letters, string answers, string order)
+    {
+        Open(Level(letters, answers), playerLevel: 5);
+        Assert.Equal(order, Order);
+    }
+
+    [Fact]
+    public void Later_levels_keep_their_order_until_it_is_mixed()
+    {
+        Open();
+        var order = Order;
+        Open();
+        Assert.Equal(order, Order);
+
+        Pan.instance!.Shuffle();
+        var mixed = Order;
+        Pan.instance.Shuffle();
+        Assert.Equal(mixed, Order);
+        Assert.NotEqual(order, mixed);
+        Assert.Null(Pan.instance.PathOf("CAT"));
+        Frame(60);
+        Swipe("CATS");
+        Assert.Equal(["CATS"], Board.GetCompletedWords());
+    }
+
+    [Fact]
+    public void Three_taps_in_a_row_tell_how_to_swipe()
+    {
+        Open();
+        var message = Scenes.Find<WGGameplayMessage>()!;
+        foreach (var (word, isTold) in new[] { ("C", false), ("C", false), ("CA", false), ("C", false), ("C", false), ("C", true) })
+        {
+            Swipe(word);
+            Assert.Equal(isTold, message.isMessageShowing);
+            Frame(60);
+        }
+    }
+
+    [Fact]
+    public void The_wheel_rests_once_the_level_is_over()
+    {
+        Open();
+        Drag("CA");
+        MainController.instance!.OnComplete();
+        Pointer.Release(Screen.ToWindow(Pointer.Position));
+        Frame(40);
+        Assert.Empty(LineDrawer.instance!.currentIndexes);
+        Assert.Null(Pan.instance!.PathOf("CAT"));
+    }
+}
