@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine.Tests;
@@ -11,9 +12,16 @@ public class DrawingTests : World
         Screen.Resize(270, 480);
         Frame();
         using var bitmap = new SKBitmap(270, 480);
-        using var canvas = new SKCanvas(bitmap);
-        Painter.Draw(canvas);
+        using var surface = SKSurface.Create(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes);
+        Painter.Draw(surface.Canvas);
         return bitmap.Pixels;
+    }
+
+    static SceneObject Place(Vector2 size, params ReadOnlySpan<Component> components)
+    {
+        var placed = Scenes.Create("drawn", components);
+        placed.Size = size;
+        return placed;
     }
 
     [Fact]
@@ -30,6 +38,39 @@ public class DrawingTests : World
         var faded = Draw();
         Assert.Contains(whole, pixel => pixel.Red > 200 && pixel.Green < 50);
         Assert.All(whole.Zip(faded), pair => Assert.InRange(Light(pair.Second) - Light(pair.First) / 2, -6, 6));
+    }
+
+    [Theory]
+    [InlineData(400, 130, 56)]
+    [InlineData(300, 300, 20)]
+    public void Gloss_stays_within_the_edge(float width, float height, float radius)
+    {
+        var shape = new Shape { Fill = SKColors.Red, Radius = radius };
+        Place(new(width, height), shape);
+        var plain = Draw();
+        shape.Gloss = 1;
+        var glossy = Draw();
+        Assert.Contains(glossy, pixel => pixel.Green > 200);
+        Assert.All(plain.Zip(glossy), pair => Assert.True(pair.First.Red > 0 || pair.Second.Red == 0));
+    }
+
+    [Fact]
+    public void Frost_blurs_what_lies_below_and_keeps_its_picture()
+    {
+        var below = Place(new(400, 400), new Image { Color = SKColors.White });
+        Place(new(1080, 1920), new Frost());
+        var frosted = Draw();
+        Assert.Contains(frosted, pixel => pixel.Red is > 60 and < 190);
+        Assert.InRange(frosted[240 * 270 + 135].Red, 240, 255);
+        below.Active = false;
+        Assert.Equal(frosted, Draw());
+    }
+
+    [Fact]
+    public void A_group_can_lose_its_colours()
+    {
+        Place(new(400, 400), new Image { Color = new(200, 40, 40) }, new OpacityGroup { Saturation = 0 });
+        Assert.All(Draw(), pixel => Assert.True(pixel.Red == pixel.Green && pixel.Green == pixel.Blue));
     }
 
     static int Light(SKColor color) => color.Red + color.Green + color.Blue;

@@ -23,6 +23,8 @@ public static class GameScene
             TopBar.View(),
         }.Fill());
         scene.Add(FlyingLetters.View());
+        scene.Add(ScreenOverlay.View());
         scene.Add(WGWindowManager.View());
+        scene.Add(WGFlyoutManager.View());
     }
 }

@@ -5,6 +5,7 @@ public sealed class ButtonPlayGame : ButtonGotoScene
 {
     const decimal LongestPlainLevel = 10000;
 
+    /// <summary>The first text on the button, unless another is named.</summary>
     public Label? buttonLabel;
 
     public ButtonPlayGame() => (sceneIndex, abortDailyChallenge) = (SceneType.Game, true);
@@ -12,6 +13,7 @@ public sealed class ButtonPlayGame : ButtonGotoScene
     protected override void OnStarted()
     {
         base.OnStarted();
+        buttonLabel ??= Object.GetBelow<Label>();
         ShowLevel();
         NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnLocalize));
     }

@@ -8,8 +8,6 @@ public static class LobbyScene
     [Scene("LaunchScene")]
     static void View(Scene scene)
     {
-        var play = Push("Play", "LEVEL 1", Tone.Action, 620, 168);
-        play.Clicked = () => App.getBehavior.metaGameBehavior.PlayGame();
         scene.Add(new WGLaunchSceneManager());
         scene.Add(new SceneObject("Back") { new BackButtonSceneController() });
         scene.Add(new SceneObject("Lobby")
@@ -20,10 +18,12 @@ public static class LobbyScene
             new SceneObject("PlayPlace")
             {
                 new Beckoning(),
-                play,
+                Push<ButtonPlayGame>("Play", "", Tone.Action, 620, 168),
             }.At(0, 640, Anchors.Bottom),
             ChapterProgress.View().At(0, 480, Anchors.Bottom),
         }.Fill());
+        scene.Add(WGWindowManager.View());
+        scene.Add(WGFlyoutManager.View());
     }
 
     static string ChapterText => string.Format(Localization.Localize("chapter_upper_#", "CHAPTER {0}"), ChapterBookLogic.GetCurrentCumulativeChapter(-1));

@@ -8,7 +8,7 @@ public sealed class MessageReward : Component
     public const string Coins = "credits", Gems = "gems", PetFood = "pets_food", PetPotions = "pets_potions";
 
     const float CountSeconds = 0.5f, PauseAfter = 0.25f;
-    static readonly Vector2 AboveButton = new(0, 1.2f), CounterPlace = new(20, -65);
+    static readonly Vector2 AboveButton = new(0, 1.2f);
 
     static readonly Dictionary<string, string> icons = new() { [Coins] = "coin", [Gems] = "gem", [PetFood] = "pet-food", [PetPotions] = "potion" };
 
@@ -68,16 +68,21 @@ public sealed class MessageReward : Component
     void Play<T>(int balance, decimal gain, Action done) where T : CurrencyCollectAnimationInstantiator, new()
     {
         var flyIn = FlyIn<T>();
+        if (flyIn.StatView == null)
+        {
+            // The player doesn't know this currency yet.
+            done();
+            return;
+        }
         flyIn.OnCompleteCallback = done;
         flyIn.Play(balance, balance + gain, CountSeconds, PauseAfter);
     }
 
-    /// <summary>With its counter at the top left of the popup.</summary>
+    /// <summary>Its counter comes with it.</summary>
     T FlyIn<T>() where T : Component, new()
     {
         var flyIn = new T();
-        var popup = Object.GetAbove<WGMessagePopup>()!.Object;
-        popup.Add(new SceneObject(typeof(T).Name) { flyIn }.At(CounterPlace.X, CounterPlace.Y, Anchors.TopLeft));
+        Object.GetAbove<WGMessagePopup>()!.Object.Add(new SceneObject(typeof(T).Name) { flyIn });
         return flyIn;
     }
 }

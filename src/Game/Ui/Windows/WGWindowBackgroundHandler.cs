@@ -40,57 +40,42 @@ public sealed class WGWindowBackgroundHandler : Component
     {
         if (next == currentState)
             return;
-        if (!FadeOutOldDarkness(currentState, next))
-            FadeInNextDarkness(next, fadeDuration);
+        var wasSeen = IsSeen(currentState);
         currentState = next;
-    }
-
-    /// <summary>True when a fade-out began that leads to the next backdrop itself.</summary>
-    bool FadeOutOldDarkness(WGWindowBackgroundType old, WGWindowBackgroundType next)
-    {
-        if (IsUnseen(old))
-            return false;
-        if (old == WGWindowBackgroundType.EXCLUSIVE)
+        // One takes the other's place at once, also while that still fades in.
+        if (wasSeen && IsSeen(next))
+        {
+            Activate(next);
+            return;
+        }
+        fadingTween?.Kill();
+        if (IsSeen(next))
+        {
+            if (!Backdrop.Active)
+                alphaCanvas.Alpha = 0;
+            Activate(next);
+            fadingTween = alphaCanvas.FadeTo(1, fadeDuration);
+        }
+        else if (next != WGWindowBackgroundType.EXCLUSIVE && Backdrop.Active && alphaCanvas.Alpha > 0)
+            fadingTween = alphaCanvas.FadeTo(0, fadeDuration).Then(() => Activate(next));
+        else
         {
             alphaCanvas.Alpha = 0;
-            Backdrop.Active = false;
-            return false;
+            Activate(next);
         }
-        var fadeTime = IsUnseen(next) ? fadeDuration : 0;
-        fadingTween?.Kill();
-        if (fadeTime == 0)
-            FadeInNextDarkness(next, 0);
-        else
-            fadingTween = alphaCanvas.FadeTo(0, fadeTime).Then(() => FadeInNextDarkness(next, fadeTime));
-        return true;
     }
 
-    void FadeInNextDarkness(WGWindowBackgroundType next, float duration)
+    void Activate(WGWindowBackgroundType type)
     {
-        fadingTween?.Kill();
-        ActivateBackgroundType(next);
-        if (IsUnseen(next))
-            return;
-        alphaCanvas.Alpha = 0;
-        Backdrop.Active = true;
-        if (next == WGWindowBackgroundType.EXCLUSIVE)
-            return;
-        if (duration == 0)
-            alphaCanvas.Alpha = 1;
-        else
-            fadingTween = alphaCanvas.FadeTo(1, duration);
-    }
-
-    void ActivateBackgroundType(WGWindowBackgroundType type)
-    {
+        Backdrop.Active = type != WGWindowBackgroundType.UNBLOCKED;
         if (type == WGWindowBackgroundType.EXCLUSIVE)
             return;
         bg_darken.Active = type == WGWindowBackgroundType.DARKEN;
         bg_vignette.Active = type == WGWindowBackgroundType.VIGNETTE;
         bg_vignette_dark.Active = type == WGWindowBackgroundType.VIGNETTE_DARK;
         bg_blurred.Active = type is WGWindowBackgroundType.BLUR_TRANSLUCENT or WGWindowBackgroundType.BLUR_EXCLUSIVE;
-        Backdrop.Active = type != WGWindowBackgroundType.UNBLOCKED;
     }
 
-    static bool IsUnseen(WGWindowBackgroundType type) => type is WGWindowBackgroundType.UNBLOCKED or WGWindowBackgroundType.INVISIBLE;
+    static bool IsSeen(WGWindowBackgroundType type) =>
+        type is not (WGWindowBackgroundType.UNBLOCKED or WGWindowBackgroundType.INVISIBLE or WGWindowBackgroundType.EXCLUSIVE);
 }
