@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Game.Look;
 
 namespace Game;
@@ -11,11 +12,13 @@ static class CounterView
     {
         var number = Caption("0", NumberSize, "number");
         (number.Size, number.MaxSize, number.MinSize, number.Wraps) = (0, NumberSize, NumberSize / 3, false);
+        var plate = Plate();
+        plate.Outline = new(3, SKColors.White.Fade(0.14f));
         counter.currencyIcon = Icon(icon, IconSize).Object.At(IconSize * 0.36f, 0, Anchors.Left);
         var view = new SceneObject
         {
             counter,
-            Plate(),
+            plate,
             number.Object.Fill(IconSize * 0.92f, 0, Height * 0.32f),
             counter.currencyIcon,
         };

@@ -6,7 +6,7 @@ public abstract class CurrencyCollectAnimationInstantiator : StatViewInstantiati
     /// <summary>Hides the counter when it is done.</summary>
     public bool disableOnComplete;
 
-    /// <summary>Where the swarm sets out; here when absent.</summary>
+    /// <summary>Where the swarm sets out; the middle of the screen when absent.</summary>
     public SceneObject? particlesStartPos;
 
     public float delayBeforeAnimationConclusion = 0.25f;
@@ -26,6 +26,8 @@ public abstract class CurrencyCollectAnimationInstantiator : StatViewInstantiati
     {
         StatView?.OnAnimateComplete = ConcludeAnimation;
         flyingParticles = GetParticleSystemPrefabFromTheme()?.For<CurrencyParticles>().Create(particlesStartPos ?? Object);
+        if (particlesStartPos == null)
+            flyingParticles?.Object.WorldPosition = Vector2.Zero;
     }
 
     /// <param name="delayBeforeComplete">Below 0 for the usual one.</param>

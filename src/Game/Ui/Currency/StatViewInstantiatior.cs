@@ -12,7 +12,7 @@ public abstract class StatViewInstantiatior : Component
     public bool interactableByDefault = true;
 
     /// <summary>Where in the parent the counter stands; with none, it is centred on this object, wherever that is.</summary>
-    public Anchor anchorOverride = Anchor.topLeft;
+    public Anchor anchorOverride = Anchor.topRight;
 
     protected SceneObject? statViewObject;
     protected TweenCoinsText? statViewTextTween;

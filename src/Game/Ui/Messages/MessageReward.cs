@@ -75,6 +75,7 @@ public sealed class MessageReward : Component
             return;
         }
         flyIn.OnCompleteCallback = done;
+        flyIn.GetParticles?.Object.WorldPosition = icon.Object.WorldPosition;
         flyIn.Play(balance, balance + gain, CountSeconds, PauseAfter);
     }
 
