@@ -18,6 +18,8 @@ public abstract class CurrencyCollectAnimationInstantiator : StatViewInstantiati
     DelayedCall? conclusion;
     bool isPlaying;
 
+    protected CurrencyCollectAnimationInstantiator() => interactableByDefault = false;
+
     public CurrencyParticles? GetParticles => flyingParticles;
 
     protected abstract Template? GetParticleSystemPrefabFromTheme();

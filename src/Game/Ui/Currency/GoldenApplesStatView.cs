@@ -4,11 +4,18 @@ namespace Game;
 public class GoldenApplesStatView : CurrencyStatView
 {
     [Template("Prefabs/StatViews/StatView_GoldCurrency")]
-    static SceneObject View(GoldenApplesStatView counter) => CounterView.Of(counter, GoldenCurrencyName.Icon);
+    static SceneObject View(GoldenApplesStatView counter)
+    {
+        var view = CounterView.Of(counter, GoldenCurrencyName.Icon);
+        counter.touchArea = view.Add(new CounterButton());
+        view.Add(new WGButtonSound());
+        return view;
+    }
 
     public override CurrencyType getMyCurrency => CurrencyType.goldenCurrency;
     protected override decimal Balance => App.Player.stars;
     protected override string GetBalanceUpdateNotifiicationName() => nameof(OnStarsUpdated);
+    protected override void OnTouchAreaClicked() => App.getBehavior.metaGameBehavior.ShowUGUIMonolith<WGGoldenApplesInfoPopup>(showNext: false);
 
     void OnStarsUpdated(Notification notification) => Follow(notification);
 }

@@ -23,6 +23,16 @@ public sealed class PlayerCoinAddedBalance : Component
     Tween? punchScale;
     DelayedCall? partnersReturn;
 
+    /// <summary>Made to stand where a counter does, behind it.</summary>
+    [Template("Prefabs/StatViews/PlayerCoinAddedBalance")]
+    static SceneObject View(PlayerCoinAddedBalance added)
+    {
+        const float beside = -250;
+        added.text = Look.Pill("+0", 48, name: "added");
+        added.slideOut = new SceneObject("slide out") { added.text }.At(beside, 0);
+        return new() { added, (added.canvasGroup = new()), added.slideOut };
+    }
+
     protected override void OnStarted()
     {
         if (!isShowing)
