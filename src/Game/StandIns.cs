@@ -34,6 +34,7 @@ namespace Game
         public static bool IsAvailable => false;
         public static Alphabet2Manager? Instance => null;
         public bool canAddGameplayTile => false;
+        public bool IsCurrentLevelWithTile => false;
         public int GetAbWordIndex => -1;
         public string GetCurrentRarity => "";
         public string GetCurrentCollectionLetter => "";
@@ -78,6 +79,12 @@ namespace Game
         public bool ActivelyPlayingEventGameMode() => false;
         public void OnAppleAwarded(int amount) { }
         public GameLevel? checkEventForGameLevel(GameLevel refLevel) => null;
+        public void OnWordRegionLoaded() { }
+        public void OnValidWordSubmitted(string word, bool isExtra) { }
+        public void OnInvalidWordSubmitted() { }
+        public void OnGameSceneInit() { }
+        public void OnLevelComplete(int levels) { }
+        public void AppendLevelCompleteData(Dictionary<string, object> properties) { }
     }
 
     public class WGChallengeController
@@ -211,15 +218,12 @@ namespace Game
         public bool IsPlayingChallengingLevels => false;
     }
 
-    public class WGCompliment : Component
-    {
-        public void ShowRandom() { }
-    }
-
     public static class WordStreak
     {
         public static int CurrentStreak => 0;
         public static int ApplesFromStreak => 0;
+        public static int ApplesFromStreakSub => 0;
+        public static int LargestStreak => 0;
     }
 
     public class WGDefinitionManager
@@ -233,6 +237,9 @@ namespace Game
     {
         public static bool IsShowing => false;
         public static bool CanShow => false;
+        public static Action<int>? SkipToLevelCallback { get; set; }
+        public static Action? SkipTutorialCallback { get; set; }
+        public static void OnMainControllerLoaded() { }
         public static int FTUX_LEVEL_LIMIT => App.getBehavior.metaGameBehavior.FTUXLevel;
     }
 
@@ -242,6 +249,9 @@ namespace Game
         readonly HashSet<string> found = [];
         public bool ProcessWord(string word, List<LineWord> lines, bool isWord) => word.Length > 2 && isWord && found.Add(word);
         public void CheckRequiredExtraWord(string word) { }
+        public void OnClaimed() { }
+        public static int ApplesFromExtra => 0;
+        public static bool HasViewedWordList => false;
     }
 
     public static class WGTimelineTracker
@@ -256,6 +266,7 @@ namespace Game
     public static class WGGenericNotificationsManager
     {
         public static void SendLevelAnwserNotification(string? nextWord, bool force) { }
+        public static void CancelLevelAnswerNotification() { }
     }
 
     public enum TrackerPurchasePoints { Game_Hint_OOC = 6, StarterPackOOCFlow = 47 }
@@ -284,31 +295,44 @@ namespace Game
         public void Init(bool outOfCredits, Action? onCloseAction) { }
     }
 
-    /// <summary>Plays the level and nothing after it.</summary>
-    public class MainController : SceneInstance<MainController>
+    public class MysteryGiftManager
     {
-        public event Action? onLevelComplete;
-        public float GetLevelCompleteDelay => 1.75f;
-        public bool isGameComplete;
-        public int HintsUsed, HintsUsedPicker, ExtraWordsFound, ShufflesUsed, ExtraRequiredWordsUsed;
-        public bool FreeHintsUsed, ExtraRequiredWordsPostPurchase;
-        public string WordsCompleted = "|";
+        public static MysteryGiftManager? Instance => null;
+        public void OnGameSceneBegan() { }
+        public void OnPlayerLevelUp() { }
+    }
 
-        public static int GetHintsPerChapterThreshold() => 0;
-        public List<int> GetExtraWordLevels() => [];
+    public class VIPPartyEventInfo
+    {
+        public bool isVIP;
+        public decimal reward;
+    }
 
-        protected override void OnStarted()
-        {
-            var level = PlayingLevel.GetLevelForPlayerLevel(-1, checkLevelSkip: true)!;
-            WordRegion.instance!.addOnLevelLoadCompleteAction(Pan.instance!.EnablePan);
-            WordRegion.instance.Load(level, () => Pan.instance.Load(level));
-        }
+    public class VIPPartyEventHandler
+    {
+        public static VIPPartyEventHandler? Instance => null;
+        public bool IsEventExpired() => true;
+        public VIPPartyEventInfo GetEventInfo() => new();
+    }
 
-        public void OnComplete()
-        {
-            isGameComplete = true;
-            onLevelComplete?.Invoke();
-        }
+    public class GoldenGalaHandler
+    {
+        public static GoldenGalaHandler? Instance => null;
+        public bool EventCompleted() => true;
+        public bool IsSubscriptionActive => false;
+        public decimal ChapterCoinReward => 0;
+    }
+
+    public class AdsUIController
+    {
+        public enum Context { OnLevelComplete }
+        public static AdsUIController? Instance => null;
+        public void ShowInterstitial(Context context) { }
+    }
+
+    public static class CategoryPacksMenuUI
+    {
+        public static void ShowMainScreen() { }
     }
 
     public static partial class TheLibraryLogic
@@ -325,6 +349,10 @@ namespace Game
         public CategoryPackInfo? CurrentCategoryPackInfo => null;
         public int GetPackProgress(int packId) => 0;
         public string? GetWordFromPack(int packId) => null;
+        public bool IsCurrentLevelLastWithinChapter => false;
+        public bool IsChapterCompleted => false;
+        public bool IsPackNewlyCompleted => false;
+        public void OnLevelComplete() { }
         public string LevelProgressPrefKey => "";
         public string LevelExtraRequiredWordsProgressPrefKey => "";
     }
@@ -357,8 +385,14 @@ namespace Game
 
     public class UserConsentComponent(string gameName, string gameObjectName) : AppComponent(gameName, gameObjectName);
 
+    public class LeaguesDataController
+    {
+        public void UpdateMyProfileInfo(bool force) { }
+    }
+
     public static class LeaguesManager
     {
+        public static LeaguesDataController? DAO => null;
         public static void ShowGoldenCurrency(int stars) { }
     }
 

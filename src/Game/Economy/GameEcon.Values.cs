@@ -57,6 +57,9 @@ public partial class GameEcon(EconConfig config)
     public int extraReqPostPurchaseMin = 2;
     public int extraReqPostPurchaseMax = 6;
 
+    /// <summary>Fewer hints than these make a chapter count as played without them, by the number of purchases.</summary>
+    public int extraReqHintsPerCh_BuyNone = 2, extraReqHintsPerCh_BuyFirst = 3, extraReqHintsPerCh_BuyRepeat = 4;
+
     // Levels
     public int remLevelWordMax = 24;
     public int remWordRemovalPercentage = 20;

@@ -7,7 +7,7 @@ static class BoardArea
 
     public static SceneObject View(WordRegion board)
     {
-        var area = GameArea.Board(new SceneObject("BoardArea") { new SceneObject("WordRegion") { board }, WGGameplayMessage.View() });
+        var area = GameArea.Board(new SceneObject("BoardArea") { new SceneObject("WordRegion") { board }, WGGameplayMessage.View(), (board.compliment = WGCompliment.View()) });
         board.safeAreaWithinParent = area;
         board.hintEffect = ParticleEffects.StarBurst;
         (board.largestCell, board.widestRowGap) = (LargestCell, WidestRowGap);

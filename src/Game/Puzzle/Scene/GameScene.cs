@@ -13,17 +13,19 @@ public static class GameScene
     /// <param name="board">The title's own kind.</param>
     public static void Fill(Scene scene, WordRegion board)
     {
-        scene.Add(new SceneObject("Controllers") { new MainController(), new ExtraWord(), new BackButtonSceneController() });
+        var controller = new MainController();
+        scene.Add(new SceneObject("Controllers") { controller, new ExtraWord(), new BackButtonSceneController() });
         scene.Add(new SceneObject("Scene")
         {
             new SceneObject("Background") { new Background { isCalm = true } }.Fill(),
             BoardArea.View(board),
             WheelArea.View(board),
             SideButtons.View(),
-            TopBar.View(),
+            TopBar.View(controller),
         }.Fill());
         scene.Add(FlyingLetters.View());
         scene.Add(ScreenOverlay.View());
+        scene.Add(new SceneObject("Coins") { new CurrencyStatViewInstantiator { anchorOverride = Anchor.topRight, interactableByDefault = false } });
         scene.Add(WGWindowManager.View());
         scene.Add(WGFlyoutManager.View());
     }

@@ -2,12 +2,18 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>The level's name, the way out and the counters.</summary>
+/// <summary>The way out, the level's name and the coins.</summary>
 static class TopBar
 {
-    public static SceneObject View()
+    public static SceneObject View(MainController controller)
     {
-        var bar = new SceneObject("TopBar") { Pill("", name: "LevelName").Object };
+        controller.levelNameText = Pill("", name: "LevelName");
+        controller.levelNameGroup = controller.levelNameText.Object;
+        var bar = new SceneObject("TopBar")
+        {
+            Disc<HomeButton>("Home", "home", 52).Object.At(96, 0, Anchors.Left),
+            controller.levelNameGroup,
+        };
         bar.Anchors = Anchors.StretchTop;
         bar.Pivot = new(0.5f, 1);
         bar.Height = GameArea.TopBarHeight;

@@ -13,6 +13,7 @@ public static class LobbyScene
         scene.Add(new SceneObject("Lobby")
         {
             new SceneObject("Background") { new Background() }.Fill(),
+            new SceneObject("Coins") { new CurrencyStatViewInstantiator { anchorOverride = Anchor.topRight, interactableByDefault = false } },
             Pill(ChapterText, name: "Chapter").Object.At(0, -112, Anchors.Top),
             Logo().At(0, -430, Anchors.Top),
             new SceneObject("PlayPlace")

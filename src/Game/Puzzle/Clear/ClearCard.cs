@@ -1,0 +1,23 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>The card that both ends share: stars over its edge, then what there is to say.</summary>
+static class ClearCard
+{
+    const float Width = 860, StarRoom = 190;
+
+    /// <summary>Returns the card, for what stands below.</summary>
+    public static SceneObject View(Component panel, ClearStars stars, params ReadOnlySpan<Component?> content)
+    {
+        var card = Box("card", Width);
+        card.Add(Card());
+        card.Add(new Column { Spacing = 40, Padding = new(CardPadding, StarRoom, CardPadding, 70), Align = Align.Center });
+        foreach (var part in content)
+            if (part != null)
+                card.Add(part.Object);
+        card.Add(ClearStars.View(stars));
+        _ = new SceneObject(panel.GetType().Name) { panel, card }.Fill();
+        return card;
+    }
+}

@@ -1,0 +1,83 @@
+namespace Game;
+
+public partial class MainController
+{
+    const int EveryLevelTrackedUntil = 9, LaterLevelsTrackedEvery = 10;
+
+    /// <summary>The last answer is placed: nothing more is accepted.</summary>
+    public bool isGameComplete { get; private set; }
+
+    public bool IsLevelComplete => isGameComplete;
+
+    /// <summary>Acts once in a scene.</summary>
+    public virtual void OnComplete()
+    {
+        if (isGameComplete)
+            return;
+        isGameComplete = true;
+
+        // The analytics describe the level just played: they come before any progress.
+        TDLChapterManager.Instance.TrackLevelSkipLevelComplete(gameLevel!.avgCompletionTime);
+        TrackLevelComplete(GetLevelWord());
+
+        var pays = Progress();
+        WordGameEventsController.Instance?.OnLevelComplete(1);
+        onLevelComplete?.Invoke();
+        if (pays && IsChapterComplete)
+            PayChapterReward();
+
+        Timer.Schedule(this, levelCompleteDelay, () => WGWindowManager.Instance?.ShowUGUIMonolith<LevelCompletePopup>(showNext: false)?.ShowWithEffects());
+        ClearLevelTrackingProgress();
+        WGGenericNotificationsManager.CancelLevelAnswerNotification();
+        MysteryGiftManager.Instance?.OnPlayerLevelUp();
+    }
+
+    /// <summary>Moves the player on. True when a chapter that ends here brings coins; at the end of a book the book is the reward.</summary>
+    bool Progress()
+    {
+        if (CategoryPacksManager is { } packs)
+        {
+            packs.OnLevelComplete();
+            return packs.IsChapterCompleted && !packs.IsPackNewlyCompleted;
+        }
+        AdvanceLevelLogic();
+        TDLChapterManager.Instance.LevelWasCompleted();
+        return !Meta.supportsLibrary || !ChapterBookLogic.ShowBookComplete(App.Player.level);
+    }
+
+    void AdvanceLevelLogic()
+    {
+        var properties = App.Player.Properties;
+        if (properties.LevelsPlayedPostPurchase >= 0)
+        {
+            properties.LevelsPlayedPostPurchase++;
+            properties.Save(writePrefs: true);
+        }
+        PlayingLevel.CompleteLevel(GameplayMode.NormalProgression, null);
+        Meta.PlayerLevel++;
+        if (IsChapterComplete)
+            BeginChapter(properties);
+
+        var level = Meta.PlayerLevel;
+        if (level <= EveryLevelTrackedUntil || level % LaterLevelsTrackedEvery == 0)
+            App.Tracker.track($"level_{level}");
+    }
+
+    static void PayChapterReward()
+    {
+        var baseReward = App.getGameEcon.ChapterClearedReward;
+        var total = baseReward;
+        var parameters = new Dictionary<string, object> { ["Base Reward"] = baseReward };
+        if (VIPPartyEventHandler.Instance is { } party && !party.IsEventExpired() && party.GetEventInfo() is { isVIP: true } info)
+        {
+            total += info.reward;
+            parameters["VIP Party Bonus"] = info.reward;
+        }
+        if (GoldenGalaHandler.Instance is { IsSubscriptionActive: true } gala)
+        {
+            total += gala.ChapterCoinReward;
+            parameters["Golden Gala Bonus"] = gala.ChapterCoinReward;
+        }
+        App.Player.AddCredits(total, CategoryPacksManager != null ? "Category Chapter Complete" : "Chapter Complete", externalParams: parameters);
+    }
+}

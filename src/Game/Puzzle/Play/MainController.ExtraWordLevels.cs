@@ -1,0 +1,45 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>Which levels of a chapter ask for extra words as well: more of them for those who play chapters without hints.</summary>
+public partial class MainController
+{
+    const string extra_words_prefs_key = "xtra_word_levels";
+
+    /// <summary>Hints that still count as a chapter played without them.</summary>
+    public static int GetHintsPerChapterThreshold() => App.Player.NumPurchase switch
+    {
+        0 => App.getGameEcon.extraReqHintsPerCh_BuyNone,
+        1 => App.getGameEcon.extraReqHintsPerCh_BuyFirst,
+        _ => App.getGameEcon.extraReqHintsPerCh_BuyRepeat,
+    };
+
+    /// <summary>Places within the current chapter, from 1, drawn once for each chapter.</summary>
+    public virtual List<int> GetExtraWordLevels()
+    {
+        var econ = App.getGameEcon;
+        if (Prefs.currentChapter < econ.extraReqBeginningChapter)
+            return [];
+        if (Json.Read(CPlayerPrefs.GetString(extra_words_prefs_key)) is IList stored)
+            return [.. stored.Cast<object?>().Select(place => int.TryParse($"{place}", out var number) ? number : 0)];
+
+        var levels = TDLChapterManager.GetNumLevelsInCurrentChapter();
+        var wanted = econ.extraReqDefaultLevelsPerChapter + App.Player.Properties.ChaptersPlayedWithoutHints * econ.extraReqIncrement;
+        var places = new RandomSet();
+        places.addIntRange(1, levels);
+        var drawn = places.stream(Math.Min(Math.Min(wanted, econ.extraReqMaxLevelsPerChapter), levels));
+        drawn.Sort();
+        CPlayerPrefs.SetString(extra_words_prefs_key, Json.Write(drawn));
+        return drawn;
+    }
+
+    static void BeginChapter(PlayerProperties properties)
+    {
+        if (Prefs.currentChapter >= App.getGameEcon.extraReqBeginningChapter && properties.HintsUsedOnCurrentChapter < GetHintsPerChapterThreshold())
+            properties.ChaptersPlayedWithoutHints++;
+        properties.HintsUsedOnCurrentChapter = 0;
+        properties.Save(writePrefs: true);
+        CPlayerPrefs.DeleteKey(extra_words_prefs_key);
+    }
+}

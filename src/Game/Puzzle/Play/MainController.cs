@@ -1,0 +1,134 @@
+namespace Game;
+
+/// <summary>
+/// Leads a level from its choice to the next one: loads board and wheel, counts what the player does, and when the last answer is placed
+/// moves the progress on, pays the chapter's reward and opens the clear popup. Each level has a scene, and so a controller, of its own.
+/// </summary>
+public partial class MainController : SceneInstance<MainController>
+{
+    public Label? levelNameText;
+    public SceneObject? levelNameGroup, topRightInfoGroup, levelLabel_hard, hintButton;
+
+    /// <summary>From the completed level to its popup, in seconds.</summary>
+    public float levelCompleteDelay = 1.75f;
+
+    string currentLanguage = "";
+
+    /// <summary>The level being played.</summary>
+    public GameLevel? gameLevel { get; private set; }
+
+    /// <summary>The level is over: by its last answer, another language, or a skip.</summary>
+    public event Action? onLevelComplete;
+
+    public float GetLevelCompleteDelay => levelCompleteDelay;
+
+    static MetaGameBehavior Meta => App.getBehavior.metaGameBehavior;
+
+    public bool IsChapterComplete =>
+        CategoryPacksManager is { } packs ? packs.IsCurrentLevelLastWithinChapter || packs.IsChapterCompleted : TDLChapterManager.ChapterComplete;
+
+    /// <summary>The category packs while one is played.</summary>
+    static CategoryPacksManager? CategoryPacksManager => global::Game.CategoryPacksManager.IsPlaying ? global::Game.CategoryPacksManager.Instance : null;
+
+    public static bool CheckIfLevelIsHard(int level) => App.getGameEcon.TDLHardLevels.Contains(level);
+
+    /// <summary>The longest answer, or the pack's word.</summary>
+    public string GetLevelWord() =>
+        CategoryPacksManager?.GetWordFromPack(-1) ?? gameLevel?.answers.Split('|')[^1] ?? "";
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        CPlayerPrefs.useRijndael(true);
+        currentLanguage = Meta.GetCurrentLanguage();
+        NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnLocalize));
+        if (!TKDataParser.HasInitialized)
+            TKDataParser.Instance.Initialize();
+    }
+
+    protected override void OnStarted()
+    {
+        CPlayerPrefs.Save();
+        if (WGAudioController.Instance?.music is { CurrentType: MusicType.Menu } music)
+            music.PlayRandomMusicTrack(MusicType.Gameplay);
+        if (!WGDailyChallengeManager.IsPlaying)
+            OnStartLogic();
+    }
+
+    protected override void OnPause(bool paused) => CPlayerPrefs.Save();
+
+    void OnStartLogic()
+    {
+        gameLevel = ChooseLevel();
+        levelLabel_hard?.Active = CheckIfLevelIsHard(Meta.PlayerLevel);
+        topRightInfoGroup?.Active = false;
+        RestoreCounters();
+
+        var board = WordRegion.instance!;
+        board.addOnLevelLoadCompleteAction(Pan.instance!.EnablePan);
+        if (WordGameEventsController.Instance is { } events)
+        {
+            board.addOnLevelLoadCompleteAction(events.OnWordRegionLoaded);
+            board.addOnValidWordSubmittedAction(events.OnValidWordSubmitted);
+            board.addOnInvalidWordSubmittedAction(events.OnInvalidWordSubmitted);
+        }
+        board.Load(gameLevel, OnWordRegionLoaded);
+    }
+
+    GameLevel ChooseLevel()
+    {
+        if (CategoryPacksManager != null)
+            return PlayingLevel.GetCategoryLevel(-1)!;
+        SetLevelName(string.Format(Localization.Localize("level_#", "Level {0}"), Meta.PlayerLevel), visible: true);
+        var playsNormalLevels = !Meta.supportsDifficultySetting || DifficultySettingManager.Instance is not { IsPlayingChallengingLevels: true };
+        return PlayingLevel.GetLevelForPlayerLevel(-1, checkLevelSkip: playsNormalLevels);
+    }
+
+    public void SetLevelName(string text, bool visible)
+    {
+        if (text.Length > 0)
+            levelNameText?.Text = text;
+        levelNameGroup?.Active = visible;
+    }
+
+    /// <summary>The board stands and the wheel may be used.</summary>
+    public virtual void OnWordRegionLoaded()
+    {
+        if (!WGDailyChallengeManager.IsPlaying)
+            WGGenericNotificationsManager.SendLevelAnwserNotification(WordRegion.instance!.GetFirstIncompleteWord(), force: false);
+        Pan.instance!.Load(gameLevel!);
+        WGFTUXManager.SkipToLevelCallback = SkipToLevel;
+        WGFTUXManager.SkipTutorialCallback = SkipTutorial;
+        WGFTUXManager.OnMainControllerLoaded();
+
+        var levelWord = GetLevelWord();
+        TrackLevelStart(levelWord);
+        TDLChapterManager.Instance.TrackLevelSkipLevelStart(levelWord);
+        WordGameEventsController.Instance?.OnGameSceneInit();
+        MysteryGiftManager.Instance?.OnGameSceneBegan();
+        if (WGFTUXManager.IsShowing)
+            hintButton?.Active = false;
+        else
+            hintButton?.Active = true;
+    }
+
+    /// <summary>A level chosen in the old language makes way for one in the new.</summary>
+    void OnLocalize()
+    {
+        var language = Meta.GetCurrentLanguage();
+        if (language == currentLanguage)
+            return;
+        currentLanguage = language;
+        onLevelComplete?.Invoke();
+        Meta.LoadScene(SceneType.Game, immediate: false);
+    }
+
+    public void SkipToLevel(int level)
+    {
+        onLevelComplete?.Invoke();
+        Meta.PlayerLevel = level;
+        Meta.LoadScene(SceneType.Game, immediate: false);
+    }
+
+    public void SkipTutorial() { }
+}
