@@ -67,7 +67,7 @@ public abstract class BoardWorld : GameWorld
 
     protected static void Picture(string name)
     {
-        if (pictures == null)
+        if (string.IsNullOrEmpty(pictures))
             return;
         Directory.CreateDirectory(pictures);
         using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y));

@@ -16,7 +16,7 @@ public static partial class Look
     /// <summary>An empty square of the board.</summary>
     public static Shape CellFace(float size) => new()
     {
-        Fill = Palette.Hex("#0E1B45").Fade(0.5f),
+        Fill = Landscapes.HasDarkSky(Background.Current) ? SKColors.White.Fade(0.17f) : Palette.Hex("#0E1B45").Fade(0.5f),
         Radius = size * 0.2f,
         Outline = new(size * 0.027f, SKColors.White.Fade(0.42f)),
     };
