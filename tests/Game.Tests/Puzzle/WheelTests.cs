@@ -95,6 +95,16 @@ public sealed class WheelTests : BoardWorld
     }
 
     [Fact]
+    public void A_word_can_be_swiped_while_the_letters_still_come_in()
+    {
+        Open();
+        Scenes.Load("Game");
+        Frame(8);
+        Swipe("CAT");
+        Assert.Equal(["CAT"], Board.GetCompletedWords());
+    }
+
+    [Fact]
     public void Three_taps_in_a_row_tell_how_to_swipe()
     {
         Open();

@@ -54,7 +54,7 @@ public partial class Cell : Component
         letterGroup.Scale = from.Scale;
         var end = Object.ScreenPosition;
         letterGroup.MoveAlong([begin, CUtils.GetMiddlePoint(begin, end, BowUnits * Screen.PointsPerUnit), end], FlightSeconds, space: Space.Screen).Then(Land);
-        letterGroup.ScaleTo(originLetterScale * Object.ScreenScale / fromParent.ScreenScale, FlightSeconds);
+        letterGroup.ScaleTo(originLetterScale * Object.Parent!.ScreenScale / fromParent.ScreenScale, FlightSeconds);
         if (isStarred)
             PayCoin();
     }

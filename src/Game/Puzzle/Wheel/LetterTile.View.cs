@@ -17,7 +17,8 @@ public partial class LetterTile
         tile.letterText.Wraps = false;
         var disc = new SceneObject("disc") { tile.highlight };
         disc.Size = new(Face);
-        tile.bgRect = new SceneObject("tile") { tile, disc, tile.letterText };
+        tile.face = new SceneObject("face") { disc, tile.letterText };
+        tile.bgRect = new SceneObject("tile") { tile, tile.face };
         tile.bgRect.Size = new(Touch);
         return tile.bgRect;
     }

@@ -5,11 +5,11 @@ namespace Game;
 /// <summary>A letter of the wheel; it lights up and swells while the finger's word holds it.</summary>
 public partial class LetterTile : Component
 {
-    const float HighlightSeconds = 0.2f, Swell = 1.12f;
+    const float HighlightSeconds = 0.2f, Swell = 1.12f, EntranceSeconds = 0.35f;
 
     public Label letterText = null!;
     public Graphic highlight = null!;
-    public SceneObject bgRect = null!;
+    public SceneObject bgRect = null!, face = null!;
     public bool isHiglighted;
 
     Tween[] motions = [];
@@ -44,6 +44,13 @@ public partial class LetterTile : Component
             letterText.Object.ScaleTo(state ? Swell : 1, HighlightSeconds).Ease(Ease.OutBack).RealTime(),
             highlight.Object.ScaleTo(state ? Swell : 0.8f, HighlightSeconds).Ease(Ease.OutBack).RealTime(),
         ];
+    }
+
+    /// <summary>Comes up into its place; it can be touched meanwhile.</summary>
+    public void Enter(float delay)
+    {
+        face.Scale = Vector2.Zero;
+        face.ScaleTo(1, EntranceSeconds).Ease(Ease.OutBack).After(delay);
     }
 
     public virtual void SetLetter(string text) => letter = text;

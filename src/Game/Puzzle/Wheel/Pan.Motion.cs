@@ -42,12 +42,7 @@ public sealed partial class Pan
     void Enter()
     {
         for (var p = 0; p < letterTexts.Count; p++)
-        {
-            var tile = TileAt(p).Object;
-            var scale = tile.Scale.X;
-            tile.Scale = Vector2.Zero;
-            tile.ScaleTo(scale, 0.35f).Ease(Ease.OutBack).After(0.1f + 0.05f * p);
-        }
+            TileAt(p).Enter(0.1f + 0.05f * p);
     }
 
     static float Between(float low, float high) => float.Lerp(low, high, Random.Shared.NextSingle());
