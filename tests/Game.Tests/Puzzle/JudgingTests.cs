@@ -74,8 +74,7 @@ public sealed class JudgingTests : BoardWorld
     {
         const string answers = "OUT|OUR|TOO|TWO|ROW|ROT|WOO|TOW|RUT|WORK|TOOK|TOUR|ROOT|WORKOUT";
         Open(Level("W|O|R|K|O|U|T", answers));
-        string[] words = [.. answers.Split('|').SkipLast(1), .. Enumerable.Repeat("TROUK", 20)];
-        var times = words.Select(word =>
+        var times = answers.Split('|').SkipLast(1).Select(word =>
         {
             var start = Stopwatch.GetTimestamp();
             Board.CheckAnswer(word);

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Game;
 
 /// <summary>Which cells are shown, kept in the level itself, and the extra required words beside it.</summary>
@@ -8,6 +10,8 @@ public partial class WordRegion
     public const string extra_req_words_daily_challenge_pref_key = "xtra_req_words_daily_challenge1";
 
     const string NoWords = "n/a";
+
+    Routine? saving;
 
     static string ProgressKey => WGDailyChallengeManager.IsPlaying ? level_progress_daily_challenge_pref_key
         : CategoryPacksManager.IsPlaying ? CategoryPacksManager.Instance!.LevelProgressPrefKey
@@ -23,6 +27,14 @@ public partial class WordRegion
         var stored = CategoryPacksManager.IsPlaying ? PlayingLevel.GetCategoryLevel(-1) : PlayingLevel.GetLevel(PlayingLevel.CurrentGameplayMode, null);
         if (stored != null)
             stored.levelProgress = [gameLevel!.answers, .. lines.Select(line => string.Concat(line.cells.Select(cell => cell.isShown ? '1' : '0')))];
+        if (saving is not { IsOver: false })
+            saving = StartRoutine(WriteProgress());
+    }
+
+    /// <summary>Once a frame, just before the preferences go to disk: judging a word doesn't wait for it.</summary>
+    IEnumerator WriteProgress()
+    {
+        yield return Wait.EndOfFrame;
         PlayingLevel.Save();
         CryptoPlayerPrefsX.SetStringArray(ExtraRequiredKey, ExtraRequiredList.Count > 0 ? [.. ExtraRequiredList] : [NoWords]);
     }

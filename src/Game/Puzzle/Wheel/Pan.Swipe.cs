@@ -16,6 +16,14 @@ public sealed partial class Pan : ISwipeTarget
             places.Add(place);
         }
         var middle = centerPoint.ScreenPosition;
-        return [.. places.SelectMany(p => new[] { middle, drawer.letterPositions[p] }).Skip(1)];
+        return IsInFront(middle) ? [.. places.SelectMany(p => new[] { middle, drawer.letterPositions[p] }).Skip(1)] : null;
+    }
+
+    bool IsInFront(Vector2 point)
+    {
+        var touched = Hits.Front(point);
+        while (touched != null && touched != Object)
+            touched = touched.Parent;
+        return touched != null;
     }
 }
