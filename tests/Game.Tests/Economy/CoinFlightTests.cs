@@ -105,4 +105,16 @@ public sealed class CoinFlightTests : TitleWorld
         Assert.Equal(("200", "200", 0, 1), (Shown(flight), Shown(seen), others, completed));
         Assert.Empty(seen.Object.GetAllBelow<AnimatedCoin>());
     }
+
+    [Fact]
+    public void Two_flights_at_once_both_complete()
+    {
+        var (second, others) = (Place(), 0);
+        second.OnCompleteCallback = () => others++;
+        flight.Play(100, 200);
+        Frame(20);
+        second.Play(200, 300);
+        Frame(400);
+        Assert.Equal((1, 1, "300", "300"), (completed, others, Shown(flight), Shown(second)));
+    }
 }

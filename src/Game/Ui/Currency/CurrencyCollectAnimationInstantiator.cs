@@ -11,11 +11,12 @@ public abstract class CurrencyCollectAnimationInstantiator : StatViewInstantiati
 
     public float delayBeforeAnimationConclusion = 0.25f;
 
-    /// <summary>Always called once for each play: when the counter has come to rest, or at once when it can't be seen to.</summary>
+    /// <summary>Called when the counter has come to rest, also when there was nothing to show or it was cut short.</summary>
     public Action? OnCompleteCallback;
 
     CurrencyParticles? flyingParticles;
     DelayedCall? conclusion;
+    Vector2? middle;
     bool isPlaying;
 
     protected CurrencyCollectAnimationInstantiator() => interactableByDefault = false;
@@ -28,8 +29,7 @@ public abstract class CurrencyCollectAnimationInstantiator : StatViewInstantiati
     {
         StatView?.OnAnimateComplete = ConcludeAnimation;
         flyingParticles = GetParticleSystemPrefabFromTheme()?.For<CurrencyParticles>().Create(particlesStartPos ?? Object);
-        if (particlesStartPos == null)
-            flyingParticles?.Object.WorldPosition = Vector2.Zero;
+        MoveToMiddle();
     }
 
     /// <param name="delayBeforeComplete">Below 0 for the usual one.</param>
@@ -45,6 +45,8 @@ public abstract class CurrencyCollectAnimationInstantiator : StatViewInstantiati
             Finish();
             return;
         }
+        if (flyingParticles.Object.Position == middle)
+            MoveToMiddle();
         statViewObject.Active = true;
         StatView.HaltPunch();
         statViewTextTween?.Set(fromValue);
@@ -53,6 +55,15 @@ public abstract class CurrencyCollectAnimationInstantiator : StatViewInstantiati
     }
 
     protected override void OnDisabled() => Finish();
+
+    /// <summary>It is set up while its popup may still be on its way in, and others may have moved it since.</summary>
+    void MoveToMiddle()
+    {
+        if (particlesStartPos != null || flyingParticles == null)
+            return;
+        flyingParticles.Object.WorldPosition = Vector2.Zero;
+        middle = flyingParticles.Object.Position;
+    }
 
     void ConcludeAnimation()
     {
@@ -67,7 +78,7 @@ public abstract class CurrencyCollectAnimationInstantiator : StatViewInstantiati
         isPlaying = false;
         conclusion?.Cancel();
         OnCompleteCallback?.Invoke();
-        if (disableOnComplete && statViewObject.Exists())
+        if (disableOnComplete && !isPlaying && statViewObject.Exists())
             statViewObject.Active = false;
     }
 }

@@ -27,17 +27,15 @@ public sealed class GridCoinCollectAnimationInstantiator : StatViewInstantiatior
     public Template? StatViewObjectOverride;
     public GridCoinCollectAnimation? AnimObjectOverride;
 
-    /// <summary>Always called once for each play: at its end, or when it is cut short.</summary>
+    /// <summary>Called when a play has ended, also when there was nothing to show or it was cut short.</summary>
     public Action? OnCompleteCallback;
 
     GridCoinCollectAnimation? anim;
     Vector2? startPosition;
     decimal startValue = -999, finalValue = 999;
-    bool firstCoinReached, coinExpansionEnabled = true;
+    bool isRunning, owesCallback, firstCoinReached, coinExpansionEnabled = true;
     DelayedCall? conclusion;
-
-    /// <summary>Under way, and whether coins fly here or only the number counts along.</summary>
-    (bool IsOn, bool TickerOnly) run;
+    Tween? punch;
 
     public SceneObject? StatViewObject => statViewObject;
 
@@ -109,8 +107,10 @@ public sealed class GridCoinCollectAnimationInstantiator : StatViewInstantiatior
         if (delay >= 0)
             delayBeforeAnimationConclusion = delay;
         conclusion?.Cancel();
-        (startValue, finalValue, firstCoinReached, run) = (from, to, false, (true, doCoinTextTickerOnly));
-        var coins = int.CreateSaturating(to - from);
+        (startValue, finalValue, firstCoinReached, isRunning) = (from, to, false, true);
+        // Counting along doesn't release it from a play of its own that is still under way.
+        owesCallback |= !doCoinTextTickerOnly;
+        var coins = Math.Min(maxCoins, int.CreateSaturating(to - from));
         if (!IsActive || !doCoinTextTickerOnly && (coins == 0 || !anim.Exists()))
         {
             Conclude();
@@ -122,8 +122,9 @@ public sealed class GridCoinCollectAnimationInstantiator : StatViewInstantiatior
             OnCoinReachedBank(textTickerOnly: true);
             return;
         }
+        PlaceCoins();
         anim!.EnableCoinExpansion(coinExpansionEnabled);
-        anim.Play(Math.Min(maxCoins, coins));
+        anim.Play(coins);
         statViewObject!.Active = true;
     }
 
@@ -132,14 +133,12 @@ public sealed class GridCoinCollectAnimationInstantiator : StatViewInstantiatior
     {
         if (!textTickerOnly)
             Receive();
-        if (firstCoinReached || !run.IsOn)
+        if (firstCoinReached || !isRunning)
             return;
         firstCoinReached = true;
         statViewTextTween!.Tween(startValue, finalValue, textTweenTime);
         conclusion = After(textTweenTime + delayBeforeAnimationConclusion, Conclude);
     }
-
-    Tween? punch;
 
     /// <summary>The counter feels each coin.</summary>
     void Receive()
@@ -152,15 +151,17 @@ public sealed class GridCoinCollectAnimationInstantiator : StatViewInstantiatior
 
     void Conclude()
     {
-        if (!run.IsOn)
+        if (!isRunning)
             return;
-        var tickerOnly = run.TickerOnly;
-        run = default;
+        isRunning = false;
         conclusion?.Cancel();
         Set(finalValue);
-        if (!tickerOnly)
+        if (owesCallback)
+        {
+            owesCallback = false;
             OnCompleteCallback?.Invoke();
-        if (disableWhenComplete && statViewObject.Exists())
+        }
+        if (disableWhenComplete && !isRunning && statViewObject.Exists())
             statViewObject.Active = false;
         CurrencyController.HandleBalanceChanged(CurrencyType.credits);
     }
