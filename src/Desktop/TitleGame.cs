@@ -25,8 +25,11 @@ sealed class TitleGame : IGame
 
     public void Start(string dataFolder)
     {
+        ThisComputer.Locale = SystemLocale.Find() ?? ThisComputer.Locale;
         AppLoader.RequestedTitle = Title;
         Scenes.Source = TitleScenes.Find;
         Scenes.Load("Bootstrap");
     }
+
+    public void Open(string link) => OpenedLinks.Instance.Open(link);
 }

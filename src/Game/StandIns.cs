@@ -181,6 +181,7 @@ namespace Game
     {
         public static ServerHandler? Instance => null;
         public void RequestDataFlush(bool immediate, bool hardReset) { }
+        public void AddAward(Award award) { }
     }
 
     public class WGHintButton : Component;
@@ -367,23 +368,40 @@ namespace Game
         public MinigamesConfig minigamesConfig = new();
     }
 
-    public class DeeplinkComponent(string gameName, string gameObjectName) : AppComponent(gameName, gameObjectName)
+    public class WGUpdatePromptPopup : Component
     {
-        public override bool RunInMainThread => true;
-        public void Flush() { }
+        public void Setup(string url, bool mustUpdate) { }
     }
 
-    /// <summary>Lets the app leave its first scene.</summary>
-    public class DeeplinkDelegate : Component
+    public static class HelpshiftPlugin
     {
-        protected override void OnStarted()
-        {
-            NotificationCenter.DefaultCenter.PostNotification(this, "UnlockSceneLoading");
-            After(0.1f, () => Bootstrapper.Instance?.HandleNoDeeplinkMinigame());
-        }
+        public static void ShowSupport(string prefillText) { }
     }
 
-    public class UserConsentComponent(string gameName, string gameObjectName) : AppComponent(gameName, gameObjectName);
+    public static class WGInviteManager
+    {
+        public static void SafeSaveAndSend(string installCodeParam) { }
+    }
+
+    public class ChallengeFriendController
+    {
+        public static ChallengeFriendController? Instance => null;
+        public void HandleLinkerAppDeeplink(string payload) { }
+    }
+
+    public static class RaidAttackManager
+    {
+        public static void HandleDeeplinkShowNews() { }
+    }
+
+    public class Award;
+
+    public class AwardController
+    {
+        public static AwardController? Instance => null;
+        public static Award GenerateAwardFromPair(ConsumableAmountPair cap) => new();
+        public bool FetchAwards() => true;
+    }
 
     public class LeaguesDataController
     {
@@ -400,6 +418,7 @@ namespace Game
     {
         public static DateTime AdsCooldownEnd => DateTime.MinValue;
         public static int getNonClickerThreshold => int.MaxValue;
+        public static void AddNoAdsCooldown(double seconds) { }
         public static void AddAdsWatchedFromVersionUpdate() { }
         public static void AddPurchaseCooldownFromVersionUpdate() { }
     }

@@ -17,6 +17,7 @@ public sealed class TitleMaker : Maker
     {
         workspace.Write("perGameConfigs/currentGame.txt", File.ReadAllText(workspace.Authored($"{Folder}/current.txt")).Trim());
         workspace.Write("data/Company_Devices.json", Read(workspace.Authored($"{Folder}/devices.json")).ToJsonString());
+        workspace.Write("prefabs/PluginsConfig.json", Read(workspace.Authored($"{Folder}/plugins.json")).ToJsonString());
         foreach (var folder in Directory.EnumerateDirectories(workspace.Authored(Folder)))
             MakeTitle(workspace, folder);
     }

@@ -34,6 +34,7 @@ public sealed unsafe class WindowHost : Host
         SDL_AddEventWatch(&WhileResized, GCHandle<WindowHost>.ToIntPtr(self));
         Clipboard.Read = () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = text => SDL_SetClipboardText(text);
+        Browser.Open = address => SDL_OpenURL(address.AbsoluteUri);
     }
 
     /// <summary>Where starts of the same game that come later make themselves known.</summary>

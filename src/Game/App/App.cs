@@ -78,6 +78,9 @@ public abstract partial class App : Component
         sceneLoadingTimes.Clear();
         WordApp.ForgetStart();
         DeviceKeypressManager.Forget();
+        NativePlugins.Forget();
+        DeviceIdPlugin.Forget();
+        DeeplinkComponent.Forget();
     }
 
     /// <summary>The economy as the title's own class; replaces one of another class.</summary>

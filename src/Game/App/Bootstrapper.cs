@@ -91,14 +91,26 @@ public sealed class Bootstrapper : MonoSingleton<Bootstrapper>
         WhenUnlocked(() => TakeFirstRoute(SceneType.Minigame));
     }
 
-    /// <summary>Waits for the level data where the title plays with it.</summary>
-    public void HandleDeeplinkMainGame() => RouteOnce(() =>
+    /// <summary>Waits for the level data where the title plays with it. A link opened while the app runs leads there too.</summary>
+    public void HandleDeeplinkMainGame()
     {
-        if (!Title.Of(App.Game).UsesLevelData || TKDataParser.HasInitialized)
-            TakeFirstRoute(SceneType.Game);
-        else
+        if (hasHandled)
+        {
+            Meta.LoadScene(SceneType.Game, immediate: false);
+            return;
+        }
+        WhenUnlocked(() =>
+        {
+            if (!Title.Of(App.Game).UsesLevelData || TKDataParser.HasInitialized)
+            {
+                TakeFirstRoute(SceneType.Game);
+                return;
+            }
             TKDataParser.OnTKDataParseInit += EnterGame;
-    });
+            // The lobby, which has it read otherwise, is passed over.
+            TKDataParser.Instance.CallEmptyMethod();
+        });
+    }
 
     void EnterGame()
     {

@@ -8,8 +8,8 @@ public sealed class FirstScene : Component
     {
         scene.Add(new AppLoader());
         scene.Add(new Bootstrapper());
-        scene.Add(new DeeplinkDelegate());
         scene.Add(new FirstScene());
+        scene.Add(new UserConsentManager());
     }
 
     protected override void OnStarted()

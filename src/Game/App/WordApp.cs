@@ -47,6 +47,7 @@ public class WordApp : App
         HasAppStarted = true;
         getGameEcon.ReadFromKnobs();
         StartRoutine(AnnounceReady());
+        After(3, DeeplinkPlugin.SendDeferredLinkToAdjust);
         Logger.Init();
     }
 

@@ -89,16 +89,16 @@ public class LocalizationTests : TitleWorld
     [InlineData("fr-FR", "en")]
     public void The_device_chooses_until_the_player_does(string locale, string expected)
     {
-        var before = DeviceProperties.LocaleFromDevice;
-        DeviceProperties.LocaleFromDevice = locale;
+        var before = ThisComputer.Locale;
+        ThisComputer.Locale = locale;
         var choice = new SetLangugeFromOS();
         var localization = Create(choice);
         Assert.Equal(expected, localization.currentLanguage);
 
         Preferences.SetInt("settings_override_language", 1);
-        DeviceProperties.LocaleFromDevice = "es";
+        ThisComputer.Locale = "es";
         choice.SetupLanguage();
         Assert.Equal(expected, localization.currentLanguage);
-        DeviceProperties.LocaleFromDevice = before;
+        ThisComputer.Locale = before;
     }
 }

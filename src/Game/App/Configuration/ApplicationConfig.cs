@@ -28,6 +28,9 @@ public class ApplicationConfig
     public string gmsAppId = "";
     public string googleAnalyticsTrackingId = "";
     public string deeplinkScheme = "";
+
+    /// <summary>The public key for links that give the player something, see <see cref="LinkSignature"/>. Without one no link does.</summary>
+    public string linkSignatureKey = "";
     public string domainName = "";
     public string vip_email = "";
     public bool uploadLevelGenerationStatistics;

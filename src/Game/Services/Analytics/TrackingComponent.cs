@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Follows the player's sessions.</summary>
 public abstract class TrackingComponent(string gameName, string gameObjectName) : AppComponent(gameName, gameObjectName)
 {
+    const string NetworkBonus = "networkbonus", GameOfTheWeek = "gameoftheweek";
+
+    static DateTime started = DateTime.UtcNow;
     static AppPauseIntent currentIntent;
 
     /// <summary>Set just before a feature sends the player out of the app, so that the pause isn't taken for leaving the game.</summary>
@@ -17,9 +20,60 @@ public abstract class TrackingComponent(string gameName, string gameObjectName) 
 
     public static void TrackSession(bool sessionEnded, bool quitButton)
     {
-        if (sessionEnded)
-            currentIntent = AppPauseIntent.None;
+        if (App.IsQuitting)
+            return;
+        if (!sessionEnded)
+        {
+            started = DateTime.UtcNow;
+            return;
+        }
+
+        var properties = new Dictionary<string, object>
+        {
+            [quitButton ? "Quit Button" : "Minimize App"] = true,
+            ["Session Duration"] = (DateTime.UtcNow - started).TotalSeconds.ToString("##,##0"),
+            ["Intent"] = currentIntent.ToString(),
+        };
+        App.getBehavior.metaGameBehavior.AddSessionEndProperties(ref properties);
+        App.Tracker.track("End Session", properties);
+        LastIntent = currentIntent;
+        currentIntent = AppPauseIntent.None;
+        if (DeeplinkComponent.Instance is { } links)
+        {
+            links.Consumed = true;
+            links.Flush();
+        }
     }
 
-    public static void TrackLogin(string fromDeeplink, string notificationType) => App.GetComponent<DeeplinkComponent>()?.Flush();
+    /// <param name="fromDeeplink">What the opened link did; empty without one.</param>
+    /// <param name="notificationType">Of the notification that was tapped; empty without one.</param>
+    public static void TrackLogin(string fromDeeplink, string notificationType)
+    {
+        var (trigger, value) = Trigger(fromDeeplink, notificationType);
+        App.Tracker.track("Start Session", new()
+        {
+            ["local_time"] = DateTime.Now.ToString(),
+            ["login_trigger"] = trigger.ToString(),
+            ["login_trigger_value"] = value,
+            ["Time Started"] = started.ToString(),
+        });
+        if (trigger == AppLaunchTriggers.Push_Notification)
+            App.Tracker.track("Notification Opened " + value, new() { ["Count"] = 1 });
+        DeeplinkComponent.Instance?.Flush();
+        started = DateTime.UtcNow;
+    }
+
+    static (AppLaunchTriggers, string) Trigger(string fromDeeplink, string notificationType)
+    {
+        if (notificationType.Length > 0)
+            return (AppLaunchTriggers.Push_Notification, notificationType);
+        if (fromDeeplink.Length > 0)
+            return (AppLaunchTriggers.Deeplink, fromDeeplink);
+        var referral = DeeplinkPlugin.GetMoreGamesReferal();
+        if (referral.LastIndexOf(GameOfTheWeek, StringComparison.Ordinal) is >= 0 and var week)
+            return (AppLaunchTriggers.GameOfTheWeek, referral[(week + GameOfTheWeek.Length)..]);
+        if (referral.IndexOf(NetworkBonus, StringComparison.Ordinal) is >= 0 and var bonus)
+            return (AppLaunchTriggers.MoreGames, referral[(bonus + NetworkBonus.Length)..]);
+        return (AppLaunchTriggers.Organic, "");
+    }
 }

@@ -1,0 +1,184 @@
+using System.Collections;
+using varnholt.plugins;
+
+namespace Game;
+
+/// <summary>At start and on every return to the app: does what a waiting link asks for, else lets the app go on to its lobby.</summary>
+public sealed class DeeplinkDelegate : MonoSingleton<DeeplinkDelegate>
+{
+    const float Pause = 0.1f, SceneDelay = 3, RewardDelay = 7;
+
+    public DeeplinkComponent DeeplinkComponent = null!;
+
+    bool isAsyncing, isShowingAward, owesHint;
+
+    static MetaGameBehavior Meta => App.getBehavior.metaGameBehavior;
+
+    /// <summary>The store page in the server's update prompt.</summary>
+    public static string GetStoreURL() => App.Storage.getKnobs()?.getUpdatePromptConfiguration()?.getString("android_url", "") ?? "";
+
+    public override void InitMonoSingleton()
+    {
+        Object.Keep();
+        NotificationCenter.DefaultCenter.AddObserver(this, WGUserConsentPopup.GDPRConsented);
+        Scenes.Loaded += GiveHint;
+    }
+
+    protected override void OnStarted() => QueryDeeplinkComponent();
+
+    protected override void OnPause(bool paused)
+    {
+        if (!paused)
+            QueryDeeplinkComponent();
+    }
+
+    protected override void OnDestroyed() => Scenes.Loaded -= GiveHint;
+
+    void GDPRConsented() => QueryDeeplinkComponent();
+
+    /// <summary>Several causes at once give one pass.</summary>
+    public void QueryDeeplinkComponent()
+    {
+        if (isAsyncing)
+            return;
+        isAsyncing = true;
+        AsyncExecution.Instance.Async(DoDeeplinkLogic, Pause);
+    }
+
+    void DoDeeplinkLogic()
+    {
+        isAsyncing = false;
+        if (!DeeplinkComponent.HasLooked)
+        {
+            // Going on now would take the player to the lobby before the link that opened the app is known.
+            QueryDeeplinkComponent();
+            return;
+        }
+        if (DeeplinkComponent.MustUpdate && WGWindowManager.Instance is { } windows)
+        {
+            DeeplinkComponent.MustUpdate = false;
+            windows.ShowUGUIMonolith<WGUpdatePromptPopup>(showNext: false)?.Setup(GetStoreURL(), mustUpdate: true);
+            return;
+        }
+
+        var (label, notificationType) = ("", "");
+        if (DeeplinkComponent.DequeueDeeplinkAction())
+        {
+            var link = DeeplinkComponent.Current;
+            DeeplinkComponent.TrackDeeplinkParsed();
+            (label, notificationType) = (Follow(link), link.NotificationType);
+            DeeplinkComponent.Consumed = true;
+        }
+        else
+            Bootstrapper.Instance?.HandleNoDeeplinkMinigame();
+
+        TrackingComponent.TrackSession(sessionEnded: false, quitButton: false);
+        TrackingComponent.TrackLogin(label, notificationType);
+        if (DeeplinkComponent.HasWaiting)
+            QueryDeeplinkComponent();
+    }
+
+    /// <summary>Does everything that the link asks for. The last thing that counts names it for analytics.</summary>
+    string Follow(DeeplinkPayload link)
+    {
+        var label = "";
+        if (link.HasHelpshift)
+            HelpshiftPlugin.ShowSupport("");
+        // From the first scene all ways lead to the lobby, past the question for consent.
+        if (link.HasLobby && Meta.getActiveSceneType() != SceneType.Bootstrap)
+            Meta.LoadScene(SceneType.Lobby, immediate: false);
+        if (link.HasOpenUrl)
+        {
+            SharePlugin.OpenURL(link.OpenUrl);
+            label = "Open_URL";
+        }
+        if (link.HasNoAds)
+            StopAds(link.NoAdsDuration);
+        if (link.HasCurrentReward)
+        {
+            Reward(link.CurrentReward);
+            label = "Currency_Reward";
+        }
+        if (link.HasDailyChallenge)
+            label = "Daily_Challenge";
+        owesHint = link.HasHint;
+        if (owesHint)
+            label = "Show_Hint";
+        if (link.HasInviteCode)
+        {
+            WGInviteManager.SafeSaveAndSend(link.InviteCode);
+            label = "Invite_Code";
+        }
+        if (link.HasChallengeFriendCode)
+        {
+            ChallengeFriendController.Instance?.HandleLinkerAppDeeplink(link.ChallengeFriendCode);
+            label = "Friend_Challenge";
+        }
+        label = GoTo(link) ?? label;
+        if (link.HasForestNews)
+            RaidAttackManager.HandleDeeplinkShowNews();
+        return label;
+    }
+
+    string? GoTo(DeeplinkPayload link)
+    {
+        if (link.HasScene)
+        {
+            StartRoutine(DelayedShowScene());
+            return "Load_Scene";
+        }
+        if (link.HasMiniGame)
+        {
+            Bootstrapper.Instance?.HandleDeeplinkIntoMinigame(link.MiniGame);
+            return "Load_Minigame";
+        }
+        Bootstrapper.Instance?.HandleNoDeeplinkMinigame();
+        return null;
+    }
+
+    static IEnumerator DelayedShowScene()
+    {
+        var clubs = ThemesHandler.SceneName(Meta.GetSceneNameFromSceneType(SceneType.Leagues));
+        if (Scenes.IsLoaded(clubs))
+            Scenes.Unload(clubs);
+        yield return Wait.Seconds(SceneDelay);
+        Bootstrapper.Instance?.HandleDeeplinkMainGame();
+    }
+
+    static void StopAds(int seconds)
+    {
+        if (seconds > 0)
+        {
+            AdsManager.AddNoAdsCooldown(seconds);
+            return;
+        }
+        App.Player.RemovedAds = true;
+        App.Player.SaveState();
+    }
+
+    /// <summary>The awards are the player's at once, since their link can't be used again; they are shown when the way into the game is done.</summary>
+    void Reward(IEnumerable<ConsumableAmountPair> rewards)
+    {
+        foreach (var reward in rewards)
+            ServerHandler.Instance?.AddAward(AwardController.GenerateAwardFromPair(reward));
+        if (!isShowingAward)
+            StartRoutine(ShowAward());
+    }
+
+    IEnumerator ShowAward()
+    {
+        isShowingAward = true;
+        yield return Wait.Seconds(RewardDelay);
+        isShowingAward = false;
+        AwardController.Instance?.FetchAwards();
+    }
+
+    /// <summary>Once the new scene's board stands. Without a board the hint waits for the next scene.</summary>
+    void GiveHint(Scene loaded, bool additive)
+    {
+        if (!owesHint || WordRegion.instance is not { } board)
+            return;
+        owesHint = false;
+        board.addOnLevelLoadCompleteAction(board.HintReward);
+    }
+}

@@ -1,0 +1,52 @@
+namespace Game;
+
+/// <summary>The links that the program was opened with, and the notification that was tapped, until the app is done with them.</summary>
+public sealed class OpenedLinks : INativePlugin
+{
+    readonly List<(string Identifier, DeeplinkUri Link)> waiting = [];
+    int opened;
+    string notificationData = "";
+
+    public static OpenedLinks Instance { get; private set; } = new();
+
+    /// <summary>Before the app runs it finds the link at its start; then it looks at once.</summary>
+    public void Open(string link)
+    {
+        waiting.Add(($"link {++opened}", new(link)));
+        DeeplinkComponent.Instance?.PerformAction();
+    }
+
+    /// <summary>For the stand-in that shows the app's notifications: gives back the data that the app had posted.</summary>
+    public void NotificationTapped(string extraData)
+    {
+        notificationData = extraData;
+        DeeplinkComponent.Instance?.PerformAction();
+    }
+
+    public object? Call(string method, params object?[] arguments)
+    {
+        switch (method)
+        {
+            case "getAction":
+                return waiting.Count == 0 ? "" : Envelope(waiting[0].Identifier, waiting[0].Link);
+            case "getNotificationData":
+                return notificationData;
+            case "notifyConsumed" when arguments is [""]:
+                notificationData = "";
+                return null;
+            case "notifyConsumed":
+                waiting.RemoveAll(link => link.Identifier == (string?)arguments[0]);
+                return null;
+            // A program isn't installed through a store's link, and its notifications can't be swiped away.
+            case "getReferal" or "getSwipedNotification" or "sendDeferredLinkToAdjust":
+                return null;
+            default:
+                throw new MissingMethodException(nameof(OpenedLinks), method);
+        }
+    }
+
+    internal static void Forget() => Instance = new();
+
+    static string Envelope(string identifier, DeeplinkUri link) =>
+        Json.Write(new Dictionary<string, object> { ["identifier"] = identifier, ["action"] = link.Action, ["parameters"] = link.Parameters });
+}

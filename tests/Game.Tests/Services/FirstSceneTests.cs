@@ -1,0 +1,90 @@
+namespace Game.Tests;
+
+/// <summary>From the program's start to the first scene of play, with and without a link.</summary>
+public sealed class FirstSceneTests : GameWorld
+{
+    readonly List<string> tracked = [];
+    readonly string locale = ThisComputer.Locale;
+
+    void Start(string country = "US")
+    {
+        ThisComputer.Locale = "en-" + country;
+        App.Tracker.Tracked += Note;
+        AppLoader.RequestedTitle = "Tandrel";
+        Scenes.Source = TitleScenes.Find;
+        Scenes.Load("Bootstrap");
+    }
+
+    void Note(string name, IReadOnlyDictionary<string, object> properties)
+    {
+        if (name == "Start Session")
+            tracked.Add($"{properties["login_trigger"]} {properties["login_trigger_value"]}".Trim());
+    }
+
+    static void Open(string payload) => OpenedLinks.Instance.Open("tandrel://" + DeeplinkAction.Base64ForUrlEncode(payload));
+
+    static void Seconds(double seconds)
+    {
+        Frame((int)(seconds * 60));
+        // Level data may come later than a link.
+        TKDataParser.OnTKDataParseInit?.Invoke();
+        Frame(30);
+    }
+
+    static string Place => Scenes.Active!.Name.Split('_')[0];
+
+    [Fact]
+    public void Without_a_link_the_app_goes_to_its_lobby_and_stays_there()
+    {
+        Start();
+        Seconds(1);
+        Assert.Equal(("LaunchScene", "Organic"), (Place, string.Join(", ", tracked)));
+        Loop.SetPaused(true);
+        Loop.SetPaused(false);
+        Seconds(1);
+        Assert.Equal(("LaunchScene", "Organic, Organic"), (Place, string.Join(", ", tracked)));
+    }
+
+    [Fact]
+    public void A_link_known_at_the_start_is_the_first_way_taken()
+    {
+        Open("""{"scene":1}""");
+        Start();
+        Seconds(1);
+        Assert.Equal("Bootstrap", Place);
+        Seconds(4);
+        Assert.Equal(("Game", "Deeplink Load_Scene"), (Place, string.Join(", ", tracked)));
+    }
+
+    [Fact]
+    public void A_tapped_reminder_brings_the_player_into_the_game_with_a_free_hint()
+    {
+        Start();
+        Seconds(1);
+        OpenedLinks.Instance.NotificationTapped("""{"scene":1,"hint":1,"notification_type":"free_hint_first"}""");
+        Seconds(5);
+        Assert.Equal(("Game", "Organic, Push_Notification free_hint_first"), (Place, string.Join(", ", tracked)));
+        Assert.Equal(1, Scenes.FindAll<LineWord>().Sum(row => row.numLettersFound));
+    }
+
+    [Fact]
+    public void Where_consent_is_due_nothing_leads_past_it()
+    {
+        Start("DE");
+        Open("""{"notification_type":"lobby"}""");
+        Seconds(2);
+        Assert.Equal("Bootstrap", Place);
+
+        var popup = Scenes.Find<WGUserConsentPopup>()!;
+        popup.Button_Continue.Click();
+        Seconds(1);
+        Assert.Equal(("LaunchScene", false), (Place, App.Player.Properties.ShouldShowGdprConsent()));
+    }
+
+    public override void Dispose()
+    {
+        App.Tracker.Tracked -= Note;
+        (ThisComputer.Locale, AppLoader.RequestedTitle) = (locale, null);
+        base.Dispose();
+    }
+}
