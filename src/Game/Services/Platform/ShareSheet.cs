@@ -6,7 +6,7 @@ namespace Game;
 public sealed partial class ShareSheet : Component
 {
     public Image picture = null!;
-    public Label text = null!, copyCaption = null!, saveCaption = null!;
+    public Label text = null!, link = null!, copyCaption = null!, saveCaption = null!;
     public Button close = null!, copy = null!, mail = null!, save = null!;
 
     SharedContent content = new("", "");
@@ -21,7 +21,8 @@ public sealed partial class ShareSheet : Component
     void Fill(SharedContent shared)
     {
         content = shared;
-        text.Text = shared.Message;
+        (text.Text, link.Text) = (shared.Text, shared.Url);
+        (text.Object.Active, link.Object.Active) = (shared.Text.Length > 0, shared.Url.Length > 0);
         picture.Sprite = File.Exists(shared.Picture) && SKImage.FromEncodedData(shared.Picture) is { } decoded ? new(decoded) : null;
         picture.Object.Active = save.Object.Parent!.Active = picture.Sprite != null;
     }
