@@ -38,6 +38,8 @@ public abstract class GameWorld : IDisposable
     public virtual void Dispose()
     {
         Log.Written -= Collect;
+        // Nothing may create itself again on the way out.
+        App.IsQuitting = true;
         Loop.Reset();
         GC.SuppressFinalize(this);
         Assert.Empty(Errors);
