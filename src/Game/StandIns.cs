@@ -73,6 +73,7 @@ namespace Game
     public class WordGameEventsController
     {
         public static WordGameEventsController? Instance => null;
+        public static bool EventsEnabled => false;
         public void OnHintForceEventLineWord(List<LineWord> lines, ref LineWord? word, bool isPickerHint) { }
         public void OnSubmitWordWithHints(string word) { }
         public void OnHintIncompleteWord(string word, Cell hintedCell) { }
@@ -148,8 +149,7 @@ namespace Game
     public class WGLanguageSelectPopup : Component;
     public class WGHowToPlayPopup : Component;
     public class WGInvite : Component;
-
-    public class FTUXDemoWindow : Component;
+    public class WGAdvancedPlayerPopup : Component;
 
     public class HintPickerController
     {
@@ -232,16 +232,6 @@ namespace Game
         public static WGDefinitionManager? Instance => null;
         public static void EnsureExists() { }
         public void displayDefinition(string word, bool force) { }
-    }
-
-    public static class WGFTUXManager
-    {
-        public static bool IsShowing => false;
-        public static bool CanShow => false;
-        public static Action<int>? SkipToLevelCallback { get; set; }
-        public static Action? SkipTutorialCallback { get; set; }
-        public static void OnMainControllerLoaded() { }
-        public static int FTUX_LEVEL_LIMIT => App.getBehavior.metaGameBehavior.FTUXLevel;
     }
 
     /// <summary>Accepts the level's extra words. Where they go and what they earn is still to come.</summary>

@@ -26,11 +26,10 @@ public sealed class Scene(string name)
             root.ActivateWithScene();
     }
 
-    /// <summary>Also takes along what its objects create as they go.</summary>
     internal void Close()
     {
-        while (RootList.Count > 0)
-            RootList[0].Destroy();
+        foreach (var root in RootList.ToArray())
+            root.Destroy();
         IsOpen = false;
     }
 

@@ -163,13 +163,8 @@ public static class Scenes
     {
         foreach (var scene in open.ToArray())
             scene.Close();
-        // The last hooks may create objects that are to be kept.
-        do
-        {
-            Kept.Close();
-            Lifecycle.RemoveDead();
-        }
-        while (Kept.RootList.Count > 0);
+        Kept.Close();
+        Lifecycle.RemoveDead();
         open.Clear();
         activated.Clear();
         requests.Clear();

@@ -5,8 +5,8 @@ namespace Game;
 /// <summary>What the debug panel and the play runner do with a level.</summary>
 public partial class WordRegion
 {
-    public List<string> Hack_ExtraWords { get; private set; } = [];
-    public List<string> Hack_EssentialWords { get; private set; } = [];
+    List<string> Hack_ExtraWords = [], Hack_EssentialWords = [];
+
     public string? Hack_hackedWord { get; private set; }
 
     public void SetupHackedWordsLists(List<string> wordList)

@@ -97,9 +97,11 @@ public partial class MainController : SceneInstance<MainController>
         if (!WGDailyChallengeManager.IsPlaying)
             WGGenericNotificationsManager.SendLevelAnwserNotification(WordRegion.instance!.GetFirstIncompleteWord(), force: false);
         Pan.instance!.Load(gameLevel!);
-        WGFTUXManager.SkipToLevelCallback = SkipToLevel;
-        WGFTUXManager.SkipTutorialCallback = SkipTutorial;
-        WGFTUXManager.OnMainControllerLoaded();
+        if (WGFTUXManager.Instance is { } tutorial)
+        {
+            (tutorial.SkipToLevelCallback, tutorial.SkipTutorialCallback) = (SkipToLevel, SkipTutorial);
+            tutorial.OnMainControllerLoaded();
+        }
 
         var levelWord = GetLevelWord();
         TrackLevelStart(levelWord);

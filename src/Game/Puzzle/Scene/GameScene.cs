@@ -26,6 +26,8 @@ public static class GameScene
         scene.Add(FlyingLetters.View());
         scene.Add(ScreenOverlay.View());
         scene.Add(new SceneObject("Coins") { new CurrencyStatViewInstantiator { anchorOverride = Anchor.topRight, interactableByDefault = false } });
+        scene.Add(new SceneObject("Tutorial") { new WGFTUXManager() });
+        scene.Add(GameMaskOverlay.View());
         scene.Add(WGWindowManager.View());
         scene.Add(WGFlyoutManager.View());
     }

@@ -2,23 +2,24 @@ namespace Game;
 
 public sealed partial class Pan : ISwipeTarget
 {
-    public IEnumerable<string> OpenWords => WordRegion.instance?.getLines.Where(line => !line.isShown).Select(line => line.answer) ?? [];
-
     /// <summary>From letter to letter by way of the middle, where there are none.</summary>
     public IReadOnlyList<Vector2>? PathOf(string letters)
     {
-        if (!canvasGroup.BlocksTouches || isShuffling || letterTexts.Exists(tile => tile.Object.HasTweens) || LineDrawer.instance is not { IsFrozen: false } drawer)
+        if (!canvasGroup.BlocksTouches || isShuffling || LineDrawer.instance is not { IsFrozen: false } drawer)
             return null;
-        var places = new List<int>();
-        foreach (var letter in letters.ToUpperInvariant())
-        {
-            var place = Enumerable.Range(0, letterTexts.Count).Except(places).FirstOrDefault(p => TileAt(p).letter == letter.ToString() && drawer.NearestEnabled(p), -1);
-            if (place < 0)
-                return null;
-            places.Add(place);
-        }
+        var places = PlacesOf(letters, drawer.NearestEnabled);
         var middle = centerPoint.ScreenPosition;
-        return IsInFront(middle) ? [.. places.SelectMany(p => new[] { middle, drawer.letterPositions[p] }).Skip(1)] : null;
+        return places.Count == letters.Length && IsInFront(middle) ? [.. places.SelectMany(p => new[] { middle, drawer.letterPositions[p] }).Skip(1)] : null;
+    }
+
+    /// <summary>Where the word's letters stand on the wheel, in its order; those that it lacks are left out.</summary>
+    public List<int> PlacesOf(string word, Func<int, bool>? isUsable = null)
+    {
+        var places = new List<int>();
+        foreach (var letter in word.ToUpperInvariant())
+            if (Enumerable.Range(0, letterTexts.Count).Except(places).FirstOrDefault(p => TileAt(p).letter == letter.ToString() && isUsable?.Invoke(p) != false, -1) is var place and >= 0)
+                places.Add(place);
+        return places;
     }
 
     bool IsInFront(Vector2 point)

@@ -13,7 +13,6 @@ public sealed partial class Pan : SceneInstance<Pan>, IBeginDrag, IDrag, IEndDra
     public SceneObject centerPoint = null!;
     public TextPreview? textPreview;
     public WGGameplayMessage? swipeLettersMessage;
-    public UGUIFadeCanvasGroup? myFader;
 
     readonly List<LetterTile> letterTexts = [];
     List<string> tileStrings = [];
@@ -44,7 +43,7 @@ public sealed partial class Pan : SceneInstance<Pan>, IBeginDrag, IDrag, IEndDra
     {
         base.OnCreated();
         canvasGroup = Object.GetOrAdd<OpacityGroup>();
-        (canvasGroup.Interactable, canvasGroup.BlocksTouches) = (false, false);
+        (canvasGroup.Interactable, canvasGroup.BlocksTouches, canvasGroup.Alpha) = (false, false, 0);
     }
 
     protected override void OnStarted() => MainController.instance?.onLevelComplete += () =>
@@ -58,7 +57,7 @@ public sealed partial class Pan : SceneInstance<Pan>, IBeginDrag, IDrag, IEndDra
     public void EnablePan()
     {
         (canvasGroup.Interactable, canvasGroup.BlocksTouches) = (true, true);
-        myFader?.Execute();
+        canvasGroup.FadeTo(1, 0.3f);
     }
 
     public void Load(GameLevel level)
@@ -126,7 +125,7 @@ public sealed partial class Pan : SceneInstance<Pan>, IBeginDrag, IDrag, IEndDra
         LineDrawer.instance?.EndDrag(checkAnswer: true);
     }
 
-    LetterTile TileAt(int p) => letterTexts[indexes[p]];
+    public LetterTile TileAt(int p) => letterTexts[indexes[p]];
 
     static List<string> LettersOf(string word) =>
         CUtils.BuildListFromString<string>(word.Trim()) is { Count: > 1 } parts ? parts : [.. word.Trim().Select(letter => letter.ToString())];

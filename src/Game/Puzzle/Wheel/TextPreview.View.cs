@@ -25,6 +25,6 @@ public partial class TextPreview
         preview.backgroundRT.Height = Height;
         preview.content = new SceneObject("content") { preview.backgroundRT, preview.text };
         preview.content.Size = new(0, Height);
-        return new SceneObject("TextPreview") { preview, preview.content };
+        return new SceneObject("TextPreview") { preview, new Canvas { Order = Depth.Flights }, preview.content };
     }
 }

@@ -8,9 +8,7 @@ public interface IWindowFamily
 
     bool CanShowWindows { get; }
 
-    bool IsForPopups { get; }
-
-    /// <summary>For short notices over the game.</summary>
+    /// <summary>Shows short notices over the game instead of popups.</summary>
     bool IsForFlyouts { get; }
 
     T? ShowUGUIMonolith<T>(bool showNext) where T : Component;
