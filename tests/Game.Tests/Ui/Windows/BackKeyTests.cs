@@ -42,4 +42,26 @@ public sealed class BackKeyTests : PopupWorld
         PressBack();
         Assert.Equal(1, scene);
     }
+
+    [Fact]
+    public void The_game_is_left_only_when_no_popup_shows()
+    {
+        App.Game = GameNames.Tandrel;
+        Scenes.Source = _ => scene =>
+        {
+            scene.Add(new DeviceKeypressManager());
+            scene.Add(new BackButtonSceneController());
+            scene.Add(WGWindowManager.View());
+        };
+        Scenes.Load("Game");
+        Frame();
+        Open<C>();
+        PressBack();
+        PressBack();
+        Assert.Equal("C", Shown);
+        Windows.CloseCurrentWindow();
+        PressBack();
+        Frame();
+        Assert.StartsWith("LaunchScene", Scenes.Active!.Name);
+    }
 }

@@ -1,0 +1,44 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class MessageFlyoutTests : PopupWorld
+{
+    readonly WGMessageFlyout flyout;
+    int started;
+
+    public MessageFlyoutTests()
+    {
+        Scenes.Active!.Add(WGFlyoutManager.View());
+        flyout = WGFlyoutManager.Instance!.ShowUGUIMonolith<WGMessageFlyout>(showNext: false)!;
+        flyout.SetupMessage("Three in a row!", 2, () => started++);
+        Frame(60);
+    }
+
+    [Fact]
+    public void It_comes_stays_and_goes()
+    {
+        Assert.Equal((1, 0f), (started, flyout.flyoutParent.Y));
+        Assert.DoesNotContain(Hits.At(default), hit => hit.Object.Path.Contains("WGFlyoutManager"));
+        Frame(60);
+        Assert.False(flyout.IsDestroyed);
+        Frame(60);
+        Assert.True(flyout.IsDestroyed);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void It_goes_early_for_a_touch_or_a_popup_that_waits(bool touch)
+    {
+        if (touch)
+            Pointer.Press(new(10, 1900));
+        else
+        {
+            Open<A>();
+            Open<B>();
+        }
+        Frame(30);
+        Assert.True(flyout.IsDestroyed);
+    }
+}
