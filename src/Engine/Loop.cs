@@ -83,6 +83,8 @@ public static class Loop
     /// <summary>A new, empty world: for tests, and for starting over.</summary>
     public static void Reset()
     {
+        // What the old world does as it ends makes nothing for the new one.
+        IsPlaying = false;
         Scenes.Reset();
         DelayedCalls.Clear();
         Tweens.Reset();

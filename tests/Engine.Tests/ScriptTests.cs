@@ -19,6 +19,8 @@ public class ScriptTests : TouchWorld
         public IReadOnlyList<Vector2>? PathOf(string letters) =>
             letters.All(places.ContainsKey) ? letters.Select(letter => places[letter]).ToArray() : null;
 
+        public IEnumerable<string> OpenWords => new[] { "AB", "CBA" }.Where(word => !Passed.Contains(word));
+
         public void OnPointerDown(PointerEvent e) => Pass(e);
         public void OnDrag(PointerEvent e) => Pass(e);
 
@@ -73,6 +75,7 @@ public class ScriptTests : TouchWorld
     [InlineData("tap overlay", "overlay doesn't answer to taps")]
     [InlineData("until nobody", "it didn't appear within 30 seconds")]
     [InlineData("swipe abc", "these letters can't be swiped here")]
+    [InlineData("solve", "there is nothing to solve")]
     [InlineData("type hello", "nothing takes text now: tap a text field first")]
     [InlineData("drag covered", "say drag NAME to NAME")]
     [InlineData("picture x.png", "the game is paused", "pause")]

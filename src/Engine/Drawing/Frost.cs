@@ -35,7 +35,9 @@ public sealed class Frost : Graphic
         if (canvas.Surface is not { } surface || seen.Width < 1 || seen.Height < 1)
             return;
         using var below = surface.Snapshot();
-        using var small = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(seen.Width * Fineness), (int)MathF.Ceiling(seen.Height * Fineness)));
+        var size = new SKImageInfo((int)MathF.Ceiling(seen.Width * Fineness), (int)MathF.Ceiling(seen.Height * Fineness));
+        // What was drawn by the graphics card can only be drawn there again.
+        using var small = canvas.Context is { } card ? SKSurface.Create(card, budgeted: true, size) : SKSurface.Create(size);
         var sigma = strength * canvas.PixelsPerUnit() * Fineness;
         using var blur = SKImageFilter.CreateBlur(sigma, sigma, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { ImageFilter = blur };

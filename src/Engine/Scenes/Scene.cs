@@ -26,10 +26,11 @@ public sealed class Scene(string name)
             root.ActivateWithScene();
     }
 
+    /// <summary>Also takes along what its objects create as they go.</summary>
     internal void Close()
     {
-        foreach (var root in RootList.ToArray())
-            root.Destroy();
+        while (RootList.Count > 0)
+            RootList[0].Destroy();
         IsOpen = false;
     }
 

@@ -163,8 +163,13 @@ public static class Scenes
     {
         foreach (var scene in open.ToArray())
             scene.Close();
-        Kept.Close();
-        Lifecycle.RemoveDead();
+        // The last hooks may create objects that are to be kept.
+        do
+        {
+            Kept.Close();
+            Lifecycle.RemoveDead();
+        }
+        while (Kept.RootList.Count > 0);
         open.Clear();
         activated.Clear();
         requests.Clear();

@@ -31,6 +31,7 @@ sealed class ScriptSteps
         {
             ["tap"] = Tap,
             ["swipe"] = Swipe,
+            ["solve"] = _ => Solve(),
             ["drag"] = Drag,
             ["key"] = PressKey,
             ["type"] = Type,
@@ -88,12 +89,38 @@ sealed class ScriptSteps
     IEnumerator Swipe(string letters)
     {
         IReadOnlyList<Vector2>? path = null;
-        foreach (var _ in Patiently(Patience, () => (path = Find()) == null ? "these letters can't be swiped here" : null))
+        foreach (var _ in Patiently(Patience, () => (path = FindPath(letters)) == null ? "these letters can't be swiped here" : null))
             yield return null;
         foreach (var _ in Lead(path!))
             yield return null;
+    }
 
-        IReadOnlyList<Vector2>? Find() => Scenes.FindAll<ISwipeTarget>().Select(target => target.PathOf(letters)).FirstOrDefault(found => found?.Count > 0);
+    /// <summary>Null when the letters aren't there, or when something covers the first one.</summary>
+    static IReadOnlyList<Vector2>? FindPath(string letters) =>
+        Scenes.FindAll<ISwipeTarget>().Select(target => target.PathOf(letters) is { Count: > 0 } path && IsOpen(target, path[0]) ? path : null)
+            .FirstOrDefault(path => path != null);
+
+    static bool IsOpen(ISwipeTarget target, Vector2 start) =>
+        Hits.Front(start) is { } hit && Delivery.Handler<IPointerDown>(hit) == Delivery.Handler<IPointerDown>(((Component)target).Object);
+
+    /// <summary>Swipes one open word after the other until there is none left.</summary>
+    IEnumerator Solve()
+    {
+        string? word = null;
+        foreach (var _ in Patiently(LongestWait, () => (word = Next()) == null ? "there is nothing to solve" : null))
+            yield return null;
+        while (word != null)
+        {
+            foreach (var _ in Lead(FindPath(word)!))
+                yield return null;
+            foreach (var _ in Patiently(Patience, () => OpenWords().Contains(word) ? $"{word} isn't taken" : null))
+                yield return null;
+            foreach (var _ in Patiently(Patience, () => (word = Next()) == null && OpenWords().Any() ? "no open word can be swiped" : null))
+                yield return null;
+        }
+
+        static IEnumerable<string> OpenWords() => Scenes.FindAll<ISwipeTarget>().SelectMany(target => target.OpenWords);
+        static string? Next() => OpenWords().FirstOrDefault(open => FindPath(open) != null);
     }
 
     IEnumerator PressKey(string name)

@@ -5,8 +5,8 @@ namespace Game;
 /// <summary>What the debug panel and the play runner do with a level.</summary>
 public partial class WordRegion
 {
-    List<string> Hack_ExtraWords = [], Hack_EssentialWords = [];
-
+    public List<string> Hack_ExtraWords { get; private set; } = [];
+    public List<string> Hack_EssentialWords { get; private set; } = [];
     public string? Hack_hackedWord { get; private set; }
 
     public void SetupHackedWordsLists(List<string> wordList)

@@ -52,9 +52,9 @@ public partial class WordRegion
             old.Destroy();
         lines.Clear();
         validWords = [.. CUtils.BuildListFromString<string>(level.extraWords).Distinct()];
-        ExtraRequiredList = [.. level.extraRequiredWords.Split('|')];
+        ExtraRequiredList = CUtils.BuildListFromString<string>(level.extraRequiredWords);
         if (MainController.instance is { } controller)
-            controller.ExtraRequiredWordsUsed = ExtraRequiredList.Count(IsWord);
+            controller.ExtraRequiredWordsUsed = ExtraRequiredList.Count(word => !word.Equals(NoWords, StringComparison.OrdinalIgnoreCase));
     }
 
     protected void AddLine(string answer, SceneObject parent, float size, string? progress)
@@ -118,6 +118,4 @@ public partial class WordRegion
             cell.ScaleTo(1, EntranceSeconds).Ease(Ease.OutBack).After((way.X + way.Y) / EntranceSpeed);
         }
     }
-
-    static bool IsWord(string entry) => entry is not ("" or "n/a" or "N/A");
 }

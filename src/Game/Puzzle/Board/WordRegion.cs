@@ -72,6 +72,6 @@ public partial class WordRegion : WordRegionBase
     }
 
     /// <summary>For boards that show more than their rows.</summary>
-    protected virtual void UpdateOverlayUI(LineWord? row, bool hintUsed) { }
-    protected virtual void UpdateProgressBar() { }
+    public virtual void UpdateOverlayUI(LineWord? row, bool hintUsed) { }
+    public virtual void UpdateProgressBar() { }
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The card that both ends share: stars over its edge, then what there is to say.</summary>
 static class ClearCard
 {
-    const float Width = 860, StarRoom = 190;
+    const float Width = 860, StarRoom = 165;
 
     /// <summary>Returns the card, for what stands below.</summary>
     public static SceneObject View(Component panel, ClearStars stars, params ReadOnlySpan<Component?> content)

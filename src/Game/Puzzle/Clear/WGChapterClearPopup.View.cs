@@ -9,7 +9,7 @@ public partial class WGChapterClearPopup
         var panel = new WGChapterClearPopup
         {
             levelCompletePopup = popup,
-            collectButtonCanvasGroup = new() { Alpha = 0 },
+            collectButtonCanvasGroup = new() { Alpha = 0, BlocksTouches = false },
             normalRewardCanvasGroup = new() { Alpha = 0 },
             coinsAnimControl = new() { anchorOverride = Anchor.topRight },
         };
@@ -22,7 +22,7 @@ public partial class WGChapterClearPopup
             (panel.coinRewardAmount = Heading(size: 84, color: Palette.DeepOrange)),
         };
         var buttons = new SceneObject("buttons") { panel.collectButtonCanvasGroup, new Column() };
-        buttons.Add(panel.collectButton = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Action));
+        buttons.Add(panel.collectButton = Push("Continue", Localization.Localize("collect_upper", "COLLECT"), Tone.Action));
         buttons.Add(panel.continueButton = Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward));
         var card = ClearCard.View(panel, panel.stars = new ClearStars(), panel.text_chapter = Heading(size: 84));
         card.Add(Icon("gift", 210));

@@ -50,9 +50,11 @@ public partial class WGChapterClearPopup : Component
             return;
         WGAudioController.Instance?.sound?.PlayGeneralSound(WGAudioDefinition.GeneralClip.ChapterComplete);
         stars.Play();
+        if (rewardsAvailable)
+            coinsAnimControl.Set(App.Player.credits - total_reward);
         ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
         normalRewardCanvasGroup.FadeTo(1, RewardFade).After(RewardDelay);
-        collectButtonCanvasGroup.FadeTo(1, RewardFade).After(RewardDelay);
+        collectButtonCanvasGroup.FadeTo(1, RewardFade).After(RewardDelay).Then(() => collectButtonCanvasGroup.BlocksTouches = true);
     }
 
     /// <summary>Once: further presses wait for the coins to arrive.</summary>

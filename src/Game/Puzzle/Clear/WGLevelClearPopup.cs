@@ -37,22 +37,20 @@ public partial class WGLevelClearPopup : Component
     {
         praise.Text = WGCompliment.Any();
         text_progress.Text = string.Format(Localization.Localize("level_#_complete", "Level {0} complete"), App.getBehavior.metaGameBehavior.PlayerLevel - 1);
-        tapToContinueCanvasGroup.Alpha = 0;
+        (tapToContinueCanvasGroup.Alpha, tapToContinueCanvasGroup.BlocksTouches) = (0, false);
         stars.Play();
         WGAudioController.Instance?.sound?.PlayGeneralSound(WGAudioDefinition.GeneralClip.LevelComplete);
     }
 
+    /// <summary>The button can't be touched before it stands there fully.</summary>
     public virtual void PlayStartAnims()
     {
         if (IsActive)
-            tapToContinueCanvasGroup.FadeTo(1, ContinueFade).After(ContinueDelay);
+            tapToContinueCanvasGroup.FadeTo(1, ContinueFade).After(ContinueDelay).Then(() => tapToContinueCanvasGroup.BlocksTouches = true);
     }
 
-    /// <summary>Not before the button stands there fully.</summary>
     public virtual void OnClick_TapToContinue()
     {
-        if (tapToContinueCanvasGroup.Alpha < 1)
-            return;
         buttonContinue.Clicked = null;
         levelCompletePopup.HandleWindowClose(chapterClear: false);
     }

@@ -12,18 +12,20 @@ static class WheelArea
     public static SceneObject View(WordRegion board)
     {
         var preview = TextPreview.View();
+        var fader = new UGUIFadeCanvasGroup { duration = 0.3f };
         var wheel = new Pan
         {
             textPreview = board.textPreview = preview.Get<TextPreview>(),
             swipeLettersMessage = board.Object.Parent!.Find("GameplayMessage")!.Get<WGGameplayMessage>(),
             centerPoint = new SceneObject("Letters") { Disc() },
+            myFader = fader,
         };
         var burst = new LineDrawerParticles { particleSystem = ParticleEffects.StarBurst with { Burst = 6, Below = [] } };
         var line = new SceneObject("Line") { new Polyline { Width = 34 }, new SwipeLine() };
         wheel.centerPoint.Add(line);
         return new SceneObject("WheelArea")
         {
-            GameArea.Wheel(new SceneObject("Wheel") { wheel, wheel.centerPoint }),
+            GameArea.Wheel(new SceneObject("Wheel") { new OpacityGroup { Alpha = 0 }, fader, wheel, wheel.centerPoint }),
             GameArea.Preview(new SceneObject("PreviewArea") { preview }),
             new SceneObject("LineDrawer")
             {

@@ -2,10 +2,12 @@ namespace Game;
 
 public sealed partial class Pan : ISwipeTarget
 {
+    public IEnumerable<string> OpenWords => WordRegion.instance?.getLines.Where(line => !line.isShown).Select(line => line.answer) ?? [];
+
     /// <summary>From letter to letter by way of the middle, where there are none.</summary>
     public IReadOnlyList<Vector2>? PathOf(string letters)
     {
-        if (!canvasGroup.BlocksTouches || isShuffling || LineDrawer.instance is not { IsFrozen: false } drawer)
+        if (!canvasGroup.BlocksTouches || isShuffling || letterTexts.Exists(tile => tile.Object.HasTweens) || LineDrawer.instance is not { IsFrozen: false } drawer)
             return null;
         var places = PlacesOf(letters, drawer.NearestEnabled);
         var middle = centerPoint.ScreenPosition;

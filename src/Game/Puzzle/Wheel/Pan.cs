@@ -13,6 +13,7 @@ public sealed partial class Pan : SceneInstance<Pan>, IBeginDrag, IDrag, IEndDra
     public SceneObject centerPoint = null!;
     public TextPreview? textPreview;
     public WGGameplayMessage? swipeLettersMessage;
+    public UGUIFadeCanvasGroup? myFader;
 
     readonly List<LetterTile> letterTexts = [];
     List<string> tileStrings = [];
@@ -43,7 +44,7 @@ public sealed partial class Pan : SceneInstance<Pan>, IBeginDrag, IDrag, IEndDra
     {
         base.OnCreated();
         canvasGroup = Object.GetOrAdd<OpacityGroup>();
-        (canvasGroup.Interactable, canvasGroup.BlocksTouches, canvasGroup.Alpha) = (false, false, 0);
+        (canvasGroup.Interactable, canvasGroup.BlocksTouches) = (false, false);
     }
 
     protected override void OnStarted() => MainController.instance?.onLevelComplete += () =>
@@ -57,7 +58,7 @@ public sealed partial class Pan : SceneInstance<Pan>, IBeginDrag, IDrag, IEndDra
     public void EnablePan()
     {
         (canvasGroup.Interactable, canvasGroup.BlocksTouches) = (true, true);
-        canvasGroup.FadeTo(1, 0.3f);
+        myFader?.Execute();
     }
 
     public void Load(GameLevel level)

@@ -31,15 +31,16 @@ public static partial class Look
         return label;
     }
 
-    /// <summary>A popup: its content from top to bottom on a card that grows with it. It comes in with a little spring.</summary>
+    /// <summary>A popup: its content from top to bottom on a card that grows with it. The card lands with a little spring.</summary>
     public static SceneObject Popup(Component popup, float width, params ReadOnlySpan<SceneObject?> content)
     {
         var card = Box("card", width);
         card.Add(Card());
+        card.Add(new Landing());
         card.Add(new Column { Spacing = 34, Padding = new(CardPadding, 60), Align = Align.Center });
         foreach (var part in content)
             card.Add(part);
-        return new SceneObject { popup, new WindowTransitionTween { easeType = Ease.OutBackBy(3) }, card }.Fill();
+        return new SceneObject { popup, new WindowTransitionTween(), card }.Fill();
     }
 
     /// <summary>Puts a part, such as the closing cross, over the card's upper right corner.</summary>

@@ -8,7 +8,9 @@ public interface IWindowFamily
 
     bool CanShowWindows { get; }
 
-    /// <summary>Shows short notices over the game instead of popups.</summary>
+    bool IsForPopups { get; }
+
+    /// <summary>For short notices over the game.</summary>
     bool IsForFlyouts { get; }
 
     T? ShowUGUIMonolith<T>(bool showNext) where T : Component;

@@ -3,7 +3,10 @@ namespace Game;
 /// <summary>
 /// A window family: opens popups by their type, queues them, and shows one at a time. The head of the queue is the window on screen.
 /// </summary>
-public abstract class QMBWindowManager<T> : MonoSingleton<T>, IWindowFamily where T : QMBWindowManager<T>, new()
+/// <typeparam name="T">The family itself.</typeparam>
+/// <typeparam name="TWindow">The component that marks its windows.</typeparam>
+public abstract class QMBWindowManager<T, TWindow>(int rank) : MonoSingleton<T>, IWindowFamily
+    where T : QMBWindowManager<T, TWindow>, new() where TWindow : QMBWindow, new()
 {
     public PrefabsFromFolder prefabsFromFolder = null!;
     public WGWindowBackgroundHandler backgroundHandler = null!;
@@ -12,19 +15,19 @@ public abstract class QMBWindowManager<T> : MonoSingleton<T>, IWindowFamily wher
     readonly Dictionary<Type, SceneObject> windows = [];
     readonly WindowLog log = new();
     QMBWindowSetting? currentWindowSetting;
-    Type? windowType;
 
     public event Action? onWindowClosed;
 
     /// <summary>Told whether the popup covers the screen, so that the scene below may stop drawing.</summary>
     public event Action<bool>? onWindowOpened;
 
-    public abstract int Rank { get; }
-    public virtual bool CanShowWindows => true;
-    public virtual bool IsForFlyouts => false;
+    public int Rank => rank;
 
-    /// <summary>Makes the component that marks a window as one of this family.</summary>
-    protected abstract QMBWindow NewWindow();
+    /// <summary>Switched off by a scene that is about to close.</summary>
+    public bool CanShowWindows { get; set; } = true;
+
+    public virtual bool IsForPopups => true;
+    public virtual bool IsForFlyouts => false;
 
     /// <summary>The whole family, for a scene to place: its popups over their backdrop, over all that the scene shows.</summary>
     public static SceneObject View()
@@ -32,7 +35,7 @@ public abstract class QMBWindowManager<T> : MonoSingleton<T>, IWindowFamily wher
         var family = new T { backgroundHandler = new(), prefabsFromFolder = new() { folder = WindowFamilies.Folder, instantiateAllOnAwake = false } };
         return new SceneObject(typeof(T).Name)
         {
-            new Canvas { Order = family.IsForFlyouts ? Depth.Flyouts : Depth.Popups },
+            new Canvas { Order = family.IsForPopups ? Depth.Popups : Depth.Flyouts },
             family,
             WGWindowBackgroundHandler.View(family.backgroundHandler),
             new SceneObject("Windows") { family.prefabsFromFolder }.Fill(),
@@ -67,8 +70,7 @@ public abstract class QMBWindowManager<T> : MonoSingleton<T>, IWindowFamily wher
             popup = prefabsFromFolder.LoadStrictlyTypeNamedPrefab<P>(allowMultiple: true);
         if (popup == null)
             return null;
-        if (!popup.Object.GetAll<QMBWindow>().Any(IsOurs))
-            popup.Object.Add(NewWindow());
+        popup.Object.GetOrAdd<TWindow>();
         windows[typeof(P)] = popup.Object;
         return popup;
     }
@@ -133,7 +135,7 @@ public abstract class QMBWindowManager<T> : MonoSingleton<T>, IWindowFamily wher
 
     void OnWGWindowClosed(Notification notification)
     {
-        if (notification.sender is not QMBWindow closed || !IsOurs(closed))
+        if (notification.sender is not TWindow closed)
             return;
         log.Add("window closed " + closed.Name, WindowLog.Close);
         if (!uguiWindowQueue.Remove(closed.Object) || closed.Object != CurrentWindow)
@@ -150,6 +152,4 @@ public abstract class QMBWindowManager<T> : MonoSingleton<T>, IWindowFamily wher
     }
 
     static bool IsUsable(SceneObject window) => window.Exists() && window.Get<QMBWindow>() is not { IsClosing: true };
-
-    bool IsOurs(QMBWindow window) => (windowType ??= NewWindow().GetType()).IsInstanceOfType(window);
 }

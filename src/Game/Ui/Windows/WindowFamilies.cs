@@ -8,9 +8,9 @@ public static class WindowFamilies
 
     public static bool Has<T>() where T : Component => WGResources.Has<Template>($"{Folder}/{typeof(T).Name}");
 
-    public static IWindowFamily? InFront => Find(forFlyouts: false);
-    public static IWindowFamily? FlyoutInFront => Find(forFlyouts: true);
+    public static IWindowFamily? InFront => Find(family => family.IsForPopups);
+    public static IWindowFamily? FlyoutInFront => Find(family => family.IsForFlyouts);
 
-    static IWindowFamily? Find(bool forFlyouts) =>
-        Scenes.FindAll<IWindowFamily>().Where(family => family.IsForFlyouts == forFlyouts && family.CanShowWindows).MinBy(family => family.Rank);
+    static IWindowFamily? Find(Func<IWindowFamily, bool> serves) =>
+        Scenes.FindAll<IWindowFamily>().Where(family => serves(family) && family.CanShowWindows).MinBy(family => family.Rank);
 }

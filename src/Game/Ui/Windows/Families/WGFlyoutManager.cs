@@ -4,9 +4,8 @@ namespace Game;
 public sealed class WGFlyoutWindow : QMBWindow;
 
 /// <summary>Short notices over the lobby and the game scene.</summary>
-public sealed class WGFlyoutManager : QMBWindowManager<WGFlyoutManager>
+public sealed class WGFlyoutManager() : QMBWindowManager<WGFlyoutManager, WGFlyoutWindow>(rank: 6)
 {
-    public override int Rank => 6;
+    public override bool IsForPopups => false;
     public override bool IsForFlyouts => true;
-    protected override QMBWindow NewWindow() => new WGFlyoutWindow();
 }

@@ -4,8 +4,4 @@ namespace Game;
 public sealed class WGWindow : QMBWindow;
 
 /// <summary>The popups of the lobby and the game scene.</summary>
-public sealed partial class WGWindowManager : QMBWindowManager<WGWindowManager>
-{
-    public override int Rank => 6;
-    protected override QMBWindow NewWindow() => new WGWindow();
-}
+public sealed partial class WGWindowManager() : QMBWindowManager<WGWindowManager, WGWindow>(rank: 6);

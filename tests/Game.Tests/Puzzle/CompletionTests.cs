@@ -1,0 +1,67 @@
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>From the last answer to the next level.</summary>
+public class CompletionTests : BoardWorld
+{
+    const int PauseAndPopup = 60 * 4;
+
+    void FinishLevel(int playerLevel)
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: playerLevel);
+        Swipe("ACT");
+        Swipe("CAT");
+        Frame(PauseAndPopup);
+    }
+
+    [Theory]
+    [InlineData(3, 4, 500, "WGLevelClearPopup")]
+    [InlineData(5, 6, 525, "WGChapterClearPopup")]
+    // The book is the reward there.
+    [InlineData(15, 16, 500, "WGChapterClearPopup")]
+    public void A_finished_level_moves_on_and_a_chapter_pays(int level, int next, int coins, string panel)
+    {
+        FinishLevel(level);
+        Assert.Equal((next, coins), (App.Player.level, (int)App.Player.credits));
+        MainController.instance!.OnComplete();
+        Assert.Equal((next, coins), (App.Player.level, (int)App.Player.credits));
+        Assert.NotNull(Elements.FindVisible(panel));
+
+        Frame(180);
+        Elements.FindVisible("Continue")!.Get<Button>()!.Click();
+        Frame(300);
+        Assert.Equal("Level " + next, MainController.instance!.levelNameText!.Text);
+        Assert.False(MainController.instance.isGameComplete);
+    }
+
+    [Fact]
+    public void An_interrupted_level_keeps_its_counts()
+    {
+        Open(Level("C|A|T", "ACT|CAT"));
+        Swipe("ACT");
+        MainController.instance!.ShufflesUsed++;
+        MainController.instance.StruggleHintProvided = true;
+        Open(PlayingLevel.GetLevelForPlayerLevel(-1, false)!);
+        var again = MainController.instance!;
+        Assert.Equal(("|ACT|", 1, true, false), (again.WordsCompleted, again.ShufflesUsed, again.StruggleHintProvided, again.FreeHintsUsed));
+        Swipe("CAT");
+        Frame(PauseAndPopup);
+        Assert.False(Preferences.Has("level_tracking"));
+    }
+
+    [Fact]
+    public void Levels_with_extra_words_are_drawn_once_for_each_chapter()
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 28);
+        App.Player.Properties.ChaptersPlayedWithoutHints = 3;
+        CPlayerPrefs.DeleteKey("xtra_word_levels");
+        var drawn = MainController.instance!.GetExtraWordLevels();
+        Assert.Equal(drawn.Distinct().Order(), drawn);
+        Assert.Equal(4, drawn.Count);
+        Assert.All(drawn, place => Assert.InRange(place, 1, 10));
+        Assert.Equal(drawn, MainController.instance.GetExtraWordLevels());
+        App.Player.level = 1;
+        Assert.Empty(MainController.instance.GetExtraWordLevels());
+    }
+}
