@@ -18,7 +18,7 @@ public sealed class NotificationCenter : Component
     {
         get
         {
-            if (!defaultCenter.Exists() && Loop.IsPlaying && !App.IsQuitting)
+            if (defaultCenter is not { IsActive: true } && Loop.IsPlaying && !App.IsQuitting)
             {
                 defaultCenter = new NotificationCenter();
                 objectContainer = new SceneObject("Default Notification Center") { defaultCenter };

@@ -11,7 +11,7 @@ public sealed partial class Pan : ISwipeTarget
             return null;
         var places = PlacesOf(letters, drawer.NearestEnabled);
         var middle = centerPoint.ScreenPosition;
-        return places.Count == letters.Length && IsInFront(middle) ? [.. places.SelectMany(p => new[] { middle, drawer.letterPositions[p] }).Skip(1)] : null;
+        return places.Count == letters.Length ? [.. places.SelectMany(p => new[] { middle, drawer.letterPositions[p] }).Skip(1)] : null;
     }
 
     /// <summary>Where the word's letters stand on the wheel, in its order; those that it lacks are left out.</summary>
@@ -22,13 +22,5 @@ public sealed partial class Pan : ISwipeTarget
             if (Enumerable.Range(0, letterTexts.Count).Except(places).FirstOrDefault(p => TileAt(p).letter == letter.ToString() && isUsable?.Invoke(p) != false, -1) is var place and >= 0)
                 places.Add(place);
         return places;
-    }
-
-    bool IsInFront(Vector2 point)
-    {
-        var touched = Hits.Front(point);
-        while (touched != null && touched != Object)
-            touched = touched.Parent;
-        return touched != null;
     }
 }
