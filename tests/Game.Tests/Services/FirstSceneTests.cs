@@ -57,6 +57,19 @@ public sealed class FirstSceneTests : GameWorld
     }
 
     [Fact]
+    public void A_link_that_fails_still_leads_to_the_lobby()
+    {
+        var browser = Browser.Open;
+        Browser.Open = _ => throw new InvalidOperationException("no browser");
+        Open("""{"url":"https://example.com"}""");
+        Start();
+        Seconds(1);
+        Browser.Open = browser;
+        Assert.Equal(("LaunchScene", "Exception"), (Place, Errors.Single().Kind.ToString()));
+        Errors.Clear();
+    }
+
+    [Fact]
     public void A_tapped_reminder_brings_the_player_into_the_game_with_a_free_hint()
     {
         Start();

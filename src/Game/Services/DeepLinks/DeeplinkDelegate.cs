@@ -47,13 +47,13 @@ public sealed class DeeplinkDelegate : MonoSingleton<DeeplinkDelegate>
 
     void DoDeeplinkLogic()
     {
-        isAsyncing = false;
         if (!DeeplinkComponent.HasLooked)
         {
             // Going on now would take the player to the lobby before the link that opened the app is known.
-            QueryDeeplinkComponent();
+            AsyncExecution.Instance.Async(DoDeeplinkLogic, 0);
             return;
         }
+        isAsyncing = false;
         if (DeeplinkComponent.MustUpdate && WGWindowManager.Instance is { } windows)
         {
             DeeplinkComponent.MustUpdate = false;
@@ -66,7 +66,17 @@ public sealed class DeeplinkDelegate : MonoSingleton<DeeplinkDelegate>
         {
             var link = DeeplinkComponent.Current;
             DeeplinkComponent.TrackDeeplinkParsed();
-            (label, notificationType) = (Follow(link), link.NotificationType);
+            notificationType = link.NotificationType;
+            try
+            {
+                label = Follow(link);
+            }
+            catch (Exception exception)
+            {
+                // A feature that fails mustn't keep the player in the first scene.
+                Log.Exception(exception, this);
+                Bootstrapper.Instance?.HandleNoDeeplinkMinigame();
+            }
             DeeplinkComponent.Consumed = true;
         }
         else
