@@ -28,6 +28,17 @@ public abstract class BoardWorld : GameWorld
         Frame(90);
     }
 
+    /// <summary>The program ends and comes back to the level.</summary>
+    protected static void Restart()
+    {
+        var title = App.Game;
+        Loop.Reset();
+        App.Forget();
+        Start(title);
+        Scenes.Load("Game");
+        Frame(90);
+    }
+
     static void Start(GameNames title)
     {
         App.Game = title;

@@ -26,7 +26,8 @@ public sealed class LevelRoadTests : BoardWorld
         Board.CheckGameComplete();
         Assert.Equal(["READ|*AGE|GEAR|READ", "111", "0000", "1000"], level.levelProgress);
 
-        Open(level);
+        Frame();
+        Restart();
         Assert.Equal(["AGE"], Board.GetCompletedWords());
         Assert.Equal([true, false, false, false], Row("READ").cells.Select(cell => cell.isShown && cell.letterGroup.IsActive));
     }

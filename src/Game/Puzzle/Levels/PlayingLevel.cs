@@ -138,7 +138,7 @@ public static class PlayingLevel
     }
 
     static IEnumerable<(string Key, string Text)> Entries(string json) =>
-        from DictionaryEntry entry in Json.Read(json) as IDictionary ?? new Hashtable() select ((string)entry.Key, LooseValue.TextOf(entry.Value));
+        Json.Read(json) is IDictionary map ? map.Keys.Cast<string>().Select(key => (key, LooseValue.TextOf(map[key]))) : [];
 
     static string? PackOf(Dictionary<string, object>? parameters) =>
         parameters?.GetValueOrDefault(CategoryId) is { } pack ? LooseValue.TextOf(pack) : null;

@@ -7,7 +7,7 @@ public sealed partial class Pan : ISwipeTarget
     /// <summary>From letter to letter by way of the middle, where there are none.</summary>
     public IReadOnlyList<Vector2>? PathOf(string letters)
     {
-        if (!canvasGroup.BlocksTouches || isShuffling || letterTexts.Exists(tile => tile.Object.HasTweens) || LineDrawer.instance is not { IsFrozen: false } drawer)
+        if (!canvasGroup.BlocksTouches || isShuffling || LineDrawer.instance is not { IsFrozen: false } drawer)
             return null;
         var places = PlacesOf(letters, drawer.NearestEnabled);
         var middle = centerPoint.ScreenPosition;

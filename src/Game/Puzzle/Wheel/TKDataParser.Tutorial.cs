@@ -16,9 +16,9 @@ public partial class TKDataParser
     /// <summary>The places that may be used: until a first word is found, only those of the word to begin with.</summary>
     public static List<bool> GetAllowedLetters(int level, int lettersSize, IReadOnlyList<string> lettersArray, IReadOnlyList<int> indexes)
     {
-        var isHeldBack = level <= 2 && WordGameEventsController.Instance?.ActivelyPlayingEventGameMode() != true && !WGDailyChallengeManager.IsPlaying
-            && WGFTUXManager.CanShow && WordRegion.instance?.GetCompletedWords().Count == 0;
         var first = level <= 1 ? IsSpanish ? "LO" : "MY" : IsSpanish ? "UN" : "BE";
+        var isHeldBack = level <= 2 && first.All(letter => lettersArray.Contains(letter.ToString()))
+            && WordGameEventsController.Instance?.ActivelyPlayingEventGameMode() != true && !WGDailyChallengeManager.IsPlaying && WGFTUXManager.CanShow && WordRegion.instance?.GetCompletedWords().Count == 0;
         return [.. Enumerable.Range(0, lettersSize).Select(place => !isHeldBack || first.Contains(lettersArray[indexes[place]]))];
     }
 }
