@@ -1,3 +1,5 @@
+using static Game.Look;
+
 namespace Game;
 
 /// <summary>The answer rows and what is said over them.</summary>
@@ -7,7 +9,7 @@ static class BoardArea
 
     public static SceneObject View(WordRegion board)
     {
-        var area = GameArea.Board(new SceneObject("BoardArea") { new SceneObject("WordRegion") { board }, WGGameplayMessage.View(), (board.compliment = WGCompliment.View()) });
+        var area = GameArea.Board(new SceneObject("BoardArea") { new SceneObject("WordRegion") { board }, WGGameplayMessage.View().At(0, 30, Anchors.Bottom), (board.compliment = WGCompliment.View()) });
         board.safeAreaWithinParent = area;
         board.hintEffect = ParticleEffects.StarBurst;
         (board.largestCell, board.widestRowGap) = (LargestCell, WidestRowGap);

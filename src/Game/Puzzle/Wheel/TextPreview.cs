@@ -64,8 +64,8 @@ public sealed partial class TextPreview : SceneInstance<TextPreview>
         denyButton?.Object.Active = isActive && useButtons;
     }
 
-    public void SetAnswerColor() => Show(answerColor, answerSprite);
-    public void SetValidColor() => Show(validColor, validSprite);
+    public void SetAnswerColor() => Welcome(answerColor, answerSprite);
+    public void SetValidColor() => Welcome(validColor, validSprite);
     public void SetExistColor() => Show(existColor, existSprite);
     public void SetDefaultColor() => Show(defaultColor, defaultSprite);
 
@@ -106,6 +106,12 @@ public sealed partial class TextPreview : SceneInstance<TextPreview>
     {
         fade?.Kill();
         isFading = false;
+    }
+
+    void Welcome(SKColor color, Sprite? sprite)
+    {
+        Show(color, sprite);
+        content.PunchScale(0.12f, 0.35f, vibrato: 5);
     }
 
     void Show(SKColor color, Sprite? sprite)
