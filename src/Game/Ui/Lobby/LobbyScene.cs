@@ -14,7 +14,7 @@ public static class LobbyScene
         {
             new SceneObject("Background") { new Background() }.Fill(),
             new SceneObject("Coins") { new CurrencyStatViewInstantiator { anchorOverride = Anchor.topRight, interactableByDefault = false } },
-            Pill(ChapterText, name: "Chapter").Object.At(0, -112, Anchors.Top),
+            Pill("", name: "Chapter").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{ChapterBookLogic.GetCurrentCumulativeChapter(-1)}").Object.At(0, -112, Anchors.Top),
             Logo().At(0, -430, Anchors.Top),
             new SceneObject("PlayPlace")
             {
@@ -26,8 +26,6 @@ public static class LobbyScene
         scene.Add(WGWindowManager.View());
         scene.Add(WGFlyoutManager.View());
     }
-
-    static string ChapterText => string.Format(Localization.Localize("chapter_upper_#", "CHAPTER {0}"), ChapterBookLogic.GetCurrentCumulativeChapter(-1));
 
     /// <summary>The title in letter tiles, landing one after the other.</summary>
     static SceneObject Logo()

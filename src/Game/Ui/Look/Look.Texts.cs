@@ -16,10 +16,11 @@ public static partial class Look
 
     /// <summary>Gives the label a text that follows the player's language.</summary>
     /// <param name="isTitle">In the title's own format for headings.</param>
-    public static Label Localize(this Label label, string key, string text, bool isTitle = false)
+    /// <param name="fillings">For the places {0}, {1}, … of the text.</param>
+    public static Label Localize(this Label label, string key, string text, bool isTitle = false, params string[] fillings)
     {
         label.Text = text;
-        label.Object.Add(new UGUILocalizeText { key = key, isTitle = isTitle });
+        label.Object.Add(new UGUILocalizeText { key = key, isTitle = isTitle, keyParams = [.. fillings] });
         return label;
     }
 

@@ -32,7 +32,7 @@ public sealed class UGUILocalizeText : Component
 
     void OnLocalize()
     {
-        if (mLanguage != App.getBehavior.metaGameBehavior.GetCurrentLanguage())
+        if (mLanguage != Localization.instance?.currentLanguage)
             Localize();
     }
 

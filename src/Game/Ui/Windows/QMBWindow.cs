@@ -22,24 +22,23 @@ public class QMBWindow : Component
     /// <summary>The one way to close a popup: it leaves with its transition, if it has one. One that still waits unseen leaves the queue.</summary>
     public static void CloseWindow(SceneObject window)
     {
-        if (window.Get<QMBWindow>() is { } own)
-        {
-            if (own.IsClosing)
-                return;
-            own.IsClosing = true;
-            if (!window.Active)
-            {
-                own.Leave();
-                return;
-            }
-        }
-        else
+        var own = window.Get<QMBWindow>();
+        if (own is { IsClosing: true })
+            return;
+        if (own == null)
             Log.Warning($"{window.Name} does not have an MQBWindow (or derived) component!", window);
-
-        if (window.Get<WindowTransitionTween>() is { } transition)
-            transition.TweenOffScreenAndDisable();
         else
-            window.Active = false;
+            own.IsClosing = true;
+
+        if (window.Get<WindowTransitionTween>() is { HasAppeared: true } transition)
+        {
+            transition.TweenOffScreenAndDisable();
+            return;
+        }
+        window.Active = false;
+        // One that was never shown hears nothing of its end.
+        if (own is { IsClosing: true, IsDestroyed: false })
+            own.Leave();
     }
 
     /// <param name="setDestroyOnDisableState">Decides anew whether the object is kept for the next time.</param>
@@ -60,9 +59,11 @@ public class QMBWindow : Component
             DeviceKeypressManager.AddBackAction(HandleBackButtonClose);
     }
 
-    /// <summary>Answers for as long as the window stays open.</summary>
+    /// <summary>Answers for as long as the window stays open, and swallows the key while it leaves.</summary>
     public void HandleBackButtonClose()
     {
+        if (IsClosing)
+            return;
         if (BackAction == null)
         {
             CloseWindow();

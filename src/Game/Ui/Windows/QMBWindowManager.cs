@@ -126,6 +126,9 @@ public abstract class QMBWindowManager<T, TWindow>(int rank) : MonoSingleton<T>,
         var window = CurrentWindow = uguiWindowQueue[0];
         window.SiblingIndex = int.MaxValue;
         window.Active = true;
+        // It may have thought better of it.
+        if (CurrentWindow != window)
+            return;
         currentWindowSetting = window.Get<QMBWindowSetting>();
         window.Get<QMBWindow>()!.Setup(currentWindowSetting);
         log.Add("activating " + window.Name, WindowLog.Activate);

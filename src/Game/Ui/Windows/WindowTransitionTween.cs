@@ -18,8 +18,14 @@ public sealed class WindowTransitionTween : Component
 
     protected override void OnCreated() => windowCanvasGroup = Object.GetOrAdd<OpacityGroup>();
 
+    /// <summary>On its way in or there.</summary>
+    public bool HasAppeared { get; private set; }
+
+    protected override void OnDisabled() => HasAppeared = false;
+
     protected override void OnEnabled()
     {
+        HasAppeared = true;
         motions.Clear();
         windowCanvasGroup.Interactable = false;
         SetInitialPosition();

@@ -35,6 +35,7 @@ public sealed class MessagePopupTests : PopupWorld
         mayClose = true;
         popup.response_buttons[1].Click();
         popup.response_buttons[1].Click();
+        PressBack();
         Assert.Equal((false, "no yes"), (IsOpen, string.Join(' ', answers)));
     }
 

@@ -32,6 +32,15 @@ public abstract class PopupWorld : TitleWorld
         static SceneObject View(Sliding popup) => new() { popup, new WindowTransitionTween { enterDirection = WindowTransitionTween.Direction.Left } };
     }
 
+    /// <summary>Closes as soon as it is shown.</summary>
+    protected sealed class Shy : Plain
+    {
+        [Template("ui/Shy")]
+        static SceneObject View(Shy popup) => new() { popup };
+
+        protected override void OnEnabled() => Close(this);
+    }
+
     static PopupWorld() => Templates.AddFrom(typeof(PopupWorld).Assembly);
 
     protected static WGWindowManager Windows => WGWindowManager.Instance!;

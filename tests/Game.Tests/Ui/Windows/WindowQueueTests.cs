@@ -94,6 +94,16 @@ public sealed class WindowQueueTests : PopupWorld
         Assert.Equal(("B", true), (Shown, b.Object.IsActive));
     }
 
+    [Fact]
+    public void A_popup_that_closes_while_it_opens_lets_the_next_one_pass()
+    {
+        Open<A>();
+        Open<Shy>();
+        Open<B>();
+        Windows.CloseCurrentWindow();
+        Assert.Equal(("B", 1), (Shown, Windows.GetActiveAndQueuedWindowCount()));
+    }
+
     [Theory]
     [InlineData(false, -1)]
     [InlineData(true, 1)]
