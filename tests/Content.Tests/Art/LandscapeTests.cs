@@ -16,7 +16,7 @@ public class LandscapeTests
         surface.Canvas.Clear(SKColor.Parse(colour));
         using var picture = surface.Snapshot();
 
-        var record = BackgroundRecord.Of(picture, "#FF0000");
+        var record = BackgroundRecord.Of(picture, new PineSunset());
 
         Assert.Equal(dark, record.Dark);
         Assert.True(Contrast(SKColor.Parse(record.Shade)) > 7, record.Shade);

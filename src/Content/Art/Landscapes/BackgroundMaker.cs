@@ -43,7 +43,7 @@ public sealed partial class BackgroundMaker : Maker
         using var picture = painting.Copy();
         using var file = picture.Encode(SKEncodedImageFormat.Jpeg, Quality);
         workspace.Write($"backgrounds/{name}.jpg", file.ToArray());
-        workspace.Write($"backgrounds/{name}.json", JsonFile.Bytes(BackgroundRecord.Of(picture, scene.Accent)));
+        workspace.Write($"backgrounds/{name}.json", JsonFile.Bytes(BackgroundRecord.Of(picture, scene)));
     }
 
     [GeneratedRegex("(?<=[a-z])(?=[A-Z])")]

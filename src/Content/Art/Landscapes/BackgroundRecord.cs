@@ -9,18 +9,19 @@ namespace Content.Art;
 /// <param name="Accent">Stands out over the picture.</param>
 /// <param name="Shade">Dark enough for white letters, for panels over the picture.</param>
 /// <param name="Dark">Whether the picture calls for light letters.</param>
-sealed record BackgroundRecord(string SkyTop, string SkyBottom, string Accent, string Shade, bool Dark)
+/// <param name="Drift">What moves in front of it.</param>
+sealed record BackgroundRecord(string SkyTop, string SkyBottom, string Accent, string Shade, bool Dark, string Drift)
 {
     const float ShadeBrightness = .17f;
 
-    public static BackgroundRecord Of(SKImage picture, string accent)
+    public static BackgroundRecord Of(SKImage picture, Scene scene)
     {
         using var small = Shrink(picture);
         var (top, bottom) = (Average(small, 0, .06f), Average(small, .34f, .42f));
         var whole = Average(small, 0, 1);
         var grey = new Vector3(Brightness(top));
         var shade = Vector3.Max(grey + (Vector3.Lerp(top, whole, .3f) - grey) * 1.5f, new(.02f));
-        return new(Hex(top), Hex(bottom), accent, Hex(shade * (ShadeBrightness / Brightness(shade))), Brightness(whole) < .45f);
+        return new(Hex(top), Hex(bottom), scene.Accent, Hex(shade * (ShadeBrightness / Brightness(shade))), Brightness(whole) < .45f, scene.Drift);
     }
 
     static SKBitmap Shrink(SKImage picture)

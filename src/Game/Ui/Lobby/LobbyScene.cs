@@ -12,7 +12,7 @@ public static class LobbyScene
         scene.Add(new SceneObject("Back") { new BackButtonSceneController() });
         scene.Add(new SceneObject("Lobby")
         {
-            new SceneObject("Background") { new Background() }.Fill(),
+            new SceneObject("Background") { new Background { isAlive = true } }.Fill(),
             new SceneObject("Coins") { new CurrencyStatViewInstantiator { anchorOverride = Anchor.topRight, interactableByDefault = false } },
             Pill("", name: "Chapter").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{ChapterBookLogic.GetCurrentCumulativeChapter(-1)}").Object.At(0, -112, Anchors.Top),
             Logo().At(0, -430, Anchors.Top),

@@ -9,6 +9,9 @@ public sealed class Background : Component
 
     public bool isCalm;
 
+    /// <summary>Petals, snow or lights move in front of it, as the landscape has them.</summary>
+    public bool isAlive;
+
     /// <summary>The landscape of the chapter that the player is in.</summary>
     public static string Current
     {
@@ -32,6 +35,8 @@ public sealed class Background : Component
         image.Sprite = Resources.Sprite("backgrounds/" + landscape);
         if (isCalm && Object.Find("calm") == null)
             Object.Add(new SceneObject("calm") { new Image { Color = Palette.Night.Fade(Calm), Touchable = false } }.Fill());
+        if (isAlive && Landscapes.DriftOf(landscape) is { } drift)
+            Object.Add(new SceneObject("drift") { new Particles(drift) { PlaysByItself = true } }.Fill());
     }
 
     /// <summary>The same picture again, without the tag that marks the scene's own.</summary>

@@ -18,6 +18,7 @@ sealed class AlpineMeadow : Scene
     static readonly Vector3 SnowLight = Tone.Of("#FFFFFF");
 
     public override string Accent => "#FFC53D";
+    public override string Drift => "Petals";
 
     public override void Paint(Painting painting, IconPackage figures)
     {

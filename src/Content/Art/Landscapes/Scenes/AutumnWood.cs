@@ -14,6 +14,7 @@ sealed class AutumnWood : Scene
     static readonly Vector3 Path = Tone.Of("#D8A064");
 
     public override string Accent => "#FF9A2E";
+    public override string Drift => "Leaves";
 
     public override void Paint(Painting painting, IconPackage figures)
     {

@@ -18,6 +18,7 @@ sealed class CherryHills : Scene
     static readonly Vector3 SnowLight = Tone.Of("#FFFFFF");
 
     public override string Accent => "#FF8FB4";
+    public override string Drift => "Petals";
 
     public override void Paint(Painting painting, IconPackage figures)
     {

@@ -16,6 +16,7 @@ sealed class FireflyGlade : Scene
     static readonly Vector3 MossLight = Tone.Of("#4FA08A");
 
     public override string Accent => "#D8F26A";
+    public override string Drift => "Fireflies";
 
     public override void Paint(Painting painting, IconPackage figures)
     {

@@ -18,6 +18,7 @@ sealed class JungleFalls : Scene
     static readonly Vector3 RockLight = Tone.Of("#8FA78C");
 
     public override string Accent => "#FFB53A";
+    public override string Drift => "Fireflies";
 
     public override void Paint(Painting painting, IconPackage figures)
     {

@@ -15,6 +15,7 @@ sealed class MistyLake : Scene
     static readonly Vector3 Light = Tone.Of("#8FA983");
 
     public override string Accent => "#FFB37A";
+    public override string Drift => "Leaves";
 
     public override void Paint(Painting painting, IconPackage figures)
     {

@@ -17,6 +17,7 @@ sealed class NorthernLights : Scene
     static readonly Vector3[] Light = [Tone.Of("#B8FFC4"), Tone.Of("#3CF08C"), Tone.Of("#1FC49A"), Tone.Of("#4C6CE0"), Tone.Of("#A04CD8")];
 
     public override string Accent => "#5CF2B0";
+    public override string Drift => "Snow";
 
     public override void Paint(Painting painting, IconPackage figures)
     {

@@ -18,6 +18,7 @@ sealed class PineSunset : Scene
     static readonly Vector3 GrassLight = Tone.Of("#7F8A4E");
 
     public override string Accent => "#FF9A5A";
+    public override string Drift => "Fireflies";
 
     public override void Paint(Painting painting, IconPackage figures)
     {

@@ -13,6 +13,7 @@ sealed class Savanna : Scene
     static readonly Vector3[] Straw = [Tone.Of("#5A2A1E"), Tone.Of("#A8562A"), Tone.Of("#E39A3C"), Tone.Of("#FFD77A")];
 
     public override string Accent => "#FFB238";
+    public override string Drift => "Fireflies";
 
     public override void Paint(Painting painting, IconPackage figures)
     {

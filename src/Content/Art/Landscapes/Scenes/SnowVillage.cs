@@ -27,6 +27,7 @@ sealed class SnowVillage : Scene
     ];
 
     public override string Accent => "#FFC062";
+    public override string Drift => "Snow";
 
     public override void Paint(Painting painting, IconPackage figures)
     {

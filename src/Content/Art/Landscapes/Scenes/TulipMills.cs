@@ -18,6 +18,7 @@ sealed class TulipMills : Scene
     static readonly Vector3 Pasture = Tone.Of("#8CC060");
 
     public override string Accent => "#F04E5E";
+    public override string Drift => "Petals";
 
     public override void Paint(Painting painting, IconPackage figures)
     {
