@@ -2,10 +2,15 @@ using Benchmark;
 
 if (args is ["--bare-window"])
     return BareWindow.Run();
+if (args is ["levels"])
+{
+    LevelReport.Print();
+    return 0;
+}
 
 Console.WriteLine($"{Environment.ProcessorCount} cores, .NET {Environment.Version}, {System.Runtime.InteropServices.RuntimeInformation.OSDescription}\n");
 // More rows: another method that yields them. Starts.UntilOutput times whatever a script waits for.
-var rows = new Func<IEnumerable<Row>>[] { Frames.Measure, Starts.Measure };
+var rows = new Func<IEnumerable<Row>>[] { Frames.Measure, Levels.Measure, Starts.Measure };
 foreach (var row in rows.SelectMany(measure => measure()))
     Console.WriteLine(row);
 return 0;

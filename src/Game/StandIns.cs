@@ -199,12 +199,6 @@ namespace Game
         public Font? GetFontFromBundle(string bundleName, string assetName) => null;
     }
 
-    public static class MetricSystem
-    {
-        public static string Abbreviate(decimal number, int maxSigFigs, bool round, bool useColor, decimal maxValueWithoutAbbr, bool useRichText, bool withSpaces) =>
-            number.ToString("0");
-    }
-
     public class HintFeatureManager
     {
         public static HintFeatureManager? Instance => null;

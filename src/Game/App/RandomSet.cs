@@ -1,9 +1,9 @@
 namespace Game;
 
 /// <summary>Weighted random choice of integers; a drawn item is set aside until the set is reset.</summary>
-public sealed class RandomSet(bool replacement = false)
+public sealed class RandomSet(bool replacement = false, Random? random = null)
 {
-    static readonly Random random = new();
+    readonly Random random = random ?? Random.Shared;
 
     public bool replacement = replacement;
     readonly OrderedDictionary<int, int> items = [], used = [];
@@ -85,7 +85,7 @@ public sealed class RandomSet(bool replacement = false)
         return drawn;
     }
 
-    public static int singleInRange(int lowest, int highest) => lowest + random.Next() % (highest - lowest + 1);
+    public static int singleInRange(int lowest, int highest) => lowest + Random.Shared.Next() % (highest - lowest + 1);
 
     public static int singleInRange<T>(IReadOnlyList<T> range) where T : IConvertible => singleInRange(range[0].ToInt32(null), range[^1].ToInt32(null));
 

@@ -57,11 +57,15 @@ public static class PlayingLevel
     public static GameLevel? GetCurrentDailyChallengeLevel() => GetLevel(GameplayMode.DailyChallenges, null);
     public static GameLevel? GetMissedDailyChallengeLevel() => GetLevel(GameplayMode.MissedDailyChallenges, null);
 
-    /// <summary>The level of normal progression; a new one when the stored one is done with.</summary>
+    /// <summary>The level of normal progression, if one was chosen and isn't done with.</summary>
+    public static GameLevel? GetUnfinishedLevel() =>
+        GetLevel(GameplayMode.NormalProgression, null) is { completed: false } stored && stored.playerLevel == App.Player.level
+            && stored.language == App.getBehavior.metaGameBehavior.GetCurrentLanguage() ? stored : null;
+
+    /// <summary>The level of normal progression; a new one is chosen when there is none to go on with.</summary>
     public static GameLevel GetLevelForPlayerLevel(int levelIndex, bool checkLevelSkip)
     {
-        if (GetLevel(GameplayMode.NormalProgression, null) is { completed: false } stored && stored.playerLevel == App.Player.level
-            && stored.language == App.getBehavior.metaGameBehavior.GetCurrentLanguage())
+        if (GetUnfinishedLevel() is { } stored)
             return stored;
         var level = TDLChapterManager.Instance.GetGameLevelForPlayerLevelFromChapter(-1, checkLevelSkip);
         level.playerLevel = App.Player.level;

@@ -1,10 +1,26 @@
 namespace Game;
 
-/// <summary>Decides which level is played at a player level.</summary>
+/// <summary>Knows the player's place in chapters and curve, and decides which level is played there.</summary>
 public partial class TDLChapterManager : MonoSingletonSelfGenerating<TDLChapterManager>
 {
+    const int FirstDynamicLevel = 3;
+
     /// <summary>Raised when a level's completion is on record.</summary>
     public Action? OnLevelCompleted;
+
+    public static bool ChapterComplete => ChapterBookLogic.ShowChapterComplete(-1);
+
+    /// <summary>The levels of the current curve.</summary>
+    public static int MaxPredefinedLevels => TKDataParser.Instance.CurrentLevelCurveGameLevels?.Count ?? 0;
+
+    /// <summary>From here on, levels are made while playing. The last one of the curve is never reached.</summary>
+    public static int BeginDynamicLevels => Math.Max(FirstDynamicLevel, MaxPredefinedLevels);
+
+    public static string CurrentLaguage => App.getBehavior.metaGameBehavior.GetCurrentLanguage();
+
+    static PlayerVars PlayerVars => TKDataParser.Instance.PlayerVars;
+
+    public static bool FinishedContent(int toCompare) => MaxPredefinedLevels < toCompare;
 
     public static int GetCurrentChapter() => ChapterBookLogic.GetCurrentCumulativeChapter(-1);
     public static int GetChapter(int level) => ChapterBookLogic.GetCurrentCumulativeChapter(level);
@@ -16,22 +32,29 @@ public partial class TDLChapterManager : MonoSingletonSelfGenerating<TDLChapterM
 
     public static int GetCurrentChapterFirstLevel() => ChapterBookLogic.GetFirstLevelOfChapter(-1);
     public static int GetCurrentChapterLastLevel() => ChapterBookLogic.GetLastLevelOfChapter(-1);
-    public static bool ChapterComplete => ChapterBookLogic.ShowChapterComplete(-1);
 
-    public GameLevel? GetGameLevel(int playerLevel) => null;
+    /// <summary>By its place in the curve, from 0.</summary>
+    public GameLevel? GetGameLevel(int playerLevel) => TKDataParser.Instance.CurrentLevelCurveGameLevels?.ElementAtOrDefault(playerLevel);
 
-    public GameLevel GetGameLevelForPlayerLevelFromChapter(int playerLevel, bool checkLevelSkip) => new()
-    {
-        word = "G|A|R|D|E|N", answers = "GEAR|READ|DEAR|RAGED|ANGER|GARDEN", extraWords = "AGE|AND|ARE|DEN|EAR|END|ERA|NAG|RAG|RAN|RED|AGED|DARE|DEAN|EARN|GRAND|GRADE|RANGE",
-        coords = "0,0,0|0,3,1|3,1,0|0,1,1|2,4,1|4,0,0", gridSize = "7|7",
-    };
+    public GameLevel? GetGameLevel(int playerLevel, string language, string bucket) => TKDataParser.Instance.GetLevels(language, bucket)?.ElementAtOrDefault(playerLevel);
 
     /// <summary>Call it once the player's level has been raised.</summary>
-    public void LevelWasCompleted() => OnLevelCompleted?.Invoke();
+    public void LevelWasCompleted()
+    {
+        if (App.getBehavior.metaGameBehavior.PlayerLevel >= MaxPredefinedLevels)
+            PlayerVars.plv_chapterWordLengths.Shuffle(TKDataParser.Instance.Random);
+        SaveData();
+        OnLevelCompleted?.Invoke();
+    }
 
-    public void TrackLevelSkipLevelStart(string levelWord) { }
-    public void TrackLevelSkipLevelComplete(float averageLevelWordCompletionTime) { }
-    public void SaveData() { }
+    public void SaveData()
+    {
+        PlayerVars.Store(App.getBehavior.metaGameBehavior.PlayerLevel >= MaxPredefinedLevels);
+        App.Player.SaveState();
+        CPlayerPrefs.Save();
+    }
+
+    public void Debug_PrintPlayerVars() => Log.Error("word lengths array: " + Json.Write(PlayerVars.plv_chapterWordLengths));
 
     protected override void OnCreated()
     {

@@ -42,8 +42,8 @@ public abstract class CrosswordMetaGameBehavior : MetaGameBehavior
         MinigameManager.Instance?.CurrentMinigameName
         ?? (WGDailyChallengeManager.IsPlaying ? WGDailyChallengeManager.Instance!.GetLevelForTracking() : null)
         ?? (supportsCategoryLevelPacks && CategoryPacksManager.IsPlaying ? PlayingLevel.GetCategoryLevel(-1)?.word : null)
-        ?? PlayingLevel.GetLevelForPlayerLevel(-1, checkLevelSkip: false)?.word
-        ?? TDLChapterManager.Instance.GetGameLevel(PlayerLevel)?.word
+        ?? PlayingLevel.GetUnfinishedLevel()?.word
+        ?? (TKDataParser.HasInitialized ? TDLChapterManager.Instance.GetGameLevel(PlayerLevel)?.word : null)
         ?? "";
 
     public override string GetLevelForTracking() =>
