@@ -147,7 +147,6 @@ namespace Game
     public class WGHelpMenuPopup : Component;
     public class WGAdsControlPopup : Component;
     public class WGLanguageSelectPopup : Component;
-    public class WGHowToPlayPopup : Component;
     public class WGInvite : Component;
     public class WGAdvancedPlayerPopup : Component;
 
