@@ -14,15 +14,21 @@ namespace TDLPets
     public class TDLPet
     {
         public TDLPetInfo Info = new();
+        public float CachedValueModifier => 0;
+        public bool IsActive() => false;
     }
 }
 
 namespace Game
 {
-    public enum TDLPetsPassiveAbility { DECREASE_HINT_COST }
+    public enum TDLPetsPassiveAbility { DECREASE_HINT_COST = 0, INCREASE_GOLDEN_APPLES_FROM_STREAKS = 2 }
 
-    public static class TDLPetsManager
+    public class TDLPetsManager
     {
+        public static TDLPetsManager? Instance => null;
+        public void AppendLevelCompleteData(Dictionary<string, object> properties) { }
+        public Dictionary<string, object>? GetGoldenApplesRewardTrackingParametersFromStreaks(GameLevel level) => null;
+        public static TDLPets.TDLPet? GetPetWithPassiveAbility(TDLPetsPassiveAbility ability) => null;
         public static decimal GetLevelCurveModifier(TDLPetsPassiveAbility ability) => 0;
         public static bool IsFeatureUnlocked() => false;
         public static void Tracking_LifetimeFoodIncreased(int amount) { }
@@ -35,13 +41,21 @@ namespace Game
         public static Alphabet2Manager? Instance => null;
         public bool canAddGameplayTile => false;
         public bool IsCurrentLevelWithTile => false;
+        public Dictionary<string, object> GetLevelTracking() => [];
+        public bool ShouldShowPostLevelAd() => false;
         public int GetAbWordIndex => -1;
         public string GetCurrentRarity => "";
         public string GetCurrentCollectionLetter => "";
     }
 
+    public class DailyChallengeGameLevel
+    {
+        public int regularHintsUsed, pickerHintsUsed;
+    }
+
     public class WGDailyChallengeManager
     {
+        public DailyChallengeGameLevel? CurrentLevel => null;
         public static bool IsPlaying => false;
         public static WGDailyChallengeManager? Instance => null;
         public static void StopPlaying() { }
@@ -55,6 +69,11 @@ namespace Game
     {
         public static PuzzleCollectionHandler? Instance => null;
         public bool IsPlayingChallenge => false;
+    }
+
+    public static class LevelChallengeHandler
+    {
+        public static bool InGame => false;
     }
 
     public class PuzzleCollectionUIController
@@ -91,6 +110,7 @@ namespace Game
     public class WGChallengeController
     {
         public static WGChallengeController? Instance => null;
+        public int unlockLevel => 25;
         public void OnAnyHintUsed() { }
     }
 
@@ -127,6 +147,8 @@ namespace Game
     public class GoldenMultiplierManager
     {
         public static GoldenMultiplierManager? Instance => null;
+        public static bool IsAvaialable => false;
+        public int GetCurrentLevelCompleteBonus => 0;
         public float GetTotalMultipliers() => 1;
     }
 
@@ -135,6 +157,7 @@ namespace Game
     public class WGSubscriptionManager
     {
         public static WGSubscriptionManager? Instance => null;
+        public static TrackerPurchasePoints subEntryPoint { get; set; }
         public Action<bool>? purchaseResult;
     }
 
@@ -210,6 +233,40 @@ namespace Game
     {
         public static DifficultySettingManager? Instance => null;
         public bool IsPlayingChallengingLevels => false;
+        public bool DifficultyChangedOnLevelComplete => false;
+    }
+
+    public class WGDifficultySettingPopup : Component;
+
+    public class DifficultySettingManagerGameplay
+    {
+        public static DifficultySettingManagerGameplay? Instance => null;
+        public bool ShouldShowGoldenApplesBonus => false;
+        public int GoldenApplesAward => 0;
+        public static int ApplesFromDifficulty => 0;
+    }
+
+    public class WordIQLevelCompleteDisplayAnim : Component
+    {
+        public void Setup() { }
+        public void Play() { }
+    }
+
+    public class ChapterBookLevelCompleteDisplay : Component
+    {
+        public void Display(int currentPlayerLevel, float secondsBeforeDisplay) { }
+    }
+
+    public class CategoryPackCompleteDisplay : Component
+    {
+        public void Init(LevelCompletePopup popup) { }
+        public void Show(bool isChapterComplete, bool isPackComplete) { }
+    }
+
+    public class WordIQManagerGameplay
+    {
+        public static WordIQManagerGameplay? Instance => null;
+        public void AppendLevelCompleteData(Dictionary<string, object> properties) { }
     }
 
     public static class WordStreak
@@ -241,6 +298,7 @@ namespace Game
     public static class WGTimelineTracker
     {
         public static bool IsLoaded => false;
+        public static void LevelStarted(string levelWord, string levelWords, MainController.GameModeForTracking mode, string language) { }
         public static void WordSpelled(string word) { }
         public static void ExtraWordSpelled(string word) { }
         public static void HintUsed() { }
@@ -251,9 +309,17 @@ namespace Game
     {
         public static void SendLevelAnwserNotification(string? nextWord, bool force) { }
         public static void CancelLevelAnswerNotification() { }
+        public static void SendEngagementNotifications(bool force) { }
     }
 
-    public enum TrackerPurchasePoints { Game_Hint_OOC = 6, StarterPackOOCFlow = 47 }
+    public enum TrackerPurchasePoints
+    {
+        Game_Hint_OOC = 6,
+        Game_Ads_Control_No_Ads = 18,
+        StarterPackOOCFlow = 47,
+        Post_Level_Rewarded_Offer = 49,
+        GT_Golden_Gala_chapter_complete = 65,
+    }
 
     public static class PurchaseProxy
     {
@@ -292,26 +358,53 @@ namespace Game
         public decimal reward;
     }
 
+    /// <summary>Runs when a test sets it.</summary>
     public class VIPPartyEventHandler
     {
-        public static VIPPartyEventHandler? Instance => null;
-        public bool IsEventExpired() => true;
-        public VIPPartyEventInfo GetEventInfo() => new();
+        public static VIPPartyEventHandler? Instance { get; set; }
+        public VIPPartyEventInfo info = new();
+        public bool IsEventExpired() => false;
+        public VIPPartyEventInfo GetEventInfo() => info;
     }
 
+    public class WGVipPartyEventInfoPopup : Component
+    {
+        public void Init(bool levelComplete, Action onCloseAction) { }
+    }
+
+    /// <summary>Runs when a test sets it.</summary>
     public class GoldenGalaHandler
     {
-        public static GoldenGalaHandler? Instance => null;
-        public bool EventCompleted() => true;
-        public bool IsSubscriptionActive => false;
-        public decimal ChapterCoinReward => 0;
+        public static GoldenGalaHandler? Instance { get; set; }
+        public bool EventCompleted() => false;
+        public bool IsSubscriptionActive { get; set; }
+        public decimal ChapterCoinReward => 25;
     }
 
+    public class WGGoldenGalaInfoPopup : Component;
+    public class WGSubscriptionPopup : Component;
+
+    /// <summary>Allows every offer when a test sets it.</summary>
     public class AdsUIController
     {
-        public enum Context { OnLevelComplete }
-        public static AdsUIController? Instance => null;
+        public enum Context { OnLevelComplete = 2 }
+        public static AdsUIController? Instance { get; set; }
         public void ShowInterstitial(Context context) { }
+        public bool CanShowPostLevelOffer() => true;
+        public bool CanShowPostLevelRewardedVideo(int playerLevel) => true;
+        public bool CanShowPostLevelAdsControlOffer(int playerLevel) => true;
+        public void SawPostLevelOffer() { }
+        public bool ShowIncentivizedVideo(AdPlacementTag tag, bool adCapExempt) => false;
+    }
+
+    public enum AdPlacementTag { rewarded_level_complete = 12, rewarded_ads_control_level_complete = 24 }
+    public enum CurrencyRewardType { Coins }
+
+    public class WGFreeAdsControlPopup : Component;
+
+    public class WGFreeHintPopup : Component
+    {
+        public void InitWithTag(AdPlacementTag tag, string eventName, CurrencyRewardType rewardType) { }
     }
 
     public static class CategoryPacksMenuUI
@@ -326,6 +419,11 @@ namespace Game
         public static void TrackSessionEnd(ref Dictionary<string, object> properties) { }
     }
 
+    public class CategoryPackWordBank
+    {
+        public int Size => 0;
+    }
+
     public partial class CategoryPacksManager
     {
         public static CategoryPacksManager? Instance => null;
@@ -333,6 +431,9 @@ namespace Game
         public CategoryPackInfo? CurrentCategoryPackInfo => null;
         public int GetPackProgress(int packId) => 0;
         public string? GetWordFromPack(int packId) => null;
+        public CategoryPackWordBank GetWordBank(int packId) => new();
+        public bool IsPackCompleted(int packId) => false;
+        public void HACKSetPackLastLevelOfChapterProgress() { }
         public bool IsCurrentLevelLastWithinChapter => false;
         public bool IsChapterCompleted => false;
         public bool IsPackNewlyCompleted => false;
@@ -397,8 +498,11 @@ namespace Game
         public static void ShowGoldenCurrency(int stars) { }
     }
 
-    public static class AdsManager
+    public class AdsManager
     {
+        public static AdsManager? Instance => null;
+        public static int noAdsStartLevel { get; set; }
+        public bool rewardVideoCapReached => false;
         public static DateTime AdsCooldownEnd => DateTime.MinValue;
         public static int getNonClickerThreshold => int.MaxValue;
         public static void AddNoAdsCooldown(double seconds) { }

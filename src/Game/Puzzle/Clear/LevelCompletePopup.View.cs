@@ -2,6 +2,8 @@ namespace Game;
 
 public partial class LevelCompletePopup
 {
+    const float LowerHeight = 360;
+
     [Template("ui/LevelCompletePopup")]
     static SceneObject View(LevelCompletePopup popup) => new SceneObject()
     {
@@ -9,9 +11,25 @@ public partial class LevelCompletePopup
         new QMBWindowSetting { backButtonCanClose = false },
         new WindowTransitionTween(),
         Rays(),
-        (popup.levelClearPopup = WGLevelClearPopup.View(popup)),
-        (popup.chapterClearPopup = WGChapterClearPopup.View(popup)),
+        new SceneObject("Upper")
+        {
+            (popup.allUpperUI = new()),
+            (popup.levelClearPopup = WGLevelClearPopup.View(popup)),
+            (popup.chapterClearPopup = WGChapterClearPopup.View(popup)),
+        }.Fill(),
+        Lower(popup),
     }.Fill();
+
+    /// <summary>Below the card, for what features add to a level's end.</summary>
+    static SceneObject Lower(LevelCompletePopup popup)
+    {
+        popup.goldenApplesGroup = LevelCompleteGoldenApplesUI.View(popup);
+        var lower = new SceneObject("Lower") { (popup.allLowerUI = new()), popup.goldenApplesGroup.Object };
+        lower.Anchors = Anchors.StretchBottom;
+        lower.Pivot = new(0.5f, 0);
+        lower.Height = LowerHeight;
+        return lower;
+    }
 
     /// <summary>Light that turns slowly behind the card.</summary>
     static SceneObject Rays()

@@ -10,14 +10,36 @@ public partial class LevelCompletePopup : Component
     public WGLevelClearPopup levelClearPopup = null!;
     public WGChapterClearPopup chapterClearPopup = null!;
 
-    protected override void OnEnabled() => After(PauseBeforeMotion, WaitAndPlayAnim);
+    /// <summary>The panels, and what features show below them. Those that fill the screen for a while fade them.</summary>
+    public OpacityGroup allUpperUI = null!, allLowerUI = null!;
+
+    public WordIQLevelCompleteDisplayAnim? iqDisplayAnim;
+    public ChapterBookLevelCompleteDisplay? chapterBookLevelComplete;
+
+    /// <summary>While a category pack is played, its progress stands here.</summary>
+    public SceneObject? categoryInfoDisplayContainer;
+    public Template<CategoryPackCompleteDisplay>? catPackCompleteDisplayPrefab;
+
+    static MetaGameBehavior Meta => App.getBehavior.metaGameBehavior;
+
+    /// <summary>The category packs while one is played.</summary>
+    static CategoryPacksManager? Packs => CategoryPacksManager.IsPlaying ? CategoryPacksManager.Instance : null;
+
+    protected override void OnEnabled()
+    {
+        if (Meta.supportsWordIQ)
+            iqDisplayAnim?.Setup();
+        After(PauseBeforeMotion, WaitAndPlayAnim);
+        ShowWherePlayerStands();
+        ShowGoldenCurrency();
+    }
 
     /// <summary>The player's level is the next one already: a chapter has ended when that one begins a chapter.</summary>
     public virtual void ShowWithEffects()
     {
-        var (chapterShown, rewards) = CategoryPacksManager.IsPlaying && CategoryPacksManager.Instance is { } packs
+        var (chapterShown, rewards) = Packs is { } packs
             ? (packs.IsChapterCompleted, packs.IsChapterCompleted && !packs.IsPackNewlyCompleted)
-            : (ChapterBookLogic.ShowChapterComplete(App.Player.level), !App.getBehavior.metaGameBehavior.supportsLibrary || !ChapterBookLogic.ShowBookComplete(App.Player.level));
+            : (ChapterBookLogic.ShowChapterComplete(App.Player.level), !Meta.supportsLibrary || !ChapterBookLogic.ShowBookComplete(App.Player.level));
         chapterClearPopup.Setup(chapterShown, rewards);
         levelClearPopup.Setup(!chapterShown);
     }
@@ -27,17 +49,48 @@ public partial class LevelCompletePopup : Component
         QMBWindow.CloseWindow(Object);
         if (MainController.instance is not { } controller)
             return;
-        if (CategoryPacksManager.IsPlaying && CategoryPacksManager.Instance is { IsPackNewlyCompleted: true })
+        if (Packs?.IsPackCompleted(-1) == true)
             controller.OnCategoryPackCompletedClosed();
         else if (chapterClear)
             controller.OnChapterClearClosed();
         else
             controller.OnLevelClearClosed();
+        if (DifficultySettingManager.Instance is { DifficultyChangedOnLevelComplete: true })
+            Meta.LoadScene(SceneType.Game, immediate: false);
+    }
+
+    public void HideLowerUI(float duration, float delay) => allLowerUI.FadeTo(0, duration).After(delay);
+    public void HideUpperUI(float duration, float delay) => allUpperUI.FadeTo(0, duration).After(delay);
+    public void ShowLowerUI(float duration, float delay) => allLowerUI.FadeTo(1, duration).After(delay);
+    public void ShowUpperUI(float duration, float delay) => allUpperUI.FadeTo(1, duration).After(delay);
+
+    /// <summary>The difficulty is chosen in between; then this popup comes back.</summary>
+    public void OnClick_DifficultySettingButton()
+    {
+        if (WGWindowManager.Instance is not { } windows || windows.ShowUGUIMonolith<WGDifficultySettingPopup>(showNext: true) is not { } difficulty)
+            return;
+        difficulty.Get<QMBWindow>()?.Action_OnClose = () => windows.ShowUGUIMonolith<LevelCompletePopup>(showNext: false)?.ShowWithEffects();
+        QMBWindow.CloseWindow(Object);
     }
 
     protected virtual void WaitAndPlayAnim()
     {
+        if (Meta.supportsWordIQ)
+            iqDisplayAnim?.Play();
         chapterClearPopup.PlayStartAnims();
         levelClearPopup.PlayStartAnims();
+    }
+
+    void ShowWherePlayerStands()
+    {
+        chapterBookLevelComplete?.Object.Active = Packs == null;
+        categoryInfoDisplayContainer?.Active = Packs != null;
+        if (Packs is not { } packs)
+            chapterBookLevelComplete?.Display(App.Player.level, PauseBeforeMotion);
+        else if (catPackCompleteDisplayPrefab?.Create(categoryInfoDisplayContainer) is { } pack)
+        {
+            pack.Init(this);
+            pack.Show(packs.IsChapterCompleted, packs.IsPackNewlyCompleted);
+        }
     }
 }

@@ -12,6 +12,8 @@ public partial class WGChapterClearPopup
             collectButtonCanvasGroup = new() { Alpha = 0, BlocksTouches = false },
             normalRewardCanvasGroup = new() { Alpha = 0 },
             coinsAnimControl = new() { anchorOverride = Anchor.topRight },
+            vipRewardGroup = ChapterBonusGroup.View("Vip", "crown", "vip_party_upper", "VIP PARTY"),
+            galaRewardGroup = ChapterBonusGroup.View("GoldenGala", "ticket-golden", "golden_gala_upper", "GOLDEN GALA"),
         };
         var reward = new SceneObject("reward")
         {
@@ -22,11 +24,15 @@ public partial class WGChapterClearPopup
             (panel.coinRewardAmount = Heading(size: 84, color: Palette.DeepOrange)),
         };
         var buttons = new SceneObject("buttons") { panel.collectButtonCanvasGroup, new Column() };
-        buttons.Add(panel.collectButton = Push("Continue", Localization.Localize("collect_upper", "COLLECT"), Tone.Action));
-        buttons.Add(panel.continueButton = Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward));
+        panel.collectButton = Push("Continue", Localization.Localize("collect_upper", "COLLECT"), Tone.Action);
+        panel.continueButton = Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward);
+        buttons.Add(new SceneObject("ChapterClear_collect_button") { new Column(), panel.collectButton });
+        buttons.Add(new SceneObject("TDL_Button_Green_Continue") { new Column(), panel.continueButton });
         var card = ClearCard.View(panel, panel.stars = new ClearStars(), panel.text_chapter = Heading(size: 84));
         card.Add(Icon("gift", 210));
         card.Add(reward);
+        card.Add(panel.vipRewardGroup);
+        card.Add(panel.galaRewardGroup);
         card.Add(buttons);
         panel.Object.Add(new SceneObject("coins") { panel.coinsAnimControl });
         return panel;

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The end of a chapter. Its coins are on the player's account already: collecting them shows how they get there.</summary>
 public partial class WGChapterClearPopup : Component
 {
-    const float RewardDelay = 1, RewardFade = 0.5f;
+    const float RewardDelay = 1, RewardFade = 0.5f, BonusDelay = 2;
 
     public LevelCompletePopup levelCompletePopup = null!;
     public GridCoinCollectAnimationInstantiator coinsAnimControl = null!;
@@ -13,35 +13,60 @@ public partial class WGChapterClearPopup : Component
     public Label coinRewardAmount = null!, text_chapter = null!;
     public ClearStars stars = null!;
 
+    /// <summary>In place of the plain reward while one of these events runs.</summary>
+    public ChapterBonusGroup vipRewardGroup = null!, galaRewardGroup = null!;
+
+    ChapterBonus? bonus;
+    ChapterBonusGroup? bonusGroup;
     decimal total_reward;
     bool rewardsAvailable;
+
+    public static bool VIPPartyCanShow => ChapterBonus.OfParty != null;
+    public static bool GoldenGalaCanShow => GoldenGalaHandler.Instance is { } gala && !gala.EventCompleted();
 
     public static decimal GetRewardAmount() => App.getGameEcon.ChapterClearedReward;
 
     public void Setup(bool shouldBeShowing, bool showRewards)
     {
+        vipRewardGroup.Hide();
+        galaRewardGroup.Hide();
         Object.Active = shouldBeShowing;
         rewardsAvailable = showRewards && shouldBeShowing;
-        collectButton.Object.Active = rewardsAvailable;
+        collectButton.Object.Parent!.Active = rewardsAvailable;
         // A book that ends with its chapter brings no coins: the player still has to get on.
-        continueButton.Object.Active = !rewardsAvailable;
-        normalRewardCanvasGroup.Object.Active = rewardsAvailable;
-        if (shouldBeShowing)
-            SetupRewards();
-    }
-
-    public void SetupRewards()
-    {
-        total_reward = GetRewardAmount();
-        coinRewardAmount.Text = "+" + total_reward.ToString(App.getGameEcon.numberFormatInt);
+        continueButton.Object.Parent!.Active = !rewardsAvailable;
+        normalRewardCanvasGroup.Object.Active = false;
         text_chapter.Text = string.Format(Localization.Localize("chapter_#_complete", "Chapter {0} complete"), ChapterBookLogic.GetCurrentCumulativeChapter(-1) - 1);
+        if (rewardsAvailable)
+            SetupRewards();
         coinsAnimControl.SetEnabledByDefault(rewardsAvailable);
     }
+
+    /// <summary>Also when the player has joined one of the events on this screen.</summary>
+    public void SetupRewards()
+    {
+        (bonus, bonusGroup) = VIPPartyCanShow ? (ChapterBonus.OfParty, vipRewardGroup) : GoldenGalaCanShow ? (ChapterBonus.OfGala, galaRewardGroup) : (null, null);
+        var reward = GetRewardAmount();
+        total_reward = reward + (bonus?.Paid ?? 0);
+        normalRewardCanvasGroup.Object.Active = bonus == null;
+        coinRewardAmount.Text = "+" + reward.ToString(App.getGameEcon.numberFormatInt);
+        bonusGroup?.Show(reward, bonus!);
+    }
+
+    protected override void OnEnabled()
+    {
+        collectButton.Interactable = true;
+        WGSubscriptionManager.Instance?.purchaseResult += OnTicketPurchase;
+    }
+
+    protected override void OnDisabled() => WGSubscriptionManager.Instance?.purchaseResult -= OnTicketPurchase;
 
     protected override void OnStarted()
     {
         collectButton.Clicked = OnCollectClicked;
         continueButton.Clicked = Close;
+        vipRewardGroup.bonusButton.Clicked = OnVipButtonClicked;
+        galaRewardGroup.bonusButton.Clicked = OnGalaButtonClicked;
     }
 
     public void PlayStartAnims()
@@ -49,29 +74,63 @@ public partial class WGChapterClearPopup : Component
         if (!IsActive)
             return;
         WGAudioController.Instance?.sound?.PlayGeneralSound(WGAudioDefinition.GeneralClip.ChapterComplete);
-        stars.Play();
         if (rewardsAvailable)
             coinsAnimControl.Set(App.Player.credits - total_reward);
+        stars.Play();
         ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
         normalRewardCanvasGroup.FadeTo(1, RewardFade).After(RewardDelay);
-        collectButtonCanvasGroup.FadeTo(1, RewardFade).After(RewardDelay).Then(() => collectButtonCanvasGroup.BlocksTouches = true);
+        bonusGroup?.Reveal();
+        collectButtonCanvasGroup.FadeTo(1, RewardFade).After(bonus == null ? RewardDelay : BonusDelay).Then(() => collectButtonCanvasGroup.BlocksTouches = true);
     }
 
-    /// <summary>Once: further presses wait for the coins to arrive.</summary>
+    /// <summary>Once: further presses wait for the coins to arrive. A bonus follows the chapter's own coins.</summary>
     public void OnCollectClicked()
     {
         if (!collectButton.Interactable)
             return;
         collectButton.Interactable = false;
-        var balance = App.Player.credits;
-        coinsAnimControl.OnCompleteCallback = Close;
-        coinsAnimControl.SetCoinStartPosition(normalRewardCoin.Object.WorldPosition);
-        coinsAnimControl.Play(balance - total_reward, balance);
+        var (balance, extra) = (App.Player.credits, bonus?.Paid ?? 0);
+        Fly(bonusGroup?.regularCoin ?? normalRewardCoin.Object, balance - total_reward, balance - extra, then: extra == 0 ? Close
+            : () => Fly(bonusGroup!.bonusCoin, balance - extra, balance, then: Close));
+    }
+
+    public void OnVipButtonClicked() =>
+        App.getBehavior.metaGameBehavior.ShowUGUIFlyOut<WGVipPartyEventInfoPopup>()?.Init(levelComplete: true, onCloseAction: SetupRewards);
+
+    public void OnGalaButtonClicked()
+    {
+        var title = App.getBehavior.metaGameBehavior;
+        if (ChapterBonus.OfGala is { IsEarned: true })
+        {
+            title.ShowUGUIFlyOut<WGGoldenGalaInfoPopup>();
+            return;
+        }
+        WGSubscriptionManager.subEntryPoint = TrackerPurchasePoints.GT_Golden_Gala_chapter_complete;
+        title.ShowUGUIFlyOut<WGSubscriptionPopup>();
     }
 
     public void Close()
     {
         StopAllRoutines();
         levelCompletePopup.HandleWindowClose(chapterClear: true);
+    }
+
+    void Fly(SceneObject from, decimal before, decimal after, Action then)
+    {
+        coinsAnimControl.OnCompleteCallback = then;
+        coinsAnimControl.EnableCoinExpansion(bonus == null);
+        coinsAnimControl.SetCoinStartPosition(from.WorldPosition);
+        coinsAnimControl.Play(before, after);
+    }
+
+    /// <summary>Who buys the gala's ticket here gets its bonus for this chapter too, which the level's end couldn't pay yet.</summary>
+    internal void OnTicketPurchase(bool hasSucceeded)
+    {
+        if (!rewardsAvailable)
+            return;
+        var before = bonus;
+        SetupRewards();
+        if (bonusGroup == galaRewardGroup && before is { IsEarned: false } && bonus is { IsEarned: true } earned)
+            App.Player.AddCredits(earned.Reward, MainController.ChapterRewardSource, externalParams: new() { [earned.TrackedAs] = earned.Reward });
     }
 }

@@ -13,6 +13,10 @@ public partial class WGLevelClearPopup : Component
 
     Action? onEnableAction;
 
+    OpacityGroup[] Late => [tapToContinueCanvasGroup, postLevelButtonsCanvasGroup];
+
+    static MetaGameBehavior Meta => App.getBehavior.metaGameBehavior;
+
     public void Setup(bool shouldBeShowing)
     {
         Object.Active = shouldBeShowing;
@@ -31,22 +35,30 @@ public partial class WGLevelClearPopup : Component
         action?.Invoke();
     }
 
-    protected override void OnStarted() => buttonContinue.Clicked = OnClick_TapToContinue;
+    protected override void OnStarted()
+    {
+        UpdateUI();
+        WireOffers();
+        buttonContinue.Clicked = OnClick_TapToContinue;
+    }
 
     void Init()
     {
         praise.Text = WGCompliment.Any();
-        text_progress.Text = string.Format(Localization.Localize("level_#_complete", "Level {0} complete"), App.getBehavior.metaGameBehavior.PlayerLevel - 1);
-        (tapToContinueCanvasGroup.Alpha, tapToContinueCanvasGroup.BlocksTouches) = (0, false);
+        text_progress.Text = string.Format(Localization.Localize("level_#_complete", "Level {0} complete"), LevelPlayed);
+        foreach (var group in Late)
+            (group.Alpha, group.BlocksTouches) = (0, false);
         stars.Play();
         WGAudioController.Instance?.sound?.PlayGeneralSound(WGAudioDefinition.GeneralClip.LevelComplete);
     }
 
-    /// <summary>The button can't be touched before it stands there fully.</summary>
+    /// <summary>The buttons can't be touched before they stand there fully.</summary>
     public virtual void PlayStartAnims()
     {
-        if (IsActive)
-            tapToContinueCanvasGroup.FadeTo(1, ContinueFade).After(ContinueDelay).Then(() => tapToContinueCanvasGroup.BlocksTouches = true);
+        if (!IsActive)
+            return;
+        foreach (var group in Late)
+            group.FadeTo(1, ContinueFade).After(ContinueDelay).Then(() => group.BlocksTouches = true);
     }
 
     public virtual void OnClick_TapToContinue()

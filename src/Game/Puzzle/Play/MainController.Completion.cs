@@ -63,21 +63,19 @@ public partial class MainController
             App.Tracker.track($"level_{level}");
     }
 
+    internal static string ChapterRewardSource => CategoryPacksManager != null ? "Category Chapter Complete" : "Chapter Complete";
+
     static void PayChapterReward()
     {
         var baseReward = App.getGameEcon.ChapterClearedReward;
         var total = baseReward;
         var parameters = new Dictionary<string, object> { ["Base Reward"] = baseReward };
-        if (VIPPartyEventHandler.Instance is { } party && !party.IsEventExpired() && party.GetEventInfo() is { isVIP: true } info)
-        {
-            total += info.reward;
-            parameters["VIP Party Bonus"] = info.reward;
-        }
-        if (GoldenGalaHandler.Instance is { IsSubscriptionActive: true } gala)
-        {
-            total += gala.ChapterCoinReward;
-            parameters["Golden Gala Bonus"] = gala.ChapterCoinReward;
-        }
-        App.Player.AddCredits(total, CategoryPacksManager != null ? "Category Chapter Complete" : "Chapter Complete", externalParams: parameters);
+        foreach (var bonus in new[] { ChapterBonus.OfParty, ChapterBonus.OfGala })
+            if (bonus is { IsEarned: true })
+            {
+                total += bonus.Reward;
+                parameters[bonus.TrackedAs] = bonus.Reward;
+            }
+        App.Player.AddCredits(total, ChapterRewardSource, externalParams: parameters);
     }
 }

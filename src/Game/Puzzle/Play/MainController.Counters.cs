@@ -13,8 +13,26 @@ public partial class MainController
     /// <summary>The places of the counters in the stored record; the found words take the one left out.</summary>
     const int Hints = 0, ExtraWords = 1, Words = 2, Shuffles = 3, FreeHint = 4, PickerHints = 5, MegaHints = 6, TrialHints = 7, StruggleHints = 8, StruggleHint = 9;
 
-    public virtual int HintsUsed { get => counts[Hints]; set => Count(Hints, value); }
-    public virtual int HintsUsedPicker { get => counts[PickerHints]; set => Count(PickerHints, value); }
+    public virtual int HintsUsed
+    {
+        get => counts[Hints];
+        set
+        {
+            Challenge?.regularHintsUsed += value - HintsUsed;
+            Count(Hints, value);
+        }
+    }
+
+    public virtual int HintsUsedPicker
+    {
+        get => counts[PickerHints];
+        set
+        {
+            Challenge?.pickerHintsUsed += value - HintsUsedPicker;
+            Count(PickerHints, value);
+        }
+    }
+
     public virtual int TrialHintsUsed { get => counts[TrialHints]; set => Count(TrialHints, value); }
     public int HintsUsedMega { get => counts[MegaHints]; set => Count(MegaHints, value); }
     public int ExtraWordsFound { get => counts[ExtraWords]; set => Count(ExtraWords, value); }
@@ -47,6 +65,9 @@ public partial class MainController
 
     /// <summary>The extra words are asked for because of a purchase.</summary>
     public bool ExtraRequiredWordsPostPurchase { get; set; }
+
+    /// <summary>The daily challenge, while one is played, counts hints of its own.</summary>
+    static DailyChallengeGameLevel? Challenge => WGDailyChallengeManager.IsPlaying ? WGDailyChallengeManager.Instance?.CurrentLevel : null;
 
     void Count(int place, int value)
     {
@@ -85,7 +106,9 @@ public partial class MainController
 
     static void ClearLevelTrackingProgress()
     {
-        if (Prefs.IsCurrentLevel())
-            Preferences.Delete(prefs_tracking_key);
+        if (!Prefs.IsCurrentLevel())
+            return;
+        Preferences.Delete(prefs_tracking_key);
+        CPlayerPrefs.DeleteKey(prefs_tracking_key);
     }
 }

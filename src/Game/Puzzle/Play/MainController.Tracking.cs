@@ -1,22 +1,39 @@
 namespace Game;
 
-/// <summary>What analytics learn about each level played.</summary>
+/// <summary>What analytics learn about each level played. The parameters are in the order in which they are read there.</summary>
 public partial class MainController
 {
+    public enum GameModeForTracking { NormalProgression = 1, DailyChallenge = 2, SpeedChallenge = 3, PuzzleChallenge = 4, LevelChallenge = 5 }
+
+    public static GameModeForTracking CurrentGameModeForTracking =>
+        WGDailyChallengeManager.IsPlaying ? GameModeForTracking.DailyChallenge
+        : PuzzleCollectionHandler.Instance is { IsPlayingChallenge: true } ? GameModeForTracking.PuzzleChallenge
+        : LevelChallengeHandler.InGame ? GameModeForTracking.LevelChallenge
+        : GameModeForTracking.NormalProgression;
+
+    public static string CurrentLanguageForTracking => App.Game is GameNames.Tandrel or GameNames.Caskel ? Meta.GetCurrentLanguage() : "es";
+
+    public void TrackLevelGenerationLevelStart(string levelWord)
+    {
+        if (WGTimelineTracker.IsLoaded)
+            WGTimelineTracker.LevelStarted(levelWord, gameLevel!.answers, CurrentGameModeForTracking, CurrentLanguageForTracking);
+    }
+
     void TrackLevelStart(string levelWord)
     {
-        var properties = DescribeLevel(levelWord);
+        var properties = DescribeLevel(levelWord, isComplete: false);
         properties["Coin Balance"] = App.Player.credits;
         properties["Total Words"] = WordRegion.instance!.GetTotalAcceptableWords();
+        properties["Daily Challenge"] = WGDailyChallengeManager.IsPlaying;
         DescribeExtraWords(properties);
-        if (Meta.supportsAlphabet && Alphabet2Manager.Instance is { } alphabet)
+        if (Alphabet is { } alphabet)
             properties["Alphabet Tile Available"] = alphabet.IsCurrentLevelWithTile;
         App.Tracker.track("Level Start", properties);
     }
 
     void TrackLevelComplete(string levelWord)
     {
-        var properties = DescribeLevel(levelWord);
+        var properties = DescribeLevel(levelWord, isComplete: true);
         properties["Hints Used"] = HintsUsed;
         properties["Hints Used Picker"] = HintsUsedPicker;
         properties["Hints Used Mega"] = HintsUsedMega;
@@ -24,9 +41,10 @@ public partial class MainController
         properties["Extra Words Found"] = ExtraWordsFound;
         properties["Words Completed"] = WordsCompleted;
         properties["Shuffles Used"] = ShufflesUsed;
+        properties["Daily Challenge"] = WGDailyChallengeManager.IsPlaying;
         properties["Mode"] = CategoryPacksManager != null ? "Categories" : "Progression";
         DescribeExtraWords(properties);
-        properties["League Points Earned"] = WordStreak.ApplesFromStreak + ExtraWord.ApplesFromExtra;
+        properties["League Points Earned"] = WordStreak.ApplesFromStreak + ExtraWord.ApplesFromExtra + DifficultySettingManagerGameplay.ApplesFromDifficulty;
         properties["Largest Word Streak"] = WordStreak.LargestStreak;
         properties["Trial Hints Used"] = TrialHintsUsed;
         properties["Hints Used Struggle"] = StruggleHintsUsed;
@@ -36,25 +54,37 @@ public partial class MainController
             properties["League Points Extra Words Earned"] = ExtraWord.ApplesFromExtra;
             properties["Extra Words List Viewed"] = ExtraWord.HasViewedWordList;
         }
+        WordIQManagerGameplay.Instance?.AppendLevelCompleteData(properties);
         WordGameEventsController.Instance?.AppendLevelCompleteData(properties);
+        TDLPetsManager.Instance?.AppendLevelCompleteData(properties);
+        if (Alphabet is { IsCurrentLevelWithTile: true } alphabet)
+        {
+            var tile = alphabet.GetLevelTracking();
+            properties["Alphabet Tile Earned"] = tile["collected"];
+            properties["Alphabet Tile Rarity"] = tile["rarity"];
+        }
         if (!WGDailyChallengeManager.IsPlaying)
             properties["Hard"] = CheckIfLevelIsHard(Meta.PlayerLevel);
         App.Tracker.track("Level Complete", properties);
         TrackStreakReward();
     }
 
-    static Dictionary<string, object> DescribeLevel(string levelWord)
+    static Alphabet2Manager? Alphabet => Meta.supportsAlphabet ? Alphabet2Manager.Instance : null;
+
+    static Dictionary<string, object> DescribeLevel(string levelWord, bool isComplete)
     {
         var properties = new Dictionary<string, object>();
-        if (CategoryPacksManager is { CurrentCategoryPackInfo: { } pack } packs)
+        if (CategoryPacksManager is { CurrentCategoryPackInfo.packId: var pack } packs)
         {
-            properties["Category Level"] = packs.GetPackProgress(pack.packId) + 1;
-            properties["Category Level Pack"] = pack.packId;
+            var level = packs.GetPackProgress(pack) + 1;
+            properties["Category Level"] = level;
+            properties["Category Level Pack"] = pack;
+            if (isComplete)
+                properties["Category Level Pack Complete"] = level >= packs.GetWordBank(pack).Size;
         }
         else
             properties["Current Lvl"] = App.Player.GetLevelForTracking();
         properties["Current Lvl Name"] = levelWord;
-        properties["Daily Challenge"] = WGDailyChallengeManager.IsPlaying;
         return properties;
     }
 
@@ -67,10 +97,10 @@ public partial class MainController
     }
 
     /// <summary>Only tells of it: the streak has paid already.</summary>
-    static void TrackStreakReward()
+    void TrackStreakReward()
     {
         var streak = WordStreak.ApplesFromStreak;
-        if (GoldenMultiplierManager.Instance != null || streak < 1)
+        if (GoldenMultiplierManager.IsAvaialable || streak < 1)
             return;
         var amount = streak;
         var parameters = new Dictionary<string, object> { ["Base Reward"] = streak };
@@ -84,6 +114,8 @@ public partial class MainController
             parameters["Golden Ticket Bonus"] = ticketBonus;
             amount += ticketBonus;
         }
+        foreach (var (name, value) in TDLPetsManager.Instance?.GetGoldenApplesRewardTrackingParametersFromStreaks(gameLevel!) ?? [])
+            parameters[name] = value;
         App.Player.TrackNonCoinReward("Gameplay", $"streak_{WordStreak.LargestStreak}", "Golden Currency", amount.ToString(), parameters);
     }
 }

@@ -6,8 +6,18 @@ namespace Game;
 /// </summary>
 public partial class MainController : SceneInstance<MainController>
 {
-    public Label? levelNameText;
-    public SceneObject? levelNameGroup, topRightInfoGroup, levelLabel_hard, hintButton;
+    const int HowToPlayFromLevel = 25;
+
+    public Label? levelNameText, topRightInfoText;
+    public SceneObject? levelNameGroup, topRightInfoGroup, extra_words_group, levelLabel_hard, hintButton;
+
+    /// <summary>One of the two is shown: the second while the golden multiplier is at work.</summary>
+    public SceneObject? goldenApplesGroup, goldenMultiplierGroup;
+
+    public ToggleEnabledByPlayerLevel? howToPlayButton;
+
+    /// <summary>Plays the gains of other features into the coin counter.</summary>
+    public UGUIGenericCoinsGainedAnim? coinStatViewAnim;
 
     /// <summary>From the completed level to its popup, in seconds.</summary>
     public float levelCompleteDelay = 1.75f;
@@ -29,6 +39,11 @@ public partial class MainController : SceneInstance<MainController>
 
     /// <summary>The category packs while one is played.</summary>
     static CategoryPacksManager? CategoryPacksManager => global::Game.CategoryPacksManager.IsPlaying ? global::Game.CategoryPacksManager.Instance : null;
+
+    /// <summary>The level is beyond those that were made by hand.</summary>
+    public static bool CompletedAllKnownLevels => Meta.PlayerLevel > TKDataParser.Instance.MaxPredefinedLevels;
+
+    public static bool SpanishInfinityMode => App.Game is GameNames.Tandrel or GameNames.Caskel && Meta.GetCurrentLanguage() == "es" && CompletedAllKnownLevels;
 
     public static bool CheckIfLevelIsHard(int level) => App.getGameEcon.TDLHardLevels.Contains(level);
 
@@ -60,8 +75,11 @@ public partial class MainController : SceneInstance<MainController>
     void OnStartLogic()
     {
         gameLevel = ChooseLevel();
+        howToPlayButton?.SetLevelRequirement(WGChallengeController.Instance?.unlockLevel ?? HowToPlayFromLevel);
         levelLabel_hard?.Active = CheckIfLevelIsHard(Meta.PlayerLevel);
         topRightInfoGroup?.Active = false;
+        goldenApplesGroup?.Active = !GoldenMultiplierManager.IsAvaialable;
+        goldenMultiplierGroup?.Active = GoldenMultiplierManager.IsAvaialable;
         RestoreCounters();
 
         var board = WordRegion.instance!;
@@ -105,13 +123,12 @@ public partial class MainController : SceneInstance<MainController>
 
         var levelWord = GetLevelWord();
         TrackLevelStart(levelWord);
+        TrackLevelGenerationLevelStart(levelWord);
         TDLChapterManager.Instance.TrackLevelSkipLevelStart(levelWord);
+        WGGenericNotificationsManager.SendEngagementNotifications(force: false);
         WordGameEventsController.Instance?.OnGameSceneInit();
         MysteryGiftManager.Instance?.OnGameSceneBegan();
-        if (WGFTUXManager.IsShowing)
-            hintButton?.Active = false;
-        else
-            hintButton?.Active = true;
+        hintButton?.Active = !WGFTUXManager.IsShowing;
     }
 
     /// <summary>A level chosen in the old language makes way for one in the new.</summary>
@@ -122,6 +139,7 @@ public partial class MainController : SceneInstance<MainController>
             return;
         currentLanguage = language;
         onLevelComplete?.Invoke();
+        PlayingLevel.GetLevelForPlayerLevel(-1, checkLevelSkip: false);
         Meta.LoadScene(SceneType.Game, immediate: false);
     }
 
@@ -133,4 +151,13 @@ public partial class MainController : SceneInstance<MainController>
     }
 
     public void SkipTutorial() { }
+
+    /// <summary>For the debug panel: the next completion ends the chapter.</summary>
+    public void Hack_SetLevelToLastLevelOfChapter()
+    {
+        if (CategoryPacksManager is { } packs)
+            packs.HACKSetPackLastLevelOfChapterProgress();
+        else
+            Meta.PlayerLevel = TDLChapterManager.GetCurrentChapterLastLevel();
+    }
 }

@@ -9,10 +9,13 @@ static class TopBar
     {
         controller.levelNameText = Pill("", name: "LevelName");
         controller.levelNameGroup = controller.levelNameText.Object;
+        controller.levelLabel_hard = Pill("", 28, name: "HardLevel").Localize("hard_level_upper", "HARD LEVEL").Object.At(0, -62);
+        controller.levelLabel_hard.Get<Shape>()!.Fill = Tone.Danger.Face;
         var bar = new SceneObject("TopBar")
         {
             Disc<HomeButton>("Home", "home", 52).Object.At(96, 0, Anchors.Left),
             controller.levelNameGroup,
+            controller.levelLabel_hard,
         };
         bar.Anchors = Anchors.StretchTop;
         bar.Pivot = new(0.5f, 1);

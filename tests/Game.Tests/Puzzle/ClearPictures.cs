@@ -1,0 +1,61 @@
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>The end of a level, of a chapter and of a book. Set PICTURES to a folder to look at them.</summary>
+public sealed class ClearPictures : BoardWorld
+{
+    [Theory]
+    [InlineData("phone", 1080, 1920)]
+    [InlineData("long", 1080, 2340)]
+    [InlineData("tablet", 1536, 2048)]
+    public void Ends(string device, int width, int height)
+    {
+        foreach (var (end, level) in new[] { ("level", 3), ("chapter", 5), ("book", 15) })
+        {
+            Open(Level("C|A|T", "ACT|CAT"), playerLevel: level, width: width, height: height);
+            Swipe("ACT");
+            Swipe("CAT");
+            Frame(210);
+            for (var moment = 1; moment <= 4; moment++)
+            {
+                Picture($"{end}-{device}-{moment}");
+                Frame(moment == 3 ? 120 : 22);
+            }
+            Elements.FindVisible("Continue")!.Get<Button>()!.Click();
+            Frame(100);
+            Picture($"{end}-{device}-5");
+            Frame(300);
+            Assert.Equal("Level " + (level + 1), MainController.instance!.levelNameText!.Text);
+        }
+    }
+
+    [Theory]
+    [InlineData("phone", 1080, 1920)]
+    [InlineData("tablet", 1536, 2048)]
+    public void With_offers_and_events(string device, int width, int height)
+    {
+        VIPPartyEventHandler.Instance = new() { info = new() { isVIP = device == "phone", reward = 40 } };
+        AdsUIController.Instance = new();
+        foreach (var level in new[] { 3, 5 })
+        {
+            Open(Level("C|A|T", "ACT|CAT"), playerLevel: level, width: width, height: height);
+            Swipe("ACT");
+            Swipe("CAT");
+            while (Scenes.Find<LevelCompletePopup>() == null)
+                Frame();
+            Scenes.Find<LevelCompletePopup>()!.levelClearPopup.ForceShowOfferButton(WGLevelClearPopup.OfferButton.RewardedVideo);
+            Frame(260);
+            Picture($"extra-{device}-{level}");
+        }
+        Elements.FindVisible("Continue")!.Get<Button>()!.Click();
+        Frame(100);
+        Picture($"extra-{device}-6");
+    }
+
+    public override void Dispose()
+    {
+        (VIPPartyEventHandler.Instance, AdsUIController.Instance) = (null, null);
+        base.Dispose();
+    }
+}

@@ -1,0 +1,87 @@
+namespace Game.Tests;
+
+/// <summary>What is told of a level, and what its end pays while events run.</summary>
+public sealed class LevelReportTests : BoardWorld
+{
+    readonly List<(string Name, IReadOnlyDictionary<string, object> Properties)> told = [];
+
+    public LevelReportTests() => TrackerManager.Instance.Tracked += Hear;
+
+    void Hear(string name, IReadOnlyDictionary<string, object> properties) => told.Add((name, properties));
+
+    public override void Dispose()
+    {
+        TrackerManager.Instance.Tracked -= Hear;
+        (VIPPartyEventHandler.Instance, GoldenGalaHandler.Instance, AdsUIController.Instance) = (null, null, null);
+        base.Dispose();
+    }
+
+    void Finish(int playerLevel)
+    {
+        Open(Level("C|A|T", "ACT|CAT", "AT"), playerLevel: playerLevel);
+        Swipe("ACT");
+        Swipe("CAT");
+        Frame(240);
+    }
+
+    [Fact]
+    public void The_report_describes_the_level_just_played()
+    {
+        Finish(8);
+        var start = told.Single(report => report.Name == "Level Start").Properties;
+        Assert.Equal(
+            ["Current Lvl", "Current Lvl Name", "Coin Balance", "Total Words", "Daily Challenge", "Extra Words", "Extra Words #", "Extra Words Post Purchase", "Extra Words Levels"],
+            start.Keys);
+        Assert.Equal(("CAT", 3, "False"), (start["Current Lvl Name"], start["Total Words"], start["Extra Words"]));
+
+        var end = told.Single(report => report.Name == "Level Complete").Properties;
+        Assert.Equal((start["Current Lvl"], "|ACT|CAT|", "Progression"), (end["Current Lvl"], end["Words Completed"], end["Mode"]));
+        Assert.Equal("Hard", end.Keys.Last());
+        Assert.Contains(told, report => report.Name == "level_9");
+    }
+
+    [Theory]
+    [InlineData(true, 565)]
+    [InlineData(false, 525)]
+    public void A_party_member_gets_the_bonus_after_the_chapters_coins(bool isVip, int coins)
+    {
+        VIPPartyEventHandler.Instance = new() { info = new() { isVIP = isVip, reward = 40 } };
+        Finish(5);
+        Assert.Equal(coins, App.Player.credits);
+        Frame(240);
+        var panel = Engine.Scenes.Find<WGChapterClearPopup>()!;
+        panel.collectButton.Click();
+        panel.collectButton.Click();
+        Frame(isVip ? 330 : 100);
+        Assert.True(panel.Object.IsActive);
+        Frame(600);
+        Assert.Equal("Level 6", MainController.instance!.levelNameText!.Text);
+        Assert.Equal(coins, App.Player.credits);
+    }
+
+    [Fact]
+    public void A_gala_ticket_bought_at_the_chapters_end_pays_its_bonus_once()
+    {
+        GoldenGalaHandler.Instance = new();
+        Finish(5);
+        Frame(60);
+        Assert.Equal(525, App.Player.credits);
+        var panel = Engine.Scenes.Find<WGChapterClearPopup>()!;
+        GoldenGalaHandler.Instance.IsSubscriptionActive = true;
+        panel.OnTicketPurchase(hasSucceeded: true);
+        panel.OnTicketPurchase(hasSucceeded: true);
+        Assert.Equal(550, App.Player.credits);
+    }
+
+    [Fact]
+    public void Ads_control_takes_one_more_than_its_share_of_the_offers()
+    {
+        Open(Level("C|A|T", "ACT|CAT"));
+        var econ = App.getGameEcon;
+        (econ.postLevelAdsControl_freq, econ.postLevelRewardedVideo_freq, econ.postLevelCollectionTile_freq) = (0.1f, 0.1f, 0.1f);
+        var drawn = Enumerable.Range(0, 400).Select(_ => new WGLevelClearPopup().GetOfferButtonToShow()).ToLookup(offer => offer);
+        Assert.InRange(drawn[WGLevelClearPopup.OfferButton.AdsControl].Count(), 210, 320);
+        Assert.NotEmpty(drawn[WGLevelClearPopup.OfferButton.RewardedVideo]);
+        Assert.Empty(drawn[WGLevelClearPopup.OfferButton.CollectionTile]);
+    }
+}
