@@ -47,6 +47,17 @@ public sealed class TutorialTests : BoardWorld
     }
 
     [Fact]
+    public void A_quick_player_isnt_held_up()
+    {
+        Open(First, playerLevel: 1);
+        Swipe("MY");
+        Frame(20);
+        Swipe("GYM");
+        Frame(140);
+        Assert.False(WGFTUXManager.IsShowing);
+    }
+
+    [Fact]
     public void After_a_break_it_goes_on_with_the_second_word_and_all_letters_work()
     {
         Preferences.SetInt(Step, 1);

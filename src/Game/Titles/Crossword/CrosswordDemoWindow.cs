@@ -64,10 +64,13 @@ public abstract partial class CrosswordDemoWindow : FTUXDemoWindow
     void Progress()
     {
         state = MainController.instance is { IsLevelComplete: true } ? Words + 1 : state + 1;
+        // A quick player is ahead of the demonstration.
+        while (Due is { isShown: true })
+            state++;
         SkipTutorialBtn.Active = state == 1 && Manager is { DisplaySkipTutorial: true };
         if (state > 1)
             NotificationCenter.DefaultCenter.PostNotification(this, LineDrawer.Event_OnEnableAllLetters);
-        if (state <= Words && WordRegion.instance?.getLines.ElementAtOrDefault(state - 1) is { } row)
+        if (Due is { } row)
         {
             Point(row);
             return;
@@ -75,6 +78,8 @@ public abstract partial class CrosswordDemoWindow : FTUXDemoWindow
         KeepStep(0);
         End();
     }
+
+    LineWord? Due => state <= Words ? WordRegion.instance?.getLines.ElementAtOrDefault(state - 1) : null;
 
     void Point(LineWord row)
     {
