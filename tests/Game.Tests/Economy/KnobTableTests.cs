@@ -6,6 +6,7 @@ public class KnobTableTests : GameWorld
 
     readonly GameEcon econ = new(new EconConfig());
     readonly List<(KnobTable.Row Row, object? Value)> before;
+    readonly List<List<string>> booksBefore = BookList.BookOptionsSkus;
 
     public KnobTableTests() => before = [.. rows.Where(row => row.Current != null).Select(row => (row, row.Current!(econ)))];
 
@@ -40,6 +41,7 @@ public class KnobTableTests : GameWorld
     {
         foreach (var (row, value) in before)
             row.Apply(econ, value!);
+        BookList.BookOptionsSkus = booksBefore;
         base.Dispose();
     }
 
