@@ -34,6 +34,29 @@ public class UtilityTests : GameWorld
     }
 
     [Fact]
+    public void Objects_turn_to_what_they_look_at_and_keep_their_other_coordinates()
+    {
+        var hand = Scenes.Create("hand", new Label("hand"));
+        hand.SetLocalX(30);
+        hand.SetLocalY(40);
+        hand.MoveLocalY(-10);
+        Assert.Equal(new(30, 30), hand.LocalPosition);
+        hand.LookAt2D(hand.WorldPosition + new Vector2(1, 0), angle: 0);
+        Assert.Equal(-90, hand.Rotation);
+    }
+
+    [Fact]
+    public void A_seed_gives_the_same_order_of_the_same_items()
+    {
+        var (first, second) = (Enumerable.Range(0, 9).ToList(), Enumerable.Range(0, 9).ToList());
+        first.Shuffle(3);
+        second.Shuffle(3);
+        Assert.Equal(first, second);
+        Assert.Equal(Enumerable.Range(0, 9), first.Order());
+        Assert.NotEqual(Enumerable.Range(0, 9), first);
+    }
+
+    [Fact]
     public void A_first_question_may_start_the_cooldown()
     {
         var clock = new MovableClock();

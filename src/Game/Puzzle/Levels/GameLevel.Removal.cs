@@ -9,15 +9,15 @@ public partial class GameLevel
     static readonly (int Length, int Weight)[] goers = [(2, 64), (3, 32), (4, 16), (5, 8), (6, 4), (7, 2)];
 
     /// <param name="rareWords">Taken out altogether.</param>
-    public void WordRemoval(int maxCount, int removePercent, bool removePlurals, IReadOnlyCollection<string>? rareWords, Random? random = null) =>
+    public void WordRemoval(int maxCount, int removePercent, IReadOnlyCollection<string>? rareWords, Random? random = null) =>
         RemoveAnswers(maxCount, removePercent, rareWords ?? [], [], random ?? Random.Shared);
 
     /// <summary>First spares the uncommon answers, then holds the level to its size once more.</summary>
-    public void WordRemovalWithUncommonWords(int maxCount, int removePercent, bool removePlurals, IReadOnlyCollection<string>? rareWords,
+    public void WordRemovalWithUncommonWords(int maxCount, int removePercent, IReadOnlyCollection<string>? rareWords,
         IReadOnlyCollection<string> uncommonWords, Random? random = null)
     {
         RemoveAnswers(maxCount, removePercent, rareWords ?? [], uncommonWords, random ?? Random.Shared);
-        WordRemoval(maxCount, removePercent, false, rareWords, random);
+        WordRemoval(maxCount, removePercent, rareWords, random);
     }
 
     /// <summary>How many answers a level of this many loses.</summary>

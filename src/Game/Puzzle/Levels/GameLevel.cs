@@ -70,7 +70,7 @@ public partial class GameLevel
         return words;
     }
 
-    public void SetupActualWords(int maxAnswersWordCount) => (answers, extraWords) = (answers.TrimEnd('|'), extraWords.TrimEnd('|'));
+    public void SetupActualWords() => (answers, extraWords) = (answers.TrimEnd('|'), extraWords.TrimEnd('|'));
 
     public void MoveExtraWordsToAllWords() => (answers, extraWords) = ($"{answers}|{extraWords}", "");
 

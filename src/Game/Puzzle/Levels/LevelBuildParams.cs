@@ -19,7 +19,6 @@ public class LevelBuildParams
 public class DynamicLevelBuildParams : LevelBuildParams
 {
     public int levelWordLength;
-    public bool includeAvailableExtra = true;
 }
 
 /// <summary>For a level around a given word.</summary>

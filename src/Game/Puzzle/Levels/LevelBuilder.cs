@@ -73,9 +73,9 @@ public sealed class LevelBuilder(WordGroups words, LevelRules rules, Random rand
             return;
         var (most, percentage) = (rules.MostAnswersOf(wanted), wanted.runWordRemoval ? rules.RemovalPercentage : 0);
         if (wanted.includeUncommonAsRequiredWords)
-            level.WordRemovalWithUncommonWords(most, percentage, true, level.rareW, level.uncommonW!, random);
+            level.WordRemovalWithUncommonWords(most, percentage, level.rareW, level.uncommonW!, random);
         else
-            level.WordRemoval(most, percentage, true, level.rareW, random);
+            level.WordRemoval(most, percentage, level.rareW, random);
     }
 
     void ChooseBonusWords(GameLevel level, List<string> uncommon, int count)

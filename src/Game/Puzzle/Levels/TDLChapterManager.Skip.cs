@@ -9,6 +9,9 @@ public partial class TDLChapterManager
     double? levelStart;
     int levelCompletionInMillis;
 
+    /// <summary>The main word of the level being played.</summary>
+    public string levelWord { get; private set; } = "";
+
     public bool LevelCompletedInLessThanAverage { get; private set; }
     public string DebugFetchFromLevelSkipStatus { get; set; } = "";
     public string DebugLevelsToSkip => LevelSkip.DebugLevelsToSkip;
@@ -18,8 +21,7 @@ public partial class TDLChapterManager
 
     public void TrackLevelSkipLevelStart(string levelWord)
     {
-        levelStart = Clock.RealNow;
-        LevelCompletedInLessThanAverage = false;
+        (this.levelWord, levelStart, LevelCompletedInLessThanAverage) = (levelWord, Clock.RealNow, false);
     }
 
     /// <param name="averageLevelWordCompletionTime">Seconds; not above 0 when it isn't known.</param>

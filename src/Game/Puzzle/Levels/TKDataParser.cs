@@ -146,6 +146,13 @@ public partial class TKDataParser : MonoSingletonSelfGenerating<TKDataParser>
 
     protected override void OnStarted() => Initialize();
 
+    /// <summary>A world that ends leaves nothing running behind it.</summary>
+    protected override void OnDestroyed()
+    {
+        if (loading != null)
+            Task.WaitAny(loading);
+    }
+
     IEnumerator FinishLater()
     {
         yield return Wait.For(() => loading is null or { IsCompleted: true });

@@ -118,4 +118,16 @@ public sealed class ChapterManagerTests : LevelWorld
         Assert.True(stored.IsRecent(level.word.Replace("|", "")));
         Assert.False(stored.IsRecent(sixes[0]));
     }
+
+    [Fact]
+    public void Challenges_have_enough_answers_and_a_starred_one()
+    {
+        Start(GameNames.Caskel, 300);
+        for (var i = 0; i < 100; i++)
+        {
+            var level = Parser.BuildChallengingLevelForNormalProgression(0);
+            Assert.True(level.isChallengingLevel && level.actualWordCount >= 5, level.ToString());
+            Assert.Equal(level.actualWordCount, GameLevel.WordsOf(level.coords).Count);
+        }
+    }
 }

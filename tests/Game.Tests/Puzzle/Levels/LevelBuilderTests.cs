@@ -1,0 +1,82 @@
+namespace Game.Tests;
+
+public sealed class LevelBuilderTests
+{
+    static readonly WordGroups words = new(
+        new(["AT", "EAT", "TEA", "RAT", "ART", "RATE", "TEAR", "HEAT", "HEART", "EARTH", "HAT"]),
+        new(["TAR", "EAR", "HARE", "HATER", "THEA"]),
+        new(["ERA", "RATH", "RHEA"]));
+
+    static GameLevel Build(string word, LevelRules? rules = null, int bonusWords = 0, bool challenging = false, bool removal = false) =>
+        new LevelBuilder(words, rules ?? new(), new(1)).Build(new() { levelWord = word, includeUncommonAsRequiredWords = challenging, runWordRemoval = removal }, bonusWords);
+
+    [Fact]
+    public void Common_words_are_answers_and_the_others_extra_words()
+    {
+        var level = Build("H|E|A|R|T");
+        Assert.Equal(("H|E|A|R|T", "EAT|TEA|RAT|ART|HAT|RATE|TEAR|HEAT|HEART|EARTH", 10), (level.word, level.answers, level.actualWordCount));
+        Assert.Equal(("TAR|EAR|HARE|THEA|HATER|ERA|RATH|RHEA", "TAR|EAR|HARE|THEA|HATER"), (level.extraWords, level.availExtraReq));
+        Assert.Equal("AT|EAT|TEA|HAT|HEAT", Build("HEAT").answers);
+    }
+
+    [Fact]
+    public void Bonus_words_leave_the_extra_words_and_get_a_star()
+    {
+        var level = Build("HEART", bonusWords: 2);
+        var chosen = GameLevel.WordsOf(level.extraRequiredWords);
+        Assert.Equal(2, chosen.Distinct().Count());
+        Assert.EndsWith($"|EARTH|*{chosen[0]}|*{chosen[1]}", level.answers);
+        Assert.Empty(GameLevel.WordsOf(level.extraWords).Intersect(chosen));
+        Assert.Equal(15, Build("HEART", bonusWords: 9).actualWordCount);
+    }
+
+    [Fact]
+    public void A_challenge_asks_for_uncommon_words_that_no_answer_contains()
+    {
+        var level = Build("HEART", challenging: true);
+        Assert.Equal("EAT|TEA|RAT|ART|HAT|RATE|TEAR|HEAT|HEART|EARTH|TAR|HARE|THEA|HATER", level.answers);
+        Assert.StartsWith("EAR|", level.extraWords);
+        Assert.Empty(GameLevel.WordsOf(level.extraWords).Intersect(GameLevel.WordsOf(level.answers)));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void A_crossword_has_a_place_for_every_answer_starred_ones_apart(int bonusWords)
+    {
+        var level = Build("HEART", new(IsCrossword: true), bonusWords);
+        var (answers, size) = (GameLevel.WordsOf(level.answers), CUtils.BuildListFromString<int>(level.gridSize));
+        var places = GameLevel.WordsOf(level.coords).ConvertAll(place => CUtils.BuildListFromString<int>(place, ','));
+        Assert.Equal(10 + bonusWords, answers.Count);
+        Assert.Equal(answers.Count, places.Count);
+
+        var squares = new Dictionary<(int Row, int Column), char>();
+        foreach (var (answer, place) in answers.Zip(places))
+            foreach (var (i, letter) in answer.Trim('*').Index())
+            {
+                var (row, column) = place[2] == 0 ? (place[0], place[1] + i) : (place[0] + i, place[1]);
+                Assert.True(row < size[0] && column < size[1]);
+                Assert.True(squares.TryAdd((row, column), letter) || (squares[(row, column)] == letter && answer[0] != '*'));
+            }
+    }
+
+    [Fact]
+    public void An_answer_that_doesnt_fit_becomes_an_extra_word()
+    {
+        var apart = new WordGroups(new(["CAT", "DO", "CATDOG"]), WordList.Empty, WordList.Empty);
+        var level = new LevelBuilder(apart, new(IsCrossword: true), new(1)).Build(new() { levelWord = "CATDO", common_minRequiredWordLength = 2 });
+        Assert.Equal(("CAT", "DO", "0,0,0", "1|3"), (level.answers, level.extraWords, level.coords, level.gridSize));
+    }
+
+    [Theory]
+    [InlineData(24, 20, 8)]
+    [InlineData(5, 0, 5)]
+    public void Counting_answers_foretells_the_level(int most, int percentage, int expected)
+    {
+        var rules = new LevelRules(most, percentage);
+        var wanted = new BuildLevelBasedOnWordParams { levelWord = "HEART", runWordRemoval = true };
+        Assert.Equal(expected, new LevelBuilder(words, rules, new(1)).CountAnswers(wanted));
+        Assert.Equal(expected, Build("HEART", rules, removal: true).actualWordCount);
+    }
+}
