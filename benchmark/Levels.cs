@@ -17,18 +17,34 @@ static class Levels
             yield return new($"A new level of {title}", Row.Median(times), "ms", 5);
             yield return new($"The longest that one took, of {Last}", times.Max(), "ms", 16);
         }
+        yield return new("Judging a swiped word", Row.Median(Judge()), "ms", 0.05);
+    }
+
+    /// <summary>Every word that some levels accept, but for the answer that would end them.</summary>
+    static IEnumerable<double> Judge()
+    {
+        foreach (var (level, _) in Play(WordGames.GameNames.Tandrel, 1020).Skip(1000).ToArray())
+        {
+            Begin(WordGames.GameNames.Tandrel);
+            Scenes.Source = TitleScenes.Find;
+            (App.Player.level, level.playerLevel, level.completed) = (1000, 1000, false);
+            PlayingLevel.SetLevel(GameplayMode.NormalProgression, level, null, skipSaving: true);
+            Scenes.Load("Game");
+            for (var frame = 0; frame < 90; frame++)
+                Loop.Frame(1 / 60.0);
+            foreach (var word in GameLevel.WordsOf(level.extraWords).Concat(GameLevel.WordsOf(level.answers).SkipLast(1)))
+            {
+                var start = Stopwatch.GetTimestamp();
+                WordRegion.instance!.CheckAnswer(word);
+                yield return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            }
+        }
     }
 
     /// <summary>Finishes one level after the other, without their screens.</summary>
     public static IEnumerable<(GameLevel Level, double Milliseconds)> Play(WordGames.GameNames title, int last)
     {
-        Loop.Reset();
-        App.Forget();
-        App.Game = title;
-        var configs = AppConfigs.Of(title);
-        Scenes.Source = _ => _ => { };
-        Scenes.Load("levels");
-        Scenes.Create("app", configs, new WordApp { appConfigs = configs });
+        Begin(title);
         App.Player.playerBucket = "A";
         TKDataParser.Instance.Random = new(1);
         while (!TKDataParser.HasInitialized)
@@ -45,5 +61,16 @@ static class Levels
             TDLChapterManager.Instance.LevelWasCompleted();
             Loop.Frame(1 / 60.0);
         }
+    }
+
+    static void Begin(WordGames.GameNames title)
+    {
+        Loop.Reset();
+        App.Forget();
+        App.Game = title;
+        Scenes.Source = _ => _ => { };
+        Scenes.Load("levels");
+        Scenes.Kept.Add(Templates.Find($"game/{title}/WordApp_{title}")!.Create());
+        Loop.Frame(1 / 60.0);
     }
 }

@@ -2,6 +2,7 @@ using Benchmark;
 
 if (args is ["--bare-window"])
     return BareWindow.Run();
+Engine.Log.PrintFrom = Engine.LogKind.Error;
 if (args is ["levels"])
 {
     LevelReport.Print();

@@ -7,6 +7,9 @@ public partial class TKDataParser
     public static string debug_lastReqDetermination = "n/a", debug_lastReqResult = "n/a";
     public static List<string> debug_extraRequiredWords = [];
 
+    public string QAHACK_RanOutReason => "False. Has not parsed any level data yet.";
+    public string QAHACK_FinishedReason => "False. Has not checked for finished content yet.";
+
     /// <summary>Test devices: none at all.</summary>
     public bool QAHACK_NoExtraRequired { get; set; }
 

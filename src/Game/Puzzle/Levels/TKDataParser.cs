@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Game;
 
-/// <summary>The level curves and word lists of the running title, and the levels made of them. The files are read on another thread.</summary>
+/// <summary>The level curves and word lists of the running title, and the levels made of them.</summary>
 public partial class TKDataParser : MonoSingletonSelfGenerating<TKDataParser>
 {
     const string English = "en", Spanish = "es";
@@ -10,20 +10,9 @@ public partial class TKDataParser : MonoSingletonSelfGenerating<TKDataParser>
     /// <summary>Curves of normal progression, and those that a quick player skips levels in.</summary>
     static readonly string[] buckets = ["A", "B"], featureBuckets = ["D", "E"];
 
-    /// <summary>The files don't change while the program runs: a new world needn't read them again.</summary>
-    static (LevelFiles Files, string Root, Task<LevelData> Data)? latest;
-
     readonly Dictionary<string, Dictionary<int, HashSet<string>>> allKnownWords = [];
     readonly List<LevelCurve> knownLevelCurves = [], featureLevelCurves = [];
-    LevelData data = new();
-    Task<LevelData>? loading;
-    bool initialized;
     int maxPredefinedLevels = 1000;
-
-    public static bool HasInitialized => InstanceExists && Instance.initialized;
-
-    /// <summary>Called after each completed load.</summary>
-    public static Action? OnTKDataParseInit { get; set; }
 
     public PlayerVars PlayerVars { get; } = new();
 
@@ -52,32 +41,6 @@ public partial class TKDataParser : MonoSingletonSelfGenerating<TKDataParser>
             return data.WordsOf(Language);
         }
     }
-
-    /// <summary>Starts the load, once.</summary>
-    public void Initialize()
-    {
-        if (initialized || loading != null)
-            return;
-        PlayerVars.Load();
-        var files = new LevelFiles(App.Game, PathToGameResources, App.Player.playerBucket);
-        var languages = App.getBehavior.metaGameBehavior.supportsSpanish ? Localization.GetLanguageNames() : [English];
-        if (latest is not { } known || known.Files != files || known.Root != Resources.Root)
-            latest = (files, Resources.Root, Task.Run(() => Read(files, languages)));
-        loading = latest.Value.Data;
-        StartRoutine(FinishLater());
-    }
-
-    /// <summary>Loads again, for another group of players.</summary>
-    public void ReInitialize()
-    {
-        if (!initialized)
-            return;
-        initialized = false;
-        Initialize();
-    }
-
-    /// <summary>Asking for the instance is enough to make it.</summary>
-    public void CallEmptyMethod() { }
 
     public List<GameLevel>? GetLevels(string language, string bucket)
     {
@@ -142,40 +105,6 @@ public partial class TKDataParser : MonoSingletonSelfGenerating<TKDataParser>
     /// <inheritdoc cref="SaveWorldData"/>
     public void SaveLevelsFromChaptersDict(IReadOnlyList<object?> chapters, string language) => Initialize();
 
-    protected override void OnCreated() => Object.Keep();
-
-    protected override void OnStarted() => Initialize();
-
-    /// <summary>A world that ends leaves nothing running behind it.</summary>
-    protected override void OnDestroyed()
-    {
-        if (loading != null)
-            Task.WaitAny(loading);
-    }
-
-    IEnumerator FinishLater()
-    {
-        yield return Wait.For(() => loading is null or { IsCompleted: true });
-        AwaitFiles();
-    }
-
-    /// <summary>Holds the frame only when something needs the files before they are read.</summary>
-    void AwaitFiles()
-    {
-        Initialize();
-        if (loading == null)
-            return;
-        data = loading.GetAwaiter().GetResult();
-        (loading, initialized) = (null, true);
-        knownLevelCurves.Clear();
-        knownLevelCurves.AddRange(data.Curves);
-        featureLevelCurves.Clear();
-        featureLevelCurves.AddRange(data.FeatureCurves);
-        foreach (var bucket in featureBuckets.Where(bucket => GetFeatureLevelCurve(Language, bucket) == null))
-            Log.Error($"Level Curve failed to load for feature bucket {bucket}");
-        OnTKDataParseInit?.Invoke();
-    }
-
     LevelCurve? Find(List<LevelCurve> curves, string language, string bucket)
     {
         AwaitFiles();
@@ -187,14 +116,5 @@ public partial class TKDataParser : MonoSingletonSelfGenerating<TKDataParser>
         AwaitFiles();
         curves.RemoveAll(known => known.Language == curve.Language && known.Bucket == curve.Bucket);
         curves.Add(curve);
-    }
-
-    static LevelData Read(LevelFiles files, IReadOnlyList<string> languages)
-    {
-        var read = LevelData.Read(files, languages, buckets, featureBuckets);
-        // The first level takes many times as long to build as later ones: let it be one that nobody waits for.
-        if (read.WordsOf(English).Common.OfLength(6).FirstOrDefault() is { } word)
-            new LevelBuilder(read.WordsOf(English), new(IsCrossword: true), new()).Build(new() { levelWord = word, runWordRemoval = true });
-        return read;
     }
 }
