@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 
 namespace Benchmark;
 
@@ -15,14 +16,25 @@ static class Starts
         var folder = Directory.CreateTempSubdirectory("benchmark").FullName;
         var bare = Row.Median(Enumerable.Range(0, Count).Select(_ => UntilOutput(Path.Combine(AppContext.BaseDirectory, "Benchmark.dll"), "", "--bare-window")));
         var started = Row.Median(Enumerable.Range(0, Count).Select(_ => UntilOutput(game, "wait 0\ntime\nquit\n", "--data", folder, "--script", "-")));
+        var lobby = Row.Median(Enumerable.Range(0, Count).Select(_ => UntilOutput(game, "until Play\ntime\nquit\n", "--data", folder, "--script", "-")));
+        var memory = Row.Median(Enumerable.Range(0, Count).Select(_ => MemoryInLobby(folder)));
         Directory.Delete(folder, recursive: true);
         yield return new("A bare SDL window with a Skia picture", bare, "s");
         yield return new("Program start to first frame", started, "s");
         yield return new("More than the bare window", started - bare, "s", 0.7);
+        yield return new("Program start to a lobby that answers taps", lobby, "s");
+        yield return new("More than the bare window", lobby - bare, "s", 1.5);
+        yield return new("Resident memory in the lobby", memory, "MB", 250);
     }
 
+    static double MemoryInLobby(string data) =>
+        double.Parse(Run(game, "until Play\nwait 3\nmemory\nquit\n", "--data", data, "--script", "-").Output.Split(' ')[0], CultureInfo.InvariantCulture);
+
     /// <summary>Seconds until the program's first line of output.</summary>
-    static double UntilOutput(string program, string input, params string[] arguments)
+    static double UntilOutput(string program, string input, params string[] arguments) => Run(program, input, arguments).Seconds;
+
+    /// <summary>The program's first line of output, and when it came.</summary>
+    static (double Seconds, string Output) Run(string program, string input, params string[] arguments)
     {
         var start = Stopwatch.GetTimestamp();
         using var process = Process.Start(new ProcessStartInfo("dotnet", [program, .. arguments])
@@ -33,10 +45,9 @@ static class Starts
         })!;
         process.StandardInput.Write(input);
         process.StandardInput.Close();
-        if (process.StandardOutput.ReadLine() == null)
-            throw new InvalidOperationException($"{program} showed nothing");
+        var output = process.StandardOutput.ReadLine() ?? throw new InvalidOperationException($"{program} showed nothing");
         var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
         process.WaitForExit();
-        return seconds;
+        return (seconds, output);
     }
 }

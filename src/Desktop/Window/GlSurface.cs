@@ -10,6 +10,9 @@ sealed unsafe class GlSurface : IWindowSurface
     const uint Rgba8 = 0x8058;
     const int StencilBits = 8;
 
+    /// <summary>Milliseconds that what wasn't drawn again stays on the graphics card.</summary>
+    const long Kept = 2000;
+
     readonly SDL_Window* window;
     readonly SDL_GLContextState* gl;
     readonly GRContext context;
@@ -63,6 +66,8 @@ sealed unsafe class GlSurface : IWindowSurface
     public void Present()
     {
         context.Flush();
+        // Shadows of moving things are kept for each size that they had.
+        context.PurgeUnusedResources(Kept);
         SDL_GL_SwapWindow(window);
     }
 

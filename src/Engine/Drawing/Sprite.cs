@@ -7,9 +7,9 @@ namespace Engine;
 public sealed class Sprite(SKImage image)
 {
     /// <summary>Smaller copies, made when first needed.</summary>
-    readonly List<SKImage> levels = [image];
+    readonly List<SKImage?> levels = [image];
 
-    public SKImage Image => levels[0];
+    public SKImage Image => levels[0]!;
 
     /// <summary>That of its file.</summary>
     public string Name { get; init; } = "";
@@ -31,24 +31,45 @@ public sealed class Sprite(SKImage image)
     /// The smallest copy that still has a pixel for each one shown. Each has √½ times the width of the one before: finer steps than a
     /// mipmap's keep small pictures sharp, and shrinking less than that needs no slow filter.
     /// </summary>
-    internal SKImage At(float pixelsWide)
+    internal SKImage At(float pixelsWide) => Copy(LevelFor(Image, pixelsWide));
+
+    /// <summary>Holds no more pixels than are shown now. For a larger copy, the picture's file is read again.</summary>
+    internal static Sprite Sparing(SKImage file, SKImage decoded, float pixelsWide, string name)
     {
-        var level = 0;
-        while (WidthOf(level + 1) >= MathF.Max(pixelsWide, 2))
-            level++;
-        while (levels.Count <= level)
-            levels.Add(Shrink(levels.Count));
-        return levels[level];
+        var level = LevelFor(decoded, pixelsWide);
+        if (level == 0)
+            return new(decoded) { Name = name };
+        var sprite = new Sprite(file) { Name = name };
+        var copy = new Sprite(decoded).Copy(level);
+        decoded.Dispose();
+        while (sprite.levels.Count < level)
+            sprite.levels.Add(null);
+        sprite.levels.Add(copy);
+        return sprite;
     }
 
-    float WidthOf(int level) => Image.Width * MathF.Pow(.5f, level / 2f);
+    static int LevelFor(SKImage image, float pixelsWide)
+    {
+        var level = 0;
+        while (image.Width * Factor(level + 1) >= MathF.Max(pixelsWide, 2))
+            level++;
+        return level;
+    }
+
+    static float Factor(int level) => MathF.Pow(.5f, level / 2f);
+
+    SKImage Copy(int level)
+    {
+        while (levels.Count <= level)
+            levels.Add(null);
+        return levels[level] ??= Shrink(level);
+    }
 
     /// <summary>Halves the level two above, where a linear filter sees every pixel; the first step needs a wider one.</summary>
     SKImage Shrink(int level)
     {
-        var source = levels[Math.Max(0, level - 2)];
-        var factor = MathF.Pow(.5f, level / 2f);
-        var info = new SKImageInfo(Math.Max(1, (int)MathF.Round(Image.Width * factor)), Math.Max(1, (int)MathF.Round(Image.Height * factor)));
+        var source = Copy(Math.Max(0, level - 2));
+        var info = new SKImageInfo(Math.Max(1, (int)MathF.Round(Image.Width * Factor(level))), Math.Max(1, (int)MathF.Round(Image.Height * Factor(level))));
         using var surface = SKSurface.Create(info);
         surface.Canvas.DrawImage(source, info.Rect, level == 1 ? new SKSamplingOptions(SKCubicResampler.Mitchell) : new(SKFilterMode.Linear));
         return surface.Snapshot();

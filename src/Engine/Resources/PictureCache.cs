@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Decoded pictures. Those loaded last stay in memory up to a budget, older ones only as long as something shows them.</summary>
 sealed class PictureCache
 {
-    const long Budget = 64 << 20;
+    const long Budget = 64 << 20, Large = 4 << 20;
 
     readonly Dictionary<string, WeakReference<Sprite>> known = [];
     readonly Dictionary<string, Task<Sprite?>> loading = [];
@@ -41,11 +41,18 @@ sealed class PictureCache
         if (Resources.FindPicture(path) is not { } file)
             return null;
         using var encoded = SKData.Create(file);
-        using var image = SKImage.FromEncodedData(encoded);
+        var image = SKImage.FromEncodedData(encoded);
         if (image?.ToRasterImage(true) is { } decoded)
-            return new(decoded) { Name = Path.GetFileNameWithoutExtension(file) };
+            return Sprite.Sparing(image, decoded, WidthFor(decoded), Path.GetFileNameWithoutExtension(file));
         Log.Error($"{file} can't be read as a picture");
         return null;
+    }
+
+    /// <summary>Only what is larger than the screen will hardly be shown whole.</summary>
+    static float WidthFor(SKImage image)
+    {
+        var covering = MathF.Max(Screen.Pixels.X, Screen.Pixels.Y * image.Width / image.Height);
+        return image.Info.BytesSize64 > Large ? covering : image.Width;
     }
 
     void Keep(string path, Sprite sprite)
