@@ -14,10 +14,12 @@ sealed class TitleGame : IGame
     {
         title = WordApp.GetGameEnum(name ?? Resources.Text("perGameConfigs/currentGame") ?? "");
         if (name != null && title.ToString() != name)
-            throw new StartException($"There is no title {name}");
+            throw new StartException($"There is no title '{name}'; choose {Playable}");
         if (!Game.Title.Of(title).IsPlayable)
-            throw new StartException($"{title} can't be played yet");
+            throw new StartException($"{title} can't be played yet; choose {Playable}");
     }
+
+    static string Playable => string.Join(" or ", Enum.GetValues<GameNames>().Where(name => Game.Title.Of(name).IsPlayable));
 
     public string Title => title.ToString();
 

@@ -138,6 +138,13 @@ namespace Game
         public string? CurrentRankText => null;
     }
 
+    public class MinigamesAdsController
+    {
+        public static MinigamesAdsController? Instance => null;
+        public AdPlacementTag GetTagForPurchasePoint(TrackerPurchasePoints point) => AdPlacementTag.rewarded_level_complete;
+        public string GetFreeCoinsEventForPurchasePoint(TrackerPurchasePoints point) => "";
+    }
+
     public class MinigameAudioController
     {
         public static MinigameAudioController? Instance => null;
@@ -330,6 +337,7 @@ namespace Game
     {
         public decimal Credits, GoldenCurrency, Gems, PetsFood, PetsPotions;
         public string InternalId = "";
+        public float SalePrice;
     }
 
     public static class WGStarterPackController
@@ -395,6 +403,7 @@ namespace Game
         public bool CanShowPostLevelAdsControlOffer(int playerLevel) => true;
         public void SawPostLevelOffer() { }
         public bool ShowIncentivizedVideo(AdPlacementTag tag, bool adCapExempt) => false;
+        public void TryShowPromptVideo(TrackerPurchasePoints point) { }
     }
 
     public enum AdPlacementTag { rewarded_level_complete = 12, rewarded_ads_control_level_complete = 24 }
@@ -487,8 +496,16 @@ namespace Game
         public bool FetchAwards() => true;
     }
 
+    public class Guild
+    {
+        public int ServerId;
+    }
+
+    public class WGLeaguesBenefitsWindow : Component;
+
     public class LeaguesDataController
     {
+        public Guild? MyGuild => null;
         public void UpdateMyProfileInfo(bool force) { }
     }
 

@@ -16,5 +16,8 @@ public partial class MetaGameBehavior
     /// <summary>The popup's object.</summary>
     public virtual SceneObject? OpenPauseMenu() => ShowUGUIMonolith<InGameMenuPopup>(showNext: true)?.Object;
 
+    /// <summary>The popup's object.</summary>
+    public virtual SceneObject? OnLeaguesEntryButtonClicked() => WGWindowManager.Instance?.ShowUGUIMonolith<WGLeaguesBenefitsWindow>(showNext: false)?.Object;
+
     public virtual void ShowFTUXWindow() => WGWindowManager.Instance?.ShowUGUIMonolith<FTUXDemoWindow>(showNext: false);
 }

@@ -70,6 +70,12 @@ public partial class MetaGameBehavior
         return "Game Url Not Set";
     }
 
+    /// <summary>Pictures of notifications.</summary>
+    public virtual string NotifImgUrlDailyBonus => NotificationPicture("DailyReward.png");
+    public virtual string NotifImgUrlPostAd => NotificationPicture("PostAdClick.png");
+
+    static string NotificationPicture(string file) => App.Configuration.appConfig.notificationPicturesUrl is { Length: > 0 } folder ? $"{folder}/{file}" : "";
+
     public virtual int PlayerLevel
     {
         get => App.Player.level;
@@ -90,6 +96,9 @@ public partial class MetaGameBehavior
         App.getBehavior.metaGameBehavior is { supportsAlphabet: true, supportsPets: true } running && Alphabet2Manager.IsAvailable && running.TDLPetsUnlocked();
 
     public virtual bool ShouldShowLTBPopup(int levelSincePopup, int Interval) => levelSincePopup >= Interval;
+
+    /// <summary>Whoever has no club may join, others only another one than their own.</summary>
+    public virtual bool CanShowLeaguesJoinLeagueButton(Guild CurrentGuild) => LeaguesManager.DAO?.MyGuild is not { } own || own.ServerId != CurrentGuild.ServerId;
 
     public virtual int GetHintsUsed() => MainController.instance?.HintsUsed ?? 0;
 

@@ -105,8 +105,7 @@ public abstract partial class Player
         if (server.Has("network_purchaser"))
             network_purchaser = server.Text("network_purchaser").ToLowerInvariant();
         server.Take("email", ref email);
-        if (server.TryGet<decimal>("last_purchase", out var seconds))
-            last_purchase = JsonDictionary.ConvertToUTC(seconds);
+        server.TakeTime("last_purchase", ref last_purchase);
         server.Take("num_purchases", ref num_purchase);
         Properties.TrustServerData(diff);
         SaveState();

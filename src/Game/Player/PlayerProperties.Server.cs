@@ -10,8 +10,7 @@ public partial class PlayerProperties
         var server = new ServerRecord(diff);
         server.Take("word_fbid", ref online_fb_id);
         server.Take("total_ivds", ref incentivisedVideosWatched);
-        if (server.TryGet<decimal>("no_ads_end", out var seconds))
-            NoAdsEndTime = JsonDictionary.ConvertToUTC(seconds);
+        server.TakeTime("no_ads_end", ref NoAdsEndTime);
     }
 
     /// <summary>The server's record wins.</summary>

@@ -24,7 +24,6 @@ public partial class PlayerProperties
     {
         (gridSize, GoldenMultiplier, WWWServerTimestamp, WWWEventProgress) = (6, 1, 0, 0);
         SavedFields.Load(this);
-        (gems_spent, LastGemSpent, FTUXWasBlockedByKnob) = (0, DateTime.MinValue, false);
         WWWEventCollected = wWWEventCollected == 1;
         ReadCategories(Preferences.GetText("categories"));
 

@@ -32,6 +32,17 @@ sealed class ServerRecord(IDictionary? source)
             field = value;
     }
 
+    /// <summary>A moment that was sent as seconds since 1970.</summary>
+    public void TakeTime(string key, ref DateTime field)
+    {
+        if (!TryGet<decimal>(key, out var seconds))
+            return;
+        if (seconds >= JsonDictionary.TotalSeconds(DateTime.MinValue) && seconds <= JsonDictionary.TotalSeconds(DateTime.MaxValue))
+            field = JsonDictionary.ConvertToUTC(seconds);
+        else
+            Log.Warning($"The server's '{key}' is no date and was skipped");
+    }
+
     /// <summary>As <see cref="Take"/>, but a value that can't be read resets the field.</summary>
     public void TakeOrReset<T>(string key, ref T field) where T : IParsable<T>
     {

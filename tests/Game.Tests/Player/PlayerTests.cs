@@ -32,6 +32,8 @@ public class PlayerTests : TitleWorld
         player.Properties.ab_currentCollectionBox = ["A", "B"];
         player.Properties.CategoryPacksProgress[12] = 4;
         player.Properties.fb_access_token = "secret";
+        player.Properties.LastGemSpent = new(2030, 1, 3);
+        player.Properties.FTUXWasBlockedByKnob = true;
         player.SaveState();
 
         var again = Restart();
@@ -40,6 +42,7 @@ public class PlayerTests : TitleWorld
             (again.level, again.RemovedAds, again.PLAYER_STATS["best"], again.PromotedGames["x"], again.Email, again.LifetimePlays, again.last_purchase, again.playerBucket, again.uuid));
         Assert.Equal((1.25m, "A,B", 4, "secret"),
             (again.Properties.MGCoinsRewarded, string.Join(",", again.Properties.ab_currentCollectionBox), again.Properties.CategoryPacksProgress[12], again.Properties.fb_access_token));
+        Assert.Equal((player.Properties.LastGemSpent, true), (again.Properties.LastGemSpent, again.Properties.FTUXWasBlockedByKnob));
         Assert.DoesNotContain("secret", Preferences.GetText("fb_access_token"));
     }
 
@@ -78,7 +81,7 @@ public class PlayerTests : TitleWorld
         player.stars = 50;
         player.RemovedAds = true;
         player.UpdateData(Server("""
-            { "id": "u1", "support": "12-34", "level": 9, "credits": "1e3", "stars": 40, "gems": "many", "pet_food": 8, "no_ads": 1, "last_purchase": 60,
+            { "id": "u1", "support": "12-34", "level": 9, "credits": "1e3", "stars": 40, "gems": "many", "pet_food": 8, "no_ads": 1, "last_purchase": 60, "no_ads_end": 1e15,
               "mg_play_ct": "x", "mg_ads_ct": "6", "total_ivds": 3, "profile_avatar_changes": 3, "profile_name_changes": 5, "g_mult": "abc",
               "alphabet_progress": { "ab_next_lvl": 4, "ab_curr_coll_box": "[\"Q\"]" },
               "categories": "{\"ctpk_lvls\": {\"12\": 4, \"x\": 2}, \"ctpk_rewtar\": 3}" }

@@ -46,6 +46,8 @@ public class ApplicationConfig
 
     /// <summary>A page that always answers, to tell whether there is a connection at all.</summary>
     public string connectionCheckUrl = "https://www.example.com/";
+    /// <summary>The folder of the pictures that notifications show; without one they show none.</summary>
+    public string notificationPicturesUrl = "";
     public string ResourcesDataPath = "Resources Data path for this game";
     public List<string> EnabledScenes = ["override_me"];
     public string[] ResourcesToDisable = ["override_me"];

@@ -1,0 +1,35 @@
+using System.Collections;
+
+namespace Game;
+
+public partial class MetaGameBehavior
+{
+    static readonly float[] pricesLeftOut = [1.99f, 29.99f, 74.99f];
+
+    /// <summary>The coin packs of the catalogue that the title's store shows.</summary>
+    public virtual List<PurchaseModel> FilterStoreCreditPacksPerGame(List<PurchaseModel> unfiltered) =>
+        [.. unfiltered.Where(pack => !pricesLeftOut.Contains(pack.SalePrice))];
+
+    public virtual List<Dictionary<string, object>> CustomGemCreditPacks() =>
+        [GemPack("id_gems1", 7, 4.99f), GemPack("id_gems2", 16, 9.99f), GemPack("id_gems3", 34, 19.99f), GemPack("id_gems4", 112, 49.99f)];
+
+    static Dictionary<string, object> GemPack(string id, int gems, float price) => new() { ["id"] = id, ["gems"] = gems, ["sale_price"] = price };
+
+    /// <summary>The catalogue's row of a ticket subscription, as the title sells it.</summary>
+    public virtual IDictionary? FilterSubscriptionDictionary(IDictionary? row) => row;
+
+    public virtual void AppendPurchaseTracking(ref Dictionary<string, object> properties, PurchaseModel purchase) { }
+
+    /// <summary>Who leaves the store without buying may earn something with a video.</summary>
+    /// <param name="ooc">The store had opened for want of coins.</param>
+    public virtual void DoStoreCloseVideoLogic(bool purchased, bool ooc)
+    {
+        if (purchased)
+            return;
+        var point = PurchaseProxy.CurrentPurchasePoint;
+        if (AdsUIController.Instance is { } prompts)
+            prompts.TryShowPromptVideo(point);
+        else if (MinigamesAdsController.Instance is { } ads && NetworkConnectivityPinger.Connected && AdsManager.Instance is not { rewardVideoCapReached: true })
+            ShowUGUIMonolith<WGFreeHintPopup>(showNext: true)?.InitWithTag(ads.GetTagForPurchasePoint(point), ads.GetFreeCoinsEventForPurchasePoint(point), CurrencyRewardType.Coins);
+    }
+}
