@@ -10,6 +10,9 @@ public abstract class WordRegionBase : Component
 
     public SceneObject? safeAreaWithinParent;
 
+    /// <summary>What looks like the board's room. The board stands in its middle, as far as the safe area lets it.</summary>
+    public SceneObject? visibleRoom;
+
     /// <summary>Few short answers don't grow beyond this.</summary>
     public float largestCell = float.PositiveInfinity;
 
@@ -95,6 +98,7 @@ public abstract class WordRegionBase : Component
         var step = cellSize + rowGap;
         var bottom = (area.Y - step * numRow + rowGap) / 2;
         var columnX = startFirstColX;
+        Center(step * numRow - rowGap);
         for (var i = 0; i < lines.Count; i++)
         {
             var row = i % numRow;
@@ -103,6 +107,14 @@ public abstract class WordRegionBase : Component
             var x = numCol == 1 ? (area.X - lines[i].lineWidth) / 2 : columnX;
             lines[i].Object.LocalPosition = new Vector2(x, bottom + step * (numRow - 1 - row)) - area / 2;
         }
+    }
+
+    protected void Center(float height)
+    {
+        if (!visibleRoom.Exists() || !safeAreaWithinParent.Exists())
+            return;
+        var (area, free) = (safeAreaWithinParent.ScreenBox, MathF.Max(0, (getSafeAreaRect.Height - height) / 2));
+        Object.Y = Math.Clamp((visibleRoom.ScreenBox.Center.Y - area.Center.Y) * getSafeAreaRect.Height / area.Height, -free, free);
     }
 
     /// <summary>Whether the area has another size than when this was last asked.</summary>

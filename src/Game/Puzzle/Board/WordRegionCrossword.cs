@@ -44,6 +44,7 @@ public sealed class WordRegionCrossword : WordRegion
         var area = getSafeAreaRect.Size;
         baseScale = MathF.Min(MathF.Min(area.X / (width * CELL_SIZE), area.Y / (height * CELL_SIZE)), largestCell / CELL_SIZE);
         Object.Scale = new(baseScale);
+        Center(height * CELL_SIZE * baseScale);
     }
 
     /// <summary>One child for each square, in reading order.</summary>

@@ -5,14 +5,15 @@ namespace Game;
 /// <summary>The answer rows and what is said over them.</summary>
 static class BoardArea
 {
-    const float LargestCell = 150, WidestRowGap = 0.34f;
+    const float LargestCell = 172, WidestRowGap = 0.34f;
 
     public static SceneObject View(WordRegion board)
     {
         var area = GameArea.Board(new SceneObject("BoardArea") { new SceneObject("WordRegion") { board }, WGGameplayMessage.View().At(0, 30, Anchors.Bottom), (board.compliment = WGCompliment.View()) });
         board.safeAreaWithinParent = area;
+        board.visibleRoom = GameArea.AboveWheel(new("AboveWheel"));
         board.hintEffect = ParticleEffects.StarBurst;
         (board.largestCell, board.widestRowGap) = (LargestCell, WidestRowGap);
-        return area;
+        return new SceneObject("BoardPlace") { board.visibleRoom, area }.Fill();
     }
 }

@@ -19,6 +19,16 @@ static class GameArea
         return area;
     }
 
+    /// <summary>From the top bar's plates to the wheel's disc.</summary>
+    public static SceneObject AboveWheel(SceneObject area)
+    {
+        const float discTop = 0.415f, platesLow = Look.TopLine + 42;
+        Between(area, discTop, 1);
+        area.SizeDelta = new(0, -platesLow);
+        area.Position = new(0, -platesLow / 2);
+        return area;
+    }
+
     static SceneObject Between(SceneObject area, float low, float high)
     {
         area.Anchors = new(new(0, low), new(1, high));

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>What stands in the corners around the wheel: hints on the left, mixing and extra words on the right.</summary>
 static class SideButtons
 {
-    const float Inset = 104;
+    const float Inset = 114;
 
     public static SceneObject View()
     {

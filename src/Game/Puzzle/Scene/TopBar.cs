@@ -13,13 +13,13 @@ static class TopBar
         controller.levelLabel_hard.Get<Shape>()!.Fill = Tone.Danger.Face;
         var bar = new SceneObject("TopBar")
         {
-            Disc<HomeButton>("Home", "home", 52).Object.At(96, 0, Anchors.Left),
+            Disc<HomeButton>("Home", "home", 58).Object.At(106, 0, Anchors.Left),
             controller.levelNameGroup,
             controller.levelLabel_hard,
         };
         bar.Anchors = Anchors.StretchTop;
         bar.Pivot = new(0.5f, 1);
-        bar.Height = GameArea.TopBarHeight;
+        bar.Height = 2 * TopLine;
         return bar;
     }
 }

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Game.Look;
 
 namespace Game;
@@ -6,19 +5,19 @@ namespace Game;
 /// <summary>How all counters look: a dark plate with the number, the icon over its left end.</summary>
 static class CounterView
 {
-    const float Width = 256, Height = 84, IconSize = 108, NumberSize = 54;
+    public const float Height = 84;
+
+    const float Width = 256, IconSize = 108, NumberSize = 54;
 
     public static SceneObject Of(CurrencyStatView counter, string icon)
     {
         var number = Caption("0", NumberSize, "number");
         (number.Size, number.MaxSize, number.MinSize, number.Wraps) = (0, NumberSize, NumberSize / 3, false);
-        var plate = Plate();
-        plate.Outline = new(3, SKColors.White.Fade(0.14f));
         counter.currencyIcon = Icon(icon, IconSize).Object.At(IconSize * 0.36f, 0, Anchors.Left);
         var view = new SceneObject
         {
             counter,
-            plate,
+            Plate(),
             number.Object.Fill(IconSize * 0.92f, 0, Height * 0.32f),
             counter.currencyIcon,
         };

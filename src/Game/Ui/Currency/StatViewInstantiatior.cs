@@ -4,7 +4,7 @@ namespace Game;
 public abstract class StatViewInstantiatior : Component
 {
     /// <summary>Between the counter and the screen's edges.</summary>
-    static readonly Vector2 inset = new(48, 70);
+    static readonly Vector2 inset = new(48, Look.TopLine - CounterView.Height / 2);
 
     /// <summary>What the counter is put into; the own object when absent.</summary>
     public SceneObject? statViewParent;

@@ -16,9 +16,9 @@ public static partial class Look
     /// <summary>An empty square of the board.</summary>
     public static Shape CellFace(float size) => new()
     {
-        Fill = Landscapes.HasDarkSky(Background.Current) ? SKColors.White.Fade(0.17f) : Palette.Hex("#0E1B45").Fade(0.5f),
+        Fill = Landscapes.HasDarkSky(Background.Current) ? Palette.Hex("#A9C4F5").Fade(0.36f) : Palette.Hex("#14225A").Fade(0.68f),
         Radius = size * 0.2f,
-        Outline = new(size * 0.027f, SKColors.White.Fade(0.42f)),
+        Outline = new(size * 0.032f, SKColors.White.Fade(0.62f)),
     };
 
     public static SceneObject Tile(string letter, float size)
@@ -32,7 +32,7 @@ public static partial class Look
     public static SceneObject Banner(string word, float width)
     {
         var banner = Box("banner", width, 260);
-        var step = MathF.Min(136, width / word.Length);
+        var step = MathF.Min(158, width / word.Length);
         var size = step * 0.94f;
         for (var i = 0; i < word.Length; i++)
         {

@@ -9,6 +9,9 @@ public static partial class Look
 {
     public static readonly Font Display = new("Baloo 2", 800), Body = new("Nunito", 800);
 
+    /// <summary>How far below the screen's upper edge the middle of everything stands that lines up there.</summary>
+    public const float TopLine = 112;
+
     /// <summary>Soft light from above.</summary>
     public static Shadow Shade(float depth) => new(depth, depth * 1.05f, Palette.Deep.Fade(0.34f));
 
