@@ -28,8 +28,8 @@ public partial class WGChapterClearPopup
         panel.continueButton = Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward);
         buttons.Add(new SceneObject("ChapterClear_collect_button") { new Column(), panel.collectButton });
         buttons.Add(new SceneObject("TDL_Button_Green_Continue") { new Column(), panel.continueButton });
-        var card = ClearCard.View(panel, panel.stars = new ClearStars(), panel.text_chapter = Heading(size: 84));
-        card.Add(Icon("gift", 210));
+        var card = ClearCard.View(panel, panel.stars = new ClearStars(), panel.text_chapter = Heading(size: 76));
+        card.Add(panel.prize = Icon("gift", 230));
         card.Add(reward);
         card.Add(panel.vipRewardGroup);
         card.Add(panel.galaRewardGroup);

@@ -3,13 +3,13 @@ namespace Game;
 /// <summary>The end of a chapter. Its coins are on the player's account already: collecting them shows how they get there.</summary>
 public partial class WGChapterClearPopup : Component
 {
-    const float RewardDelay = 1, RewardFade = 0.5f, BonusDelay = 2;
+    const float RewardDelay = 1, RewardFade = 0.5f, BonusDelay = 2, PrizeDelay = 0.2f, PrizeSeconds = 0.5f;
 
     public LevelCompletePopup levelCompletePopup = null!;
     public GridCoinCollectAnimationInstantiator coinsAnimControl = null!;
     public PushButton collectButton = null!, continueButton = null!;
     public OpacityGroup collectButtonCanvasGroup = null!, normalRewardCanvasGroup = null!;
-    public Image normalRewardCoin = null!;
+    public Image prize = null!, normalRewardCoin = null!;
     public Label coinRewardAmount = null!, text_chapter = null!;
     public ClearStars stars = null!;
 
@@ -36,6 +36,8 @@ public partial class WGChapterClearPopup : Component
         // A book that ends with its chapter brings no coins: the player still has to get on.
         continueButton.Object.Parent!.Active = !rewardsAvailable;
         normalRewardCanvasGroup.Object.Active = false;
+        prize.Sprite = Resources.Sprite(rewardsAvailable ? "icons/gift" : "icons/trophy");
+        prize.Object.Scale = Vector2.Zero;
         text_chapter.Text = string.Format(Localization.Localize("chapter_#_complete", "Chapter {0} complete"), ChapterBookLogic.GetCurrentCumulativeChapter(-1) - 1);
         if (rewardsAvailable)
             SetupRewards();
@@ -77,6 +79,7 @@ public partial class WGChapterClearPopup : Component
         if (rewardsAvailable)
             coinsAnimControl.Set(App.Player.credits - total_reward);
         stars.Play();
+        prize.Object.ScaleTo(1, PrizeSeconds).Ease(Ease.OutBackBy(2.2f)).After(PrizeDelay).Then(() => prize.Object.PunchRotation(7, PrizeSeconds, vibrato: 5));
         ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
         normalRewardCanvasGroup.FadeTo(1, RewardFade).After(RewardDelay);
         bonusGroup?.Reveal();
@@ -90,7 +93,7 @@ public partial class WGChapterClearPopup : Component
             return;
         collectButton.Interactable = false;
         var (balance, extra) = (App.Player.credits, bonus?.Paid ?? 0);
-        Fly(bonusGroup?.regularCoin ?? normalRewardCoin.Object, balance - total_reward, balance - extra, then: extra == 0 ? Close
+        Fly(bonusGroup?.regularCoin ?? normalRewardCanvasGroup.Object, balance - total_reward, balance - extra, then: extra == 0 ? Close
             : () => Fly(bonusGroup!.bonusCoin, balance - extra, balance, then: Close));
     }
 

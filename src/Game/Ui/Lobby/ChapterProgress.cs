@@ -5,19 +5,19 @@ namespace Game;
 /// <summary>How many levels of the chapter are done, and the gift that waits at its end.</summary>
 public sealed class ChapterProgress : Component
 {
-    const float Width = 500;
+    const float Width = 540, Height = 50;
 
     public ExtraProgress bar = null!;
     public Label count = null!;
 
     public static SceneObject View()
     {
-        var progress = new ChapterProgress { bar = new ExtraProgress(), count = Caption(size: 30, name: "count") };
-        var view = Bar("ChapterProgress", Width);
+        var progress = new ChapterProgress { bar = new ExtraProgress(), count = Caption(size: 36, name: "count") };
+        var view = Bar("ChapterProgress", Width, Height);
         view.Add(progress);
         view.Find("fill")!.Add(progress.bar);
         view.Add(progress.count);
-        view.Add(Icon("gift", 92).Object.At(6, 2, Anchors.Right));
+        view.Add(Icon("gift", 112).Object.At(14, 8, Anchors.Right));
         return view;
     }
 

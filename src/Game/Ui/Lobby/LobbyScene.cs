@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>Where the player comes home to: the title, the way into the next level, and how far the chapter's reward is.</summary>
 public static class LobbyScene
 {
+    const float PlayWidth = 680;
+
     [Scene("LaunchScene")]
     static void View(Scene scene)
     {
@@ -14,17 +16,32 @@ public static class LobbyScene
         {
             new SceneObject("Background") { new Background { isAlive = true } }.Fill(),
             new SceneObject("Coins") { new CurrencyStatViewInstantiator { anchorOverride = Anchor.topRight, interactableByDefault = false } },
-            Pill("", name: "Chapter").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{ChapterBookLogic.GetCurrentCumulativeChapter(-1)}").Object.At(0, -112, Anchors.Top),
-            Logo().At(0, -430, Anchors.Top),
+            Logo().At(0, -440, Anchors.Top),
+            Chapter().At(0, 626, Anchors.Bottom),
             new SceneObject("PlayPlace")
             {
                 new Beckoning(),
-                Push<ButtonPlayGame>("Play", "", Tone.Action, 620, 168),
-            }.At(0, 640, Anchors.Bottom),
-            ChapterProgress.View().At(0, 480, Anchors.Bottom),
+                PlayButton(),
+            }.At(0, 390, Anchors.Bottom),
         }.Fill());
         scene.Add(WGWindowManager.View());
         scene.Add(WGFlyoutManager.View());
+    }
+
+    /// <summary>Which chapter it is, and how far its end.</summary>
+    static SceneObject Chapter()
+    {
+        var name = Heading(size: 54, name: "name").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{ChapterBookLogic.GetCurrentCumulativeChapter(-1)}");
+        var plate = new SceneObject("Chapter") { Card(52), name.Object.At(0, -50, Anchors.Top), ChapterProgress.View().At(-16, 54, Anchors.Bottom) };
+        plate.Size = new(PlayWidth, 176);
+        return plate;
+    }
+
+    static ButtonPlayGame PlayButton()
+    {
+        var play = Push<ButtonPlayGame>("Play", "", Tone.Action, PlayWidth, 190);
+        play.Object.Add(Gleam.View(56));
+        return play;
     }
 
     /// <summary>The title in letter tiles, landing one after the other.</summary>
@@ -33,6 +50,7 @@ public static class LobbyScene
         var logo = Banner(App.Configuration.appConfig.gameName.ToUpperInvariant(), 950);
         for (var i = 0; i < logo.Children.Count; i++)
             logo.Children[i].Add(new Arrival(0.06f * i, fromY: 260));
+        logo.Add(new Wave());
         return logo;
     }
 }

@@ -3,13 +3,13 @@ namespace Game;
 /// <summary>The landscape behind a scene; it changes with the player's chapter. Calmed, it stays quiet behind letters.</summary>
 public sealed class Background : Component
 {
-    const float Calm = 0.24f;
+    const float Calm = 0.24f, Nearer = 1.05f, BreathSeconds = 16;
 
     string? picture;
 
     public bool isCalm;
 
-    /// <summary>Petals, snow or lights move in front of it, as the landscape has them.</summary>
+    /// <summary>It comes slowly nearer and goes back; petals, snow or lights move in front of it, as the landscape has them.</summary>
     public bool isAlive;
 
     /// <summary>The landscape of the chapter that the player is in.</summary>
@@ -28,6 +28,12 @@ public sealed class Background : Component
         Show(picture ?? Current);
     }
 
+    protected override void OnStarted()
+    {
+        if (isAlive)
+            Object.ScaleTo(Nearer, BreathSeconds).Ease(Ease.InOutSine).Yoyo();
+    }
+
     public void Show(string landscape)
     {
         picture = landscape;
@@ -43,6 +49,7 @@ public sealed class Background : Component
     public SceneObject Copy()
     {
         var copy = new SceneObject("background copy") { new Image(Resources.Sprite("backgrounds/" + picture)) { Fit = ImageFit.Cover } }.Fill();
+        copy.Scale = Object.Scale;
         if (isCalm)
             copy.Add(new SceneObject("calm") { new Image { Color = Palette.Night.Fade(Calm) } }.Fill());
         return copy;
