@@ -15,7 +15,8 @@ public abstract partial class Player
         AddGiven(properties, "Sub Source", subSource);
         AddGiven(properties, "Amount", rewardAmount);
         AddGiven(properties, "Type", rewardType);
-        Send("NonCoin Award", properties, additionalParams);
+        AddMissing(properties, additionalParams);
+        App.Tracker.track("NonCoin Award", properties);
         if (CompanyDevices.CompanyDevice())
             QAHACK_NonCoinsAwardTrace.Add($"{source} {subSource} :\n\t {rewardType} + {rewardAmount}");
     }
@@ -31,7 +32,9 @@ public abstract partial class Player
         properties["Previous Balance"] = prevBalance;
         if (App.getBehavior.metaGameBehavior.DailyChallengeSupported())
             properties["Daily Challenge"] = WGDailyChallengeManager.IsPlaying;
-        Send("Free Coins", properties, externalParams);
+        AddMissing(properties, externalParams);
+        Log.Info("Attempting to track free coins!\n" + PrettyPrint.printJSON(properties));
+        App.Tracker.track("Free Coins", properties);
         if (CompanyDevices.CompanyDevice())
             QAHACK_FreeCoinsTrace.Add($"{source} {subSource} :\n\t {prevBalance} + {amount}");
     }
@@ -84,11 +87,9 @@ public abstract partial class Player
             properties[name] = value;
     }
 
-    static void Send(string eventName, Dictionary<string, object> properties, Dictionary<string, object>? further)
+    static void AddMissing(Dictionary<string, object> properties, Dictionary<string, object>? further)
     {
         foreach (var (name, value) in further ?? [])
             properties.TryAdd(name, value);
-        Log.Info($"Attempting to track {eventName}!\n{PrettyPrint.printJSON(properties)}");
-        App.Tracker.track(eventName, properties);
     }
 }

@@ -42,8 +42,8 @@ public sealed class PrefsSerializationManager : MonoSingleton<PrefsSerialization
 
     IEnumerator SaveAtEndOfFrame()
     {
+        // A write of its own here would part what belongs together, such as a word's coins from the word.
         yield return Wait.EndOfFrame;
-        Preferences.Flush();
         shouldSaveThisFrame = false;
         Trace("<<<<<<Saved Prefs this frame.");
     }
