@@ -41,7 +41,7 @@ public partial class WordRegion
         textPreview?.SetWrongColor();
         if (word.Length >= ShortestInvalidWord && !isWord)
         {
-            WarnOfGoldenApples(valid: false, isHint: false);
+            NoteGoldenApples(valid: false, isHint: false);
             NotifyWordSubmitted(word, valid: false, isExtra: false);
         }
         correctChainCount = 0;
@@ -58,7 +58,7 @@ public partial class WordRegion
     void PlaceAnswer(LineWord row, string word)
     {
         textPreview?.SetAnswerColor();
-        WarnOfGoldenApples(valid: true, isHint: false);
+        NoteGoldenApples(valid: true, isHint: false);
         NotifyWordSubmitted(row.answer, valid: true, isExtra: false);
         PayWordCoins(row);
         row.ShowAnswer(0);
@@ -99,6 +99,6 @@ public partial class WordRegion
             WGGenericNotificationsManager.SendLevelAnwserNotification(GetFirstIncompleteWord(), false);
     }
 
-    static void WarnOfGoldenApples(bool valid, bool isHint) =>
-        Log.Warning($"WordRegion: Would PostGoldenApplesNotif() -valid {valid} -isHint {isHint}");
+    static void NoteGoldenApples(bool valid, bool isHint) =>
+        Log.Info($"WordRegion: Would PostGoldenApplesNotif() -valid {valid} -isHint {isHint}");
 }

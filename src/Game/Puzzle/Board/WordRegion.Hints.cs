@@ -175,7 +175,7 @@ public partial class WordRegion
     void FinishRow(LineWord row)
     {
         PayWordCoins(row);
-        WarnOfGoldenApples(valid: true, isHint: true);
+        NoteGoldenApples(valid: true, isHint: true);
         NotifyWordSubmitted(row.answer, valid: true, isExtra: false);
         Sounds?.PlayGeneralSound(GeneralClip.WordFound);
         AnnounceNextAnswer();
