@@ -6,14 +6,13 @@ public sealed class BackButtonSceneController : Component
     protected override void OnEnabled() => DeviceKeypressManager.AddBackAction(HandleBackAction);
     protected override void OnDisabled() => DeviceKeypressManager.RemoveBackAction(HandleBackAction);
 
+    /// <summary>Stays for as long as its scene. While a popup is open or the scene changes, the key does nothing: nobody quits by pressing it once too often.</summary>
     void HandleBackAction()
     {
-        if (WGWindowManager.Instance is { } windows && (windows.HasQueuedWindows() || windows.CurrentWindow.Exists()))
-        {
-            DeviceKeypressManager.AddBackAction(HandleBackAction);
-            return;
-        }
+        DeviceKeypressManager.AddBackAction(HandleBackAction);
         var meta = App.getBehavior.metaGameBehavior;
+        if (meta.IsLoadingScene() || WGWindowManager.Instance is { } windows && (windows.HasQueuedWindows() || windows.CurrentWindow.Exists()))
+            return;
         switch (meta.getActiveSceneType())
         {
             case SceneType.Lobby:

@@ -10,6 +10,7 @@ public sealed class ScreenFaderV2 : MonoSingleton<ScreenFaderV2>
 
     public OpacityGroup canvasGroup = null!;
     SceneObject? backgroundCopy;
+    Tween? uncovering;
 
     internal static SceneObject View()
     {
@@ -33,11 +34,12 @@ public sealed class ScreenFaderV2 : MonoSingleton<ScreenFaderV2>
 
     protected override void OnDestroyed() => Scenes.Loaded -= OnSceneLoaded;
 
-    /// <summary>Ignored while another change is under way.</summary>
+    /// <summary>Ignored while another change is under way. One that has loaded and only fades in holds nobody up.</summary>
     public void GotoScene(string sceneName)
     {
-        if (isFading || isLoadingScene)
+        if (isLoadingScene || isFading && uncovering == null)
             return;
+        StopUncovering();
         CopyBackground();
         FadeOut(() => StartRoutine(Load(sceneName)));
     }
@@ -65,13 +67,23 @@ public sealed class ScreenFaderV2 : MonoSingleton<ScreenFaderV2>
             return;
         }
         isFading = true;
-        canvasGroup.Interactable = canvasGroup.BlocksTouches = true;
-        canvasGroup.FadeTo(alpha, seconds).Then(() =>
+        canvasGroup.Interactable = canvasGroup.BlocksTouches = alpha > 0;
+        var fade = canvasGroup.FadeTo(alpha, seconds).Then(() =>
         {
-            canvasGroup.Interactable = canvasGroup.BlocksTouches = alpha > 0;
             isFading = false;
+            uncovering = null;
             onComplete?.Invoke();
         });
+        uncovering = alpha > 0 ? null : fade;
+    }
+
+    void StopUncovering()
+    {
+        if (uncovering == null)
+            return;
+        uncovering.Kill();
+        uncovering = null;
+        isFading = false;
     }
 
     void OnSceneLoaded(Scene scene, bool additive) => Uncover();

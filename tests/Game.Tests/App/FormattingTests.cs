@@ -14,6 +14,23 @@ public class FormattingTests
     public void Amounts_are_shortened(long amount, string expected) => Assert.Equal(expected, NumberAbbreviation.GetNumber(amount));
 
     [Theory]
+    [InlineData("0", "0", "0")]
+    [InlineData("-5000", "-5000", "-5000")]
+    [InlineData("999.5", "1000", "1000")]
+    [InlineData("1200", "1.2K", "1.2K")]
+    [InlineData("1245", "1.24K", "1.24K")]
+    [InlineData("1255", "1.26K", "1.25K")]
+    [InlineData("123456", "123K", "123K")]
+    [InlineData("999500", "1000K", "999K")]
+    [InlineData("1000000000000000", "1q", "1q")]
+    [InlineData("1000000000000000000000000000", "1000S", "1000S")]
+    public void Amounts_keep_three_digits(string amount, string rounded, string cut)
+    {
+        Assert.Equal(rounded, MetricSystem.Abbreviate(decimal.Parse(amount), 3, true, false, 1000, false, false));
+        Assert.Equal(cut, MetricSystem.Abbreviate(decimal.Parse(amount), 3, false, false, 1000, false, false));
+    }
+
+    [Theory]
     [InlineData("st", 1, 21, 1001)]
     [InlineData("nd", 2, 22)]
     [InlineData("rd", 3, 103)]

@@ -30,6 +30,17 @@ public sealed class FaderTests : GameWorld
     }
 
     [Fact]
+    public void A_scene_can_be_left_while_it_fades_in()
+    {
+        fader.GotoScene("first");
+        Frame(17);
+        Assert.Equal(("first", true, null), (Scenes.Active!.Name, fader.isFading, Hits.Front(default)));
+        fader.GotoScene("second");
+        Frame(40);
+        Assert.Equal(("second", 0f, false), (Scenes.Active!.Name, fader.canvasGroup.Alpha, fader.isFading));
+    }
+
+    [Fact]
     public void A_missing_scene_leaves_the_old_one_in_sight()
     {
         fader.GotoScene("missing");

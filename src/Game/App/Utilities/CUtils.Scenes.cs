@@ -21,7 +21,7 @@ public static partial class CUtils
         }
         if (ScreenFaderV2.Instance is not { } fader)
             LoadSceneImmediate(sceneName);
-        else if (!fader.isFading && !fader.isLoadingScene)
+        else
             fader.GotoScene(sceneName);
     }
 

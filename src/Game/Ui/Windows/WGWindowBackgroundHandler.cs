@@ -42,6 +42,8 @@ public sealed class WGWindowBackgroundHandler : Component
             return;
         var wasSeen = IsSeen(currentState);
         currentState = next;
+        // What still fades out after the last popup holds nobody up.
+        alphaCanvas.BlocksTouches = next != WGWindowBackgroundType.UNBLOCKED;
         // One takes the other's place at once, also while that still fades in.
         if (wasSeen && IsSeen(next))
         {

@@ -64,4 +64,24 @@ public sealed class BackKeyTests : PopupWorld
         Frame();
         Assert.StartsWith("LaunchScene", Scenes.Active!.Name);
     }
+
+    [Fact]
+    public void A_key_pressed_as_the_scene_changes_quits_nothing_and_the_next_one_counts()
+    {
+        App.Game = GameNames.Tandrel;
+        Scenes.Source = _ => scene => scene.Add(new BackButtonSceneController());
+        Scenes.Load("LaunchScene");
+        Frame();
+        Scenes.Active!.Add(new DeviceKeypressManager());
+        Scenes.Active.Add(ScreenFaderV2.View());
+        Frame(20);
+        ScreenFaderV2.Instance!.GotoScene("missing");
+        Scenes.Source = _ => null;
+        PressBack();
+        Assert.False(Loop.QuitRequested);
+        Frame(60);
+        Errors.Clear();
+        PressBack();
+        Assert.True(Loop.QuitRequested);
+    }
 }
