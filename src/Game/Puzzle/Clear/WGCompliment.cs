@@ -12,6 +12,9 @@ public sealed class WGCompliment : Component
         ("great_upper_ex", "GREAT!"), ("awesome_upper_ex", "AWESOME!"),
     ];
 
+    /// <summary>Until the word's letters are on their way.</summary>
+    const float Delay = 0.3f;
+
     public Label displayText = null!;
     public bool IsEnabled = true;
 
@@ -25,7 +28,7 @@ public sealed class WGCompliment : Component
 
     public static WGCompliment View()
     {
-        var compliment = new WGCompliment { displayText = Caption(size: 130, name: "Compliment") };
+        var compliment = new WGCompliment { displayText = Caption(size: 124, name: "Compliment") };
         compliment.displayText.Outline = new(12, Palette.DeepOrange);
         compliment.displayText.Wraps = false;
         compliment.displayText.Object.Add(compliment);
@@ -44,10 +47,10 @@ public sealed class WGCompliment : Component
         Object.Scale = new(0.4f);
         Object.Y = 0;
         var group = Object.Get<OpacityGroup>()!;
-        anim = new Sequence()
+        anim = new Sequence().Wait(Delay)
             .Append(Object.ScaleTo(1, 0.35f).Ease(Ease.OutBackBy(2.5f))).Join(group.FadeTo(1, 0.15f))
             .Wait(0.55f)
-            .Append(Object.MoveYTo(110, 0.35f).Ease(Ease.InQuad)).Join(group.FadeTo(0, 0.35f))
+            .Append(Object.MoveYTo(80, 0.35f).Ease(Ease.InQuad)).Join(group.FadeTo(0, 0.35f))
             .On(this);
     }
 }

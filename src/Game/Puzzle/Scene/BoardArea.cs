@@ -5,11 +5,11 @@ namespace Game;
 /// <summary>The answer rows and what is said over them.</summary>
 static class BoardArea
 {
-    const float LargestCell = 172, WidestRowGap = 0.34f;
+    const float LargestCell = 172, WidestRowGap = 0.34f, PraiseDrop = 40;
 
     public static SceneObject View(WordRegion board)
     {
-        var area = GameArea.Board(new SceneObject("BoardArea") { new SceneObject("WordRegion") { board }, WGGameplayMessage.View().At(0, 30, Anchors.Bottom), (board.compliment = WGCompliment.View()) });
+        var area = GameArea.Board(new SceneObject("BoardArea") { new SceneObject("WordRegion") { board, new Cheer(board) }, WGGameplayMessage.View().At(0, 30, Anchors.Bottom), new SceneObject("Praise") { (board.compliment = WGCompliment.View()) }.At(0, -PraiseDrop, Anchors.Bottom) });
         board.safeAreaWithinParent = area;
         board.visibleRoom = GameArea.AboveWheel(new("AboveWheel"));
         board.hintEffect = ParticleEffects.StarBurst;

@@ -13,7 +13,7 @@ static class SideButtons
         shuffle.Clicked = () => Pan.instance?.Shuffle();
         return GameArea.Wheel(new SceneObject("SideButtons")
         {
-            shuffle.Object.At(-Inset, -Inset, Anchors.TopRight),
+            new SceneObject("ShufflePlace") { new Farewell(), shuffle }.At(-Inset, -Inset, Anchors.TopRight),
         });
     }
 }

@@ -21,6 +21,7 @@ public static class LobbyScene
             new SceneObject("PlayPlace")
             {
                 new Beckoning(),
+                new Arrival(0.3f, fromY: -220),
                 PlayButton(),
             }.At(0, 390, Anchors.Bottom),
         }.Fill());
@@ -34,6 +35,7 @@ public static class LobbyScene
         var name = Heading(size: 54, name: "name").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{ChapterBookLogic.GetCurrentCumulativeChapter(-1)}");
         var plate = new SceneObject("Chapter") { Card(52), name.Object.At(0, -50, Anchors.Top), ChapterProgress.View().At(-16, 54, Anchors.Bottom) };
         plate.Size = new(PlayWidth, 176);
+        plate.Add(new Arrival(0.2f, fromY: -220));
         return plate;
     }
 

@@ -1,0 +1,26 @@
+namespace Game;
+
+/// <summary>A golden wave runs through the finished board.</summary>
+public sealed class Cheer(WordRegion board) : Component
+{
+    const float Seconds = 0.7f, HopSeconds = 0.4f, HopShare = 0.32f;
+
+    protected override void OnStarted() => MainController.instance?.onLevelComplete += Run;
+
+    void Run()
+    {
+        var cells = board.getLines.SelectMany(line => line.cells).Distinct().ToArray();
+        if (cells.Length == 0)
+            return;
+        var (first, last) = (cells.Min(Place), cells.Max(Place));
+        foreach (var cell in cells)
+        {
+            var delay = Seconds * (Place(cell) - first) / MathF.Max(1, last - first);
+            cell.letterGroup.Jump(cell.Object.Height * HopShare, HopSeconds).After(delay);
+            After(delay, () => cell.animator?.Trigger("AlreadyFound"));
+        }
+
+        // From the upper left to the lower right.
+        static float Place(Cell cell) => cell.Object.ScreenPosition.X - cell.Object.ScreenPosition.Y;
+    }
+}
