@@ -43,8 +43,8 @@ public static class Launcher
             return;
         }
 
-        Preferences.Open(folder);
         var script = options.Script == null ? null : new Script(Lines(options.Script), Console.Out);
+        Preferences.Open(folder);
         using var host = options.IsHeadless
             ? new HeadlessHost(options.Size ?? (540, 960)) { Script = script }
             : (Host)new WindowHost(game, options.Size, folder) { Script = script, Later = instance };
