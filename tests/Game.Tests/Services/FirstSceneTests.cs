@@ -70,6 +70,20 @@ public sealed class FirstSceneTests : GameWorld
     }
 
     [Fact]
+    public void Links_opened_in_quick_succession_are_all_followed()
+    {
+        var (browser, opened) = (Browser.Open, "");
+        Browser.Open = address => opened += address.Host + " ";
+        foreach (var host in new[] { "a", "b", "c" })
+            Open($$"""{"url":"https://{{host}}"}""");
+        OpenedLinks.Instance.Open("tandrel://nonsense");
+        Start();
+        Seconds(2);
+        Browser.Open = browser;
+        Assert.Equal("a b c ", opened);
+    }
+
+    [Fact]
     public void A_tapped_reminder_brings_the_player_into_the_game_with_a_free_hint()
     {
         Start();
@@ -80,14 +94,18 @@ public sealed class FirstSceneTests : GameWorld
         Assert.Equal(1, Scenes.FindAll<LineWord>().Sum(row => row.numLettersFound));
     }
 
-    [Fact]
-    public void Where_consent_is_due_nothing_leads_past_it()
+    /// <param name="hadAgreed">On another device, as the server tells in the meantime.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Where_consent_is_due_nothing_leads_past_it(bool hadAgreed)
     {
         Start("DE");
         Open("""{"notification_type":"lobby"}""");
         Seconds(2);
         Assert.Equal("Bootstrap", Place);
 
+        App.Player.Properties.gdprConsent = hadAgreed;
         var popup = Scenes.Find<WGUserConsentPopup>()!;
         popup.Button_Continue.Click();
         Seconds(1);

@@ -22,8 +22,6 @@ public sealed partial class WGUserConsentPopup : Component
     void OnClick_Continue()
     {
         var properties = App.Player.Properties;
-        if (properties.gdprConsent)
-            return;
         properties.gdprConsent = true;
         properties.Save(writePrefs: true);
         ServerHandler.Instance?.RequestDataFlush(immediate: true, hardReset: false);

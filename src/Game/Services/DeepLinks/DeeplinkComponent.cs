@@ -45,6 +45,7 @@ public sealed class DeeplinkComponent : AppComponent
         var source = DeeplinkSource.PlainDeeplink;
         if (!action.IsValidAction && DeeplinkPlugin.GetNotificationData() is { Length: > 0 } data)
         {
+            action = new("");
             action.ForceJson(data);
             source = DeeplinkSource.LPNs;
         }

@@ -35,7 +35,9 @@ public sealed class OpenedLinks : INativePlugin
                 notificationData = "";
                 return null;
             case "notifyConsumed":
-                waiting.RemoveAll(link => link.Identifier == (string?)arguments[0]);
+                // The next one that was opened meanwhile has its turn.
+                if (waiting.RemoveAll(link => link.Identifier == (string?)arguments[0]) > 0 && waiting.Count > 0)
+                    DeeplinkComponent.Instance?.PerformAction();
                 return null;
             // A program isn't installed through a store's link, and its notifications can't be swiped away.
             case "getReferal" or "getSwipedNotification" or "sendDeferredLinkToAdjust":
