@@ -55,7 +55,8 @@ public abstract class QMBWindowManager<T, TWindow>(int rank) : MonoSingleton<T>,
         if (!CurrentWindow.Exists())
         {
             ShowWindow();
-            WindowStateChanged(anyActiveOrQueuedWindows: true);
+            if (HasQueuedWindows())
+                WindowStateChanged(anyActiveOrQueuedWindows: true);
         }
         return popup;
     }
