@@ -29,12 +29,21 @@ public partial class WGChapterClearPopup
         buttons.Add(new SceneObject("ChapterClear_collect_button") { new Column(), panel.collectButton });
         buttons.Add(new SceneObject("TDL_Button_Green_Continue") { new Column(), panel.continueButton });
         var card = ClearCard.View(panel, panel.stars = new ClearStars(), panel.text_chapter = Heading(size: 76));
-        card.Add(panel.prize = Icon("gift", 230));
+        card.Add(Shining(panel.prize = Icon("gift", 230)));
         card.Add(reward);
         card.Add(panel.vipRewardGroup);
         card.Add(panel.galaRewardGroup);
         card.Add(buttons);
         panel.Object.Add(new SceneObject("coins") { panel.coinsAnimControl });
         return panel;
+    }
+
+    static SceneObject Shining(Image prize)
+    {
+        var rays = new SceneObject("rays") { new Image(Resources.Sprite("textures/rays")) { Color = Palette.Gold.Fade(0.6f), Touchable = false }, new Turning(14) };
+        rays.Size = new(490);
+        var shining = new SceneObject("prize") { rays, prize };
+        shining.Size = prize.Object.Size;
+        return shining;
     }
 }

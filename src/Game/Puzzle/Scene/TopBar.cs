@@ -13,7 +13,7 @@ static class TopBar
         controller.levelLabel_hard.Get<Shape>()!.Fill = Tone.Danger.Face;
         var bar = new SceneObject("TopBar")
         {
-            Disc<HomeButton>("Home", "home", 58).Object.At(106, 0, Anchors.Left),
+            Disc<HomeButton>("Home", "home", 58, 1.28f).Object.At(106, 0, Anchors.Left),
             controller.levelNameGroup,
             controller.levelLabel_hard,
         };

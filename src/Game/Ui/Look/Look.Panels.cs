@@ -20,7 +20,7 @@ public static partial class Look
     public static Shape Field(float radius = 44) => new() { Fill = Palette.Sand, Radius = radius };
 
     /// <summary>A dark plate for white text over the landscape.</summary>
-    public static Shape Plate(float alpha = 0.72f) => new() { Fill = Palette.Night.Fade(alpha), Radius = Shape.Round, Outline = new(3, SKColors.White.Fade(0.16f)), Shadow = Shade(6) };
+    public static Shape Plate(float alpha = 0.72f) => new() { Fill = Palette.Night.Fade(alpha), Radius = Shape.Round, Outline = new(3, SKColors.White.Fade(0.26f)), Shadow = Shade(6) };
 
     /// <summary>A short text on a dark plate.</summary>
     public static Label Pill(string text, float size = 44, float alpha = 0.62f, string name = "pill")

@@ -16,9 +16,9 @@ public static partial class Look
     /// <summary>An empty square of the board.</summary>
     public static Shape CellFace(float size) => new()
     {
-        Fill = Landscapes.HasDarkSky(Background.Current) ? Palette.Hex("#A9C4F5").Fade(0.36f) : Palette.Hex("#14225A").Fade(0.68f),
+        Fill = Landscapes.HasDarkSky(Background.Current) ? Palette.Hex("#A9C4F5").Fade(0.42f) : Palette.Hex("#14225A").Fade(0.68f),
         Radius = size * 0.2f,
-        Outline = new(size * 0.032f, SKColors.White.Fade(0.62f)),
+        Outline = new(size * 0.032f, SKColors.White.Fade(0.68f)),
     };
 
     public static SceneObject Tile(string letter, float size)
