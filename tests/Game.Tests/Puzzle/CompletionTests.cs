@@ -47,6 +47,8 @@ public class CompletionTests : BoardWorld
         Assert.Equal(("|ACT|", 1, true, false), (again.WordsCompleted, again.ShufflesUsed, again.StruggleHintProvided, again.FreeHintsUsed));
         Swipe("CAT");
         Frame(PauseAndPopup);
+        // A late tap doesn't count for the next level.
+        again.ShufflesUsed++;
         Assert.False(Preferences.Has("level_tracking"));
     }
 

@@ -123,6 +123,17 @@ public sealed class TutorialTests : BoardWorld
     }
 
     [Fact]
+    public void The_rules_can_be_read_from_a_level_on()
+    {
+        Open(First, playerLevel: 24);
+        Assert.Null(Elements.FindVisible("HowToPlay"));
+        Open(First, playerLevel: 25);
+        Elements.FindVisible("HowToPlay")!.Get<Button>()!.Click();
+        Frame(60);
+        Assert.NotNull(Elements.FindVisible("WGHowToPlayPopup"));
+    }
+
+    [Fact]
     public void The_offer_to_skip_ahead_is_considered_once()
     {
         Open(First, playerLevel: 9);

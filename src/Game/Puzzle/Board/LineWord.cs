@@ -69,7 +69,7 @@ public sealed class LineWord : Component
         for (var i = 0; i < cells.Count; i++)
             if (progress[i] == '1')
                 cells[i].SetAndShowText();
-        isShown = !progress.Contains('0');
+        isShown = progress.All(mark => mark == '1');
     }
 
     public void SetStarred()

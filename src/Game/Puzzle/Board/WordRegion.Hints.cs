@@ -62,7 +62,7 @@ public partial class WordRegion
     /// <summary>Reveals a given cell; its letter flies in from there, or from the hint button.</summary>
     public virtual void DoFreeHint(LineWord? line, Cell? cell, SceneObject? hintAnimStartTransform = null)
     {
-        if (line == null || cell == null)
+        if (line == null || cell is not { isShown: false })
             return;
         line.ShowHintGetCell(cell);
         FlyFromHintButton(cell, hintAnimStartTransform);

@@ -77,7 +77,8 @@ public partial class MainController
 
     void SaveLevelTrackingProgress()
     {
-        if (!Prefs.IsCurrentLevel())
+        // What still happens on a finished level would count for the next one.
+        if (isGameComplete || !Prefs.IsCurrentLevel())
             return;
         var record = counts.Select((count, place) => place switch
         {

@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public partial class MainController : SceneInstance<MainController>
 {
-    const int HowToPlayFromLevel = 25;
+    public const int HowToPlayFromLevel = 25;
 
     public Label? levelNameText, topRightInfoText;
     public SceneObject? levelNameGroup, topRightInfoGroup, extra_words_group, levelLabel_hard, hintButton;
@@ -138,16 +138,24 @@ public partial class MainController : SceneInstance<MainController>
         if (language == currentLanguage)
             return;
         currentLanguage = language;
-        onLevelComplete?.Invoke();
+        LeaveLevel();
         PlayingLevel.GetLevelForPlayerLevel(-1, checkLevelSkip: false);
         Meta.LoadScene(SceneType.Game, immediate: false);
     }
 
     public void SkipToLevel(int level)
     {
-        onLevelComplete?.Invoke();
+        LeaveLevel();
         Meta.PlayerLevel = level;
         Meta.LoadScene(SceneType.Game, immediate: false);
+    }
+
+    /// <summary>Another level takes its place: its counts go with it.</summary>
+    void LeaveLevel()
+    {
+        isGameComplete = true;
+        onLevelComplete?.Invoke();
+        ClearLevelTrackingProgress();
     }
 
     public void SkipTutorial() { }

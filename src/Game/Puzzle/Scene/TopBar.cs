@@ -11,9 +11,13 @@ static class TopBar
         controller.levelNameGroup = controller.levelNameText.Object;
         controller.levelLabel_hard = Pill("", 28, name: "HardLevel").Localize("hard_level_upper", "HARD LEVEL").Object.At(0, -62);
         controller.levelLabel_hard.Get<Shape>()!.Fill = Tone.Danger.Face;
+        var rules = Disc<ButtonWindowToggle>("HowToPlay", "question-mark", 58);
+        rules.toggleWindow = WGWindowPool.HOW_TO_PLAY;
+        rules.Object.Add(controller.howToPlayButton = new() { unlockLevel = MainController.HowToPlayFromLevel });
         var bar = new SceneObject("TopBar")
         {
             Disc<HomeButton>("Home", "home", 58, 1.28f).Object.At(106, 0, Anchors.Left),
+            rules.Object.At(244, 0, Anchors.Left),
             controller.levelNameGroup,
             controller.levelLabel_hard,
         };
