@@ -147,6 +147,7 @@ public partial class MainController : SceneInstance<MainController>
     {
         LeaveLevel();
         Meta.PlayerLevel = level;
+        App.Player.SaveState();
         Meta.LoadScene(SceneType.Game, immediate: false);
     }
 
