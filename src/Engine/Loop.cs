@@ -75,7 +75,7 @@ public static class Loop
     {
         foreach (var component in Scenes.FindAll<Component>())
             Guard.Run(component, static c => c.OnQuit());
-        Quitting?.Invoke();
+        Guard.Tell(Quitting, static listener => listener());
         IsPlaying = false;
         Preferences.Flush();
     }

@@ -40,7 +40,7 @@ public class ElementsTests : TouchWorld
     {
         foreach (var (name, x) in new[] { ("free", -300), ("covered", 0), ("half", 80), ("faded", 300), ("outside", 3000) })
             Show(Piece(name, x, 0, 100, new Button()));
-        Scenes.FindObject("faded")!.Add(new OpacityGroup { Alpha = 0 });
+        Elements.Named("faded")[0].Add(new OpacityGroup { Alpha = 0 });
         Show(Piece("overlay", 0, 0, 120));
         Assert.Equal(["free", "half"], Elements.Tappable().Select(element => element.Name));
     }

@@ -210,6 +210,31 @@ public class OrderTests : World
     }
 
     [Fact]
+    public void A_failing_condition_ends_only_its_routine()
+    {
+        var spy = new Spy(log);
+        Put(spy);
+        var routine = spy.StartRoutine(Single(Wait.For(() => throw new InvalidOperationException("boom")), "never"));
+        spy.StartRoutine(Single(null, "other"));
+        Frame(2, 0);
+        Assert.True(routine.IsOver);
+        Assert.Contains("other", Seen);
+        Assert.Contains("boom", Assert.Single(Errors).Text);
+    }
+
+    [Fact]
+    public void A_failing_listener_keeps_a_scene_from_nobody()
+    {
+        Scenes.Loaded += (_, _) => throw new InvalidOperationException("boom");
+        Scenes.Loaded += (_, _) => log.Add("loaded");
+        var load = Scenes.Load("next");
+        Frame();
+        Assert.True(load.IsDone);
+        Assert.Equal("loaded", Seen);
+        Assert.Contains("boom", Assert.Single(Errors).Text);
+    }
+
+    [Fact]
     public void Places_follow_their_parents()
     {
         var child = new SceneObject { Anchors = Anchors.TopRight, Position = new(-50, -50), Size = new(20, 20) };

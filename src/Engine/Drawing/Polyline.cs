@@ -29,12 +29,6 @@ public sealed class Polyline : Graphic
         Changed();
     }
 
-    public void MoveLast(Vector2 point)
-    {
-        points[^1] = point;
-        Changed();
-    }
-
     public void Clear()
     {
         points.Clear();

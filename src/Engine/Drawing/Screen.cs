@@ -52,7 +52,7 @@ public static class Screen
         Redraw();
         foreach (var root in Scenes.AllRoots())
             root.SurroundingsChanged();
-        Resized?.Invoke();
+        Guard.Tell(Resized, static listener => listener());
     }
 
     /// <summary>From window pixels, y down, to points from the picture's centre, y up.</summary>

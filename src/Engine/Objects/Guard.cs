@@ -14,4 +14,11 @@ public static class Guard
             Log.Exception(exception, subject);
         }
     }
+
+    /// <summary>Tells each listener of an event.</summary>
+    public static void Tell<T>(T? listeners, Action<T> call) where T : Delegate
+    {
+        foreach (var listener in listeners?.GetInvocationList() ?? [])
+            Run((T)listener, call);
+    }
 }

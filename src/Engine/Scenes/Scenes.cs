@@ -42,7 +42,7 @@ public static class Scenes
         var before = Active;
         activated.Remove(scene);
         activated.Add(scene);
-        ActiveChanged?.Invoke(before, scene);
+        Guard.Tell(ActiveChanged, listener => listener(before, scene));
     }
 
     /// <summary>A new top-level object in the active scene.</summary>
@@ -60,10 +60,6 @@ public static class Scenes
 
     public static IEnumerable<T> FindAll<T>(bool includeInactive = false) where T : class =>
         AllRoots().SelectMany(root => root.GetAllBelow<T>(includeInactive));
-
-    /// <summary>A loaded object by its name alone, top-level objects first.</summary>
-    public static SceneObject? FindObject(string name) =>
-        AllRoots().FirstOrDefault(root => root.Name == name) ?? AllObjects().FirstOrDefault(found => found.Name == name);
 
     public static SceneObject? FindTagged(string tag) => AllObjects().FirstOrDefault(found => found.Tag == tag && found.IsActive);
 
@@ -122,8 +118,8 @@ public static class Scenes
             activated.Add(scene);
         scene.Open();
         if (!request.IsAdditive)
-            ActiveChanged?.Invoke(previous, scene);
-        Loaded?.Invoke(scene, request.IsAdditive);
+            Guard.Tell(ActiveChanged, listener => listener(previous, scene));
+        Guard.Tell(Loaded, listener => listener(scene, request.IsAdditive));
     }
 
     static void HandleUnload(SceneLoad request)
@@ -144,7 +140,7 @@ public static class Scenes
         {
             activated.Remove(next);
             activated.Add(next);
-            ActiveChanged?.Invoke(scene, next);
+            Guard.Tell(ActiveChanged, listener => listener(scene, next));
         }
     }
 
@@ -154,7 +150,7 @@ public static class Scenes
         open.Remove(scene);
         activated.Remove(scene);
         Lifecycle.RemoveDead();
-        Unloaded?.Invoke(scene);
+        Guard.Tell(Unloaded, listener => listener(scene));
     }
 
     static Scene NewKept() => new("Kept") { IsOpen = true };

@@ -56,7 +56,7 @@ public sealed partial class Label
     {
         if (shaped != null)
             return shaped;
-        shaped = new(text, isRich, new(Font, size > 0 ? size : maxSize), letterSpacing);
+        shaped = new(text, isRich, new(Font, size > 0 ? size : maxSize));
         naturalWidth = Longest(shaped, float.PositiveInfinity);
         longestWord = Longest(shaped, 0);
         return shaped;

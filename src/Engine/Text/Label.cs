@@ -7,7 +7,7 @@ public sealed partial class Label(string text = "") : Graphic, ISized, IReadable
 {
     string text = text;
     Font? font;
-    float size = 40, minSize = 12, maxSize = 40, lineSpacing = 1.2f, letterSpacing;
+    float size = 40, minSize = 12, maxSize = 40, lineSpacing = 1.2f;
     Align align = Align.Center;
     Margins padding;
     bool isRich = true, wraps = true, balances;
@@ -45,9 +45,6 @@ public sealed partial class Label(string text = "") : Graphic, ISized, IReadable
 
     /// <summary>Height of a line, in font sizes.</summary>
     public float LineSpacing { get => lineSpacing; set => Change(ref lineSpacing, value); }
-
-    /// <summary>More room after each letter, in font sizes.</summary>
-    public float LetterSpacing { get => letterSpacing; set => Change(ref letterSpacing, value); }
 
     public Outline? Outline { get => outline; set => Set(ref outline, value); }
     public Lip? Lip { get => lip; set => Set(ref lip, value); }

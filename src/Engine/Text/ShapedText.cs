@@ -11,12 +11,9 @@ sealed class ShapedText
 
     readonly List<TextRun> runs = [];
     readonly List<Glyph> glyphs = [];
-    readonly float letterSpacing;
 
-    /// <param name="letterSpacing">In font sizes.</param>
-    public ShapedText(string source, bool isRich, TextStyle style, float letterSpacing)
+    public ShapedText(string source, bool isRich, TextStyle style)
     {
-        this.letterSpacing = letterSpacing;
         if (isRich)
             Text = RichText.Parse(source, style, runs);
         else
@@ -93,15 +90,11 @@ sealed class ShapedText
         buffer.Direction = Direction.LeftToRight;
         buffer.GuessSegmentProperties();
         face.Shape(buffer);
-        var size = runs[run].Style.Size;
-        var scale = size / face.UnitsPerEm;
+        var scale = runs[run].Style.Size / face.UnitsPerEm;
         var infos = buffer.GetGlyphInfoSpan();
         var positions = buffer.GetGlyphPositionSpan();
         for (var i = 0; i < infos.Length; i++)
-        {
-            var spacing = positions[i].XAdvance == 0 ? 0 : letterSpacing * size;
-            glyphs.Add(new((ushort)infos[i].Codepoint, face, run, (int)infos[i].Cluster, positions[i].XAdvance * scale + spacing,
+            glyphs.Add(new((ushort)infos[i].Codepoint, face, run, (int)infos[i].Cluster, positions[i].XAdvance * scale,
                 positions[i].XOffset * scale, -positions[i].YOffset * scale));
-        }
     }
 }

@@ -27,12 +27,6 @@ public static class DelayedCalls
         return call;
     }
 
-    public static void CancelAll(IMortal owner) => calls.ForEach(call =>
-    {
-        if (call.Owner == owner)
-            Remove(call);
-    });
-
     internal static void Frame() => calls.ForEach(poll);
 
     internal static void Remove(DelayedCall call)

@@ -31,8 +31,22 @@ public sealed class Routine
 
     internal void Poll()
     {
-        if (!IsOver && Clock.Frame > sinceFrame && (wait == null || wait.IsOver))
+        if (!IsOver && Clock.Frame > sinceFrame && IsDue())
             Run();
+    }
+
+    /// <summary>A condition that fails ends the routine, as a failure of its own would.</summary>
+    bool IsDue()
+    {
+        try
+        {
+            return wait == null || wait.IsOver;
+        }
+        catch (Exception exception)
+        {
+            Fail(exception);
+            return false;
+        }
     }
 
     internal void Run()
@@ -46,10 +60,15 @@ public sealed class Routine
         }
         catch (Exception exception)
         {
-            Log.Exception(exception, Owner);
-            End();
+            Fail(exception);
         }
         isRunning = false;
+    }
+
+    void Fail(Exception exception)
+    {
+        Log.Exception(exception, Owner);
+        End();
     }
 
     /// <summary>True when the routine can go on at once.</summary>
