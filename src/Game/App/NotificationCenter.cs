@@ -32,6 +32,18 @@ public sealed class NotificationCenter : Component
     {
         if (objectContainer.Exists() && objectContainer != Object)
             Object.Destroy();
+        else
+            Scenes.Unloaded += ForgetDestroyed;
+    }
+
+    protected override void OnDestroyed() => Scenes.Unloaded -= ForgetDestroyed;
+
+    /// <summary>An observer that is kept keeps its whole scene in memory, and many a name is never posted again.</summary>
+    void ForgetDestroyed(Scene unloaded)
+    {
+        foreach (var (name, observers) in notifications)
+            if (observers.RemoveAll(observer => !observer.Exists()) > 0 && observers.Count == 0)
+                notifications.Remove(name);
     }
 
     public void AddObserver(Component observer, string? name, Component? sender = null)

@@ -23,7 +23,7 @@ public class ShakeTests : World
         { "punched scale", tile => tile.PunchScale(0.5f, 1) },
         { "shaken position", tile => tile.ShakePosition(20, 1, fade: false) },
         { "shaken rotation", tile => tile.ShakeRotation(20, 1, randomness: 0) },
-        { "shaken scale", tile => tile.ShakeScale(0.4f, 1) },
+        { "shaken scale", tile => tile.ShakeScale(0.4f, 1, randomness: 0) },
         { "jump", tile => tile.Jump(100, 1, 3) },
     };
 

@@ -43,11 +43,14 @@ public class KillTests
             RedirectStandardError = true,
         })!;
         var errors = writer.StandardError.ReadToEndAsync();
-        var killsWhileOpening = random.Next(4) == 0;
-        var first = killsWhileOpening ? "" : writer.StandardOutput.ReadLine() + "\n";
-        Thread.Sleep(random.Next(killsWhileOpening ? 150 : 40));
+        var seen = "";
+        if (random.Next(4) == 0)
+            Thread.Sleep(random.Next(150));
+        else
+            for (var frames = random.Next(2, 400); frames > 0; frames--)
+                seen += writer.StandardOutput.ReadLine() + "\n";
         writer.Kill();
-        var output = first + writer.StandardOutput.ReadToEnd();
+        var output = seen + writer.StandardOutput.ReadToEnd();
         var complete = output[..(output.LastIndexOf('\n') + 1)] + errors.Result;
         return complete.Split('\n', StringSplitOptions.RemoveEmptyEntries);
     }

@@ -1,10 +1,11 @@
+using System.Runtime.CompilerServices;
 using Engine;
 
 namespace Game.Tests;
 
 public class NotificationCenterTests : GameWorld
 {
-    readonly NotificationCenter center = NotificationCenter.DefaultCenter;
+    static NotificationCenter center => NotificationCenter.DefaultCenter;
     readonly List<string> seen = [];
 
     sealed class Observer(string name, List<string> seen) : Component
@@ -55,5 +56,18 @@ public class NotificationCenterTests : GameWorld
         };
         center.PostNotification(null, "OnNews");
         Assert.Equal(["a:", "c:", "late:"], seen);
+    }
+
+    [Fact]
+    public void A_forgotten_observer_keeps_no_scene_in_memory()
+    {
+        var gone = Observe();
+        Scenes.Load("next");
+        Frame();
+        GC.Collect();
+        Assert.False(gone.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference Observe() => new(Add("a", "OnNews"));
     }
 }

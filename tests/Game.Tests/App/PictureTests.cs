@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Net;
 using Engine;
 using SkiaSharp;
@@ -9,17 +10,15 @@ public sealed class PictureTests : GameWorld
     sealed class Runner : Component;
 
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    readonly HttpListener server = new();
     readonly Runner runner = new();
-    readonly string address;
+    HttpListener server;
+    string address;
 
     public PictureTests()
     {
         Preferences.Open(folder);
         Scenes.Create("runner", runner);
-        address = $"http://127.0.0.1:{FreePort()}/";
-        server.Prefixes.Add(address);
-        server.Start();
+        while (!Listen()) { }
         server.BeginGetContext(Answer, null);
     }
 
@@ -51,12 +50,29 @@ public sealed class PictureTests : GameWorld
     void Run(System.Collections.IEnumerator steps)
     {
         var routine = runner.StartRoutine(steps);
-        for (var i = 0; i < 2000 && !routine.IsOver; i++)
+        for (var end = Environment.TickCount64 + 30_000; !routine.IsOver && Environment.TickCount64 < end;)
         {
             Thread.Sleep(1);
             Frame();
         }
         Assert.True(routine.IsOver);
+    }
+
+    /// <summary>False when another process took the port meanwhile.</summary>
+    [MemberNotNull(nameof(server), nameof(address))]
+    bool Listen()
+    {
+        address = $"http://127.0.0.1:{FreePort()}/";
+        server = new() { Prefixes = { address } };
+        try
+        {
+            server.Start();
+            return true;
+        }
+        catch (HttpListenerException)
+        {
+            return false;
+        }
     }
 
     void Answer(IAsyncResult request)
