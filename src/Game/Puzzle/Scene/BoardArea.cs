@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The answer rows and what is said over them.</summary>
 static class BoardArea
 {
-    const float LargestCell = 172, WidestRowGap = 0.34f, PraiseDrop = 40;
+    const float LargestCell = 172, WidestRowGap = 0.34f, PraiseDrop = 66;
 
     public static SceneObject View(WordRegion board)
     {

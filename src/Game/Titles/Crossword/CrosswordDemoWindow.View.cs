@@ -7,7 +7,7 @@ public abstract partial class CrosswordDemoWindow
     /// <summary>What the title lights up with lies below the hand and the way out, which stand above the darkness.</summary>
     protected static SceneObject View(CrosswordDemoWindow window, params ReadOnlySpan<SceneObject> lights)
     {
-        var skip = Push("SkipTutorial", Localization.Localize("skip_tutorial_upper", "SKIP TUTORIAL"), Tone.Quiet, 380, 92);
+        var skip = Push("SkipTutorial", Localization.Localize("skip_tutorial_upper", "SKIP TUTORIAL"), Tone.Dim, 360, 84);
         skip.Clicked = window.OnSkipTutorialClick;
         window.SkipTutorialBtn = skip.Object;
         var view = new SceneObject { window, new QMBWindowSetting { backgroundType = WGWindowBackgroundType.UNBLOCKED, backButtonCanClose = false } }.Fill();

@@ -17,5 +17,8 @@ public sealed record Tone(Gradient Face, SKColor Edge, SKColor Text)
     /// <summary>An offer that may be passed over.</summary>
     public static readonly Tone Quiet = new(new(SKColors.White, Palette.Mist), Palette.MistEdge, Palette.Ink);
 
+    /// <summary>A way out that mustn't draw the eye from what is lit up.</summary>
+    public static readonly Tone Dim = Of("#4A5C99", "#3B4B85", "#2A3768");
+
     static Tone Of(string top, string bottom, string edge) => new(new(Palette.Hex(top), Palette.Hex(bottom)), Palette.Hex(edge), SKColors.White);
 }
