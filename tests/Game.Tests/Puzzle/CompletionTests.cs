@@ -53,6 +53,17 @@ public class CompletionTests : BoardWorld
     }
 
     [Fact]
+    public void Another_level_begins_with_counts_of_its_own()
+    {
+        Open(Level("C|A|T", "ACT|CAT"));
+        Swipe("ACT");
+        App.Player.level++;
+        Scenes.Load("Game");
+        Frame(90);
+        Assert.Equal("|", MainController.instance!.WordsCompleted);
+    }
+
+    [Fact]
     public void Levels_with_extra_words_are_drawn_once_for_each_chapter()
     {
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: 28);

@@ -74,6 +74,9 @@ public partial class MainController : SceneInstance<MainController>
 
     void OnStartLogic()
     {
+        // The player's level or language may have changed elsewhere: the counts of the old level aren't those of the new one.
+        if (CategoryPacksManager == null && PlayingLevel.GetUnfinishedLevel() == null)
+            ClearLevelTrackingProgress();
         gameLevel = ChooseLevel();
         howToPlayButton?.SetLevelRequirement(WGChallengeController.Instance?.unlockLevel ?? HowToPlayFromLevel);
         levelLabel_hard?.Active = CheckIfLevelIsHard(Meta.PlayerLevel);
