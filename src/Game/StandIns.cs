@@ -222,10 +222,15 @@ namespace Game
         public void PingGoogle() { }
     }
 
-    public class ResourceLoader : MonoSingletonSelfGenerating<ResourceLoader>
+    public class ContentBundle
     {
-        public Sprite? GetSpriteFromBundle(string bundleName, string assetName) => null;
-        public Font? GetFontFromBundle(string bundleName, string assetName) => null;
+        public T? Load<T>(string assetName) where T : class => null;
+    }
+
+    public static class DLCManager
+    {
+        public static bool IsAssetAvailable(string bundleName, int version) => false;
+        public static ContentBundle? GetBundle(string bundleName) => null;
     }
 
     public class HintFeatureManager

@@ -1,12 +1,8 @@
-using System.Collections;
-
 namespace Game;
 
 /// <summary>Plays the title's menu and gameplay music, one track at a time.</summary>
 public sealed class WGMusicController : Component
 {
-    const float FadeSeconds = 1;
-
     SoundPlayer? source;
     Routine? change;
 
@@ -29,7 +25,8 @@ public sealed class WGMusicController : Component
             return;
         StopRoutine(change);
         (CurrentType, CurrentTrack) = (type, track);
-        change = StartRoutine(ChangeTrack(tracks[track]));
+        Log.Info($"Playing new music ({type}) <COLOR=#DDFF99>{tracks[track].Name}</COLOR>");
+        change = StartRoutine(MusicFade.Over(source, tracks[track], definition!.fadeBetweenTracks, IsEnabled));
     }
 
     public void PlayRandomMusicTrack(MusicType type)
@@ -74,33 +71,4 @@ public sealed class WGMusicController : Component
         MusicType.Menu => definition?.menuMusic ?? [],
         _ => definition?.gameplayMusic ?? [],
     };
-
-    IEnumerator ChangeTrack(SoundClip clip)
-    {
-        Log.Info($"Playing new music ({CurrentType}) <COLOR=#DDFF99>{clip.Name}</COLOR>");
-        clip.Preload();
-        var fades = definition!.fadeBetweenTracks;
-        if (fades && source!.IsPlaying)
-            yield return FadeTo(0);
-        source!.Stop();
-        if (source.Clip != clip)
-            source.Clip?.Release();
-        source.Clip = clip;
-        source.Volume = fades ? 0 : 1;
-        if (IsEnabled())
-            source.Play();
-        if (fades)
-            yield return FadeTo(1);
-    }
-
-    IEnumerator FadeTo(float volume)
-    {
-        var from = source!.Volume;
-        for (var share = 0f; share < 1; share += Clock.RealDelta / FadeSeconds)
-        {
-            source.Volume = float.Lerp(from, volume, share);
-            yield return null;
-        }
-        source.Volume = volume;
-    }
 }

@@ -16,6 +16,8 @@ public sealed class UIParasite : Component
 
     protected override void OnCreated()
     {
+        // First: an absent bundle ends this hook with a failure.
+        Destroy();
         if (toOverride == UIType.Font)
         {
             if (Get<Label>() is { } label && ResourceLoader.Instance.GetFontFromBundle(bundleName, assetName) is { } font)
@@ -23,6 +25,5 @@ public sealed class UIParasite : Component
         }
         else if (Get<Image>() is { } image && ResourceLoader.Instance.GetSpriteFromBundle(bundleName, assetName) is { } sprite)
             image.Sprite = sprite;
-        Destroy();
     }
 }

@@ -8,7 +8,7 @@ public sealed class AudioTests : GameWorld
     readonly ContentFolder content = new();
     readonly WGAudioController audio;
 
-    SoundPlayer Music => audio.music!.Get<SoundPlayer>()!;
+    SoundPlayer Source => audio.music!.Get<SoundPlayer>()!;
 
     public AudioTests()
     {
@@ -30,16 +30,16 @@ public sealed class AudioTests : GameWorld
     {
         audio.music!.Play(MusicType.Menu, 5);
         Frame(90);
-        Assert.Equal(("c", true, 1f), (Music.Clip!.Name, Music.IsPlaying, Music.Volume));
+        Assert.Equal(("c", true, 1f), (Source.Clip!.Name, Source.IsPlaying, Source.Volume));
 
         audio.music.Play(MusicType.Gameplay, 0);
         Frame(30);
-        Assert.Equal("c", Music.Clip.Name);
-        Assert.InRange(Music.Volume, .45f, .55f);
+        Assert.Equal("c", Source.Clip.Name);
+        Assert.InRange(Source.Volume, .45f, .55f);
         audio.music.Play(MusicType.Gameplay, 0);
         Frame(60);
-        Assert.Equal("d", Music.Clip.Name);
-        Assert.InRange(Music.Volume, .4f, .6f);
+        Assert.Equal("d", Source.Clip.Name);
+        Assert.InRange(Source.Volume, .4f, .6f);
     }
 
     [Fact]
@@ -63,7 +63,25 @@ public sealed class AudioTests : GameWorld
 
         audio.music.SetEnabled(true, true);
         Frame(2);
-        Assert.Equal(("a", true), (Music.Clip!.Name, Music.IsPlaying));
+        Assert.Equal(("a", true), (Source.Clip!.Name, Source.IsPlaying));
+    }
+
+    [Fact]
+    public void The_older_player_fades_its_music_too()
+    {
+        var source = new SoundPlayer { IsLooping = true };
+        var older = new Music { audioSource = source, musicClips = [null, Resources.Sound("a"), Resources.Sound("b")] };
+        Scenes.Create("older", source, older);
+        older.Play(Music.Type.Menu);
+        Frame(90);
+        older.Play((int)Music.Type.Main_0);
+        Frame(30);
+        Assert.Equal("a", source.Clip!.Name);
+        Frame(90);
+        Assert.Equal(("b", true), (source.Clip.Name, source.IsPlaying));
+        older.Stop();
+        Frame(90);
+        Assert.False(source.IsPlaying);
     }
 
     [Fact]
