@@ -33,7 +33,7 @@ public static class Mixer
     {
         lock (access)
         {
-            voices.RemoveAll(static voice => voice.IsOver);
+            voices.RemoveAll(static voice => voice.IsOver || voice.IsMissed);
             if (voices.Count == MostVoices)
                 voices.RemoveAt(Math.Max(0, voices.FindIndex(static voice => !voice.IsLooping)));
             voices.Add(voice);

@@ -14,6 +14,9 @@ sealed class Voice(SoundPlayer player, SoundClip clip, float volume, float pitch
     public bool IsLooping => isLooping;
     public bool IsOver { get; private set; }
 
+    /// <summary>No device ever took it, and by now it would be silent again.</summary>
+    public bool IsMissed => position < 0 && (IsStopped || !isLooping && Environment.TickCount64 - begun > 1000L * recording.Frames / recording.Rate);
+
     /// <summary>Adds the next stretch to interleaved stereo.</summary>
     public void Mix(Span<float> output)
     {

@@ -84,6 +84,21 @@ public sealed class SoundTests : World
     }
 
     [Fact]
+    public void Without_a_device_music_that_was_stopped_leaves_the_memory()
+    {
+        var before = GC.GetTotalMemory(true);
+        for (var i = 0; i < 4; i++)
+        {
+            player.Clip = Tone(60);
+            player.Play();
+            player.Clip.Release();
+            player.Clip = null;
+        }
+        player.PlayOnce(Tone(.1f));
+        Assert.InRange(GC.GetTotalMemory(true) - before, long.MinValue, 2 << 20);
+    }
+
+    [Fact]
     public void Reading_allocates_nothing()
     {
         player.PlayOnce(Tone(1));
