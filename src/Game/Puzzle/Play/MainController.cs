@@ -64,6 +64,7 @@ public partial class MainController : SceneInstance<MainController>
     protected override void OnStarted()
     {
         CPlayerPrefs.Save();
+        levelLabel_hard?.Active = false;
         if (WGAudioController.Instance?.music is { CurrentType: MusicType.Menu } music)
             music.PlayRandomMusicTrack(MusicType.Gameplay);
         if (!WGDailyChallengeManager.IsPlaying)
