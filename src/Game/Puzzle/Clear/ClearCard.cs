@@ -12,6 +12,7 @@ static class ClearCard
     {
         var card = Box("card", Width);
         card.Add(Card());
+        card.Add(new Landing());
         card.Add(new Column { Spacing = 40, Padding = new(CardPadding, StarRoom, CardPadding, 70), Align = Align.Center });
         foreach (var part in content)
             if (part != null)

@@ -3,14 +3,14 @@ namespace Game;
 /// <summary>A golden wave runs through the finished board.</summary>
 public sealed class Cheer(WordRegion board) : Component
 {
-    const float Seconds = 0.7f, HopSeconds = 0.4f, HopShare = 0.32f;
+    const float Seconds = 0.85f, HopSeconds = 0.4f, HopShare = 0.32f;
 
     protected override void OnStarted() => MainController.instance?.onLevelComplete += Run;
 
     void Run()
     {
         var cells = board.getLines.SelectMany(line => line.cells).Distinct().ToArray();
-        if (cells.Length == 0)
+        if (cells.Length == 0 || cells.Any(cell => !cell.isShown))
             return;
         var (first, last) = (cells.Min(Place), cells.Max(Place));
         foreach (var cell in cells)

@@ -10,10 +10,11 @@ static class SideButtons
     public static SceneObject View()
     {
         var shuffle = Disc("Shuffle", "shuffle");
+        shuffle.Object.Add(new AnimatedTransitionUIElement());
         shuffle.Clicked = () => Pan.instance?.Shuffle();
         return GameArea.Wheel(new SceneObject("SideButtons")
         {
-            new SceneObject("ShufflePlace") { new Farewell(), shuffle }.At(-Inset, -Inset, Anchors.TopRight),
+            shuffle.Object.At(-Inset, -Inset, Anchors.TopRight),
         });
     }
 }

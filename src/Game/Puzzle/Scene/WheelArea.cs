@@ -39,7 +39,7 @@ static class WheelArea
     static SceneObject Disc()
     {
         var face = new Gradient(Palette.Hex("#F4F7FF").Fade(0.93f), Palette.Hex("#DFE6F6").Fade(0.93f));
-        var disc = new SceneObject("disc") { new Farewell(0.15f), new Shape { IsOval = true, Fill = face, Outline = new(10, SKColors.White.Fade(0.9f)), Shadow = Shade(24) } };
+        var disc = new SceneObject("disc") { new AnimatedTransitionUIElement { outDelay = 0.3f }, new Shape { IsOval = true, Fill = face, Outline = new(10, SKColors.White.Fade(0.9f)), Shadow = Shade(24) } };
         disc.Size = new(DiscSize);
         return disc;
     }
