@@ -2,10 +2,10 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>What stands in the corners around the wheel: hints on the left, mixing and extra words on the right.</summary>
+/// <summary>What stands around the wheel, near it on wide screens too: hints on the left, mixing and extra words on the right.</summary>
 static class SideButtons
 {
-    const float Inset = 114;
+    const float Inset = 114, Side = Screen.DesignWidth / 2 - Inset;
 
     public static SceneObject View()
     {
@@ -14,7 +14,7 @@ static class SideButtons
         shuffle.Clicked = () => Pan.instance?.Shuffle();
         return GameArea.Wheel(new SceneObject("SideButtons")
         {
-            shuffle.Object.At(-Inset, -Inset, Anchors.TopRight),
+            shuffle.Object.At(Side, -Inset, Anchors.Top),
         });
     }
 }
