@@ -189,7 +189,7 @@ public abstract partial class App : Component
             return;
         if (paused)
         {
-            Player.Properties.LastSeenDateString = DateTime.UtcNow.ToString("yyyy-MM-dd HH:mm:ss");
+            Player.Properties.LastSeenDateString = DateTimeCheat.UtcNow.ToString("yyyy-MM-dd HH:mm:ss");
             Player.SaveState();
         }
         else
