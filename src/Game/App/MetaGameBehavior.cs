@@ -89,7 +89,7 @@ public partial class MetaGameBehavior
     public virtual int PlayerInitialGems => App.getGameEcon.InitialPlayerGems;
     public virtual int PlayerInitialGoldenCurrency => App.getGameEcon.InitialPlayerGoldenCurrency;
 
-    public virtual bool GemsUnlocked() => ChapterBookLogic.GetCurrentCumulativeChapter(-1) > 1;
+    public virtual bool GemsUnlocked() => Prefs.currentChapter > 1;
     public virtual bool TDLPetsUnlocked() => TDLPetsManager.IsFeatureUnlocked();
 
     public virtual bool CanAccessLimitedTimeBundles() =>

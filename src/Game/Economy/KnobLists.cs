@@ -17,6 +17,6 @@ static class KnobLists
             ? given : null;
 
     public static List<List<string>>? Texts(object value) =>
-        (value as IList)?.OfType<IList>().Select(inner => inner.Cast<object?>().Select(LooseValue.TextOf).ToList()).ToList() is { Count: > 0 } given
+        (value as IList)?.Cast<object?>().Select(LooseValue.TextsOf).OfType<List<string>>().ToList() is { Count: > 0 } given
             ? given : null;
 }

@@ -25,9 +25,7 @@ static class SavedFields
         decimal number => LooseValue.Read(Preferences.GetText(key), (decimal)Preferences.GetInt(key)),
         bool flag => LooseValue.Read(Preferences.GetText(key), flag),
         DateTime date => QMBDateTime.Parse(Preferences.GetText(key), date),
-        List<string> texts => Texts(Preferences.GetText(key)) ?? texts,
+        List<string> texts => LooseValue.TextsOf(Json.Read(Preferences.GetText(key))) ?? texts,
         _ => throw new NotSupportedException($"'{key}' can't be read back as {otherwise?.GetType().Name}"),
     };
-
-    static List<string>? Texts(string json) => (Json.Read(json) as IList)?.Cast<object?>().Select(LooseValue.TextOf).ToList();
 }

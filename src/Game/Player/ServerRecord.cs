@@ -12,7 +12,7 @@ sealed class ServerRecord(IDictionary? source)
     public ServerRecord Inner(string key) => new(source?[key] as IDictionary);
 
     /// <summary>A list that was sent as JSON text.</summary>
-    public List<string>? Texts(string key) => (Json.Read(Text(key)) as IList)?.Cast<object?>().Select(LooseValue.TextOf).ToList();
+    public List<string>? Texts(string key) => LooseValue.TextsOf(Json.Read(Text(key)));
 
     public bool TryGet<T>(string key, out T value) where T : IParsable<T>
     {

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 
 namespace Game;
@@ -6,6 +7,9 @@ namespace Game;
 static class LooseValue
 {
     public static string TextOf(object? value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+
+    /// <summary>Null for what isn't a list.</summary>
+    public static List<string>? TextsOf(object? list) => (list as IList)?.Cast<object?>().Select(TextOf).ToList();
 
     public static bool TryRead<T>(object? value, out T result) where T : IParsable<T>
     {

@@ -12,4 +12,7 @@ public partial class CategoryPacksManager
 
     /// <summary>A category-pack level is being played.</summary>
     public static bool IsPlaying { get; set; }
+
+    /// <summary>The packs, while one of them is played.</summary>
+    public static CategoryPacksManager? Played => IsPlaying ? Instance : null;
 }

@@ -14,12 +14,10 @@ public partial class WordRegion
     Routine? saving;
 
     static string ProgressKey => WGDailyChallengeManager.IsPlaying ? level_progress_daily_challenge_pref_key
-        : CategoryPacksManager.IsPlaying ? CategoryPacksManager.Instance!.LevelProgressPrefKey
-        : level_progress_pref_key;
+        : CategoryPacksManager.Played?.LevelProgressPrefKey ?? level_progress_pref_key;
 
     static string ExtraRequiredKey => WGDailyChallengeManager.IsPlaying ? extra_req_words_daily_challenge_pref_key
-        : CategoryPacksManager.IsPlaying ? CategoryPacksManager.Instance!.LevelExtraRequiredWordsProgressPrefKey
-        : App.getBehavior.gameplayBehavior.GetExtraRequiredWordsPrefKey_NormalGameplay();
+        : CategoryPacksManager.Played?.LevelExtraRequiredWordsProgressPrefKey ?? App.getBehavior.gameplayBehavior.GetExtraRequiredWordsPrefKey_NormalGameplay();
 
     /// <summary>First the answers, then a text for each row with '1' for a shown cell and '0' for a hidden one.</summary>
     public virtual void SaveLevelProgress()

@@ -10,7 +10,7 @@ public partial class LevelCompletePopup
         popup,
         new QMBWindowSetting { backButtonCanClose = false },
         new WindowTransitionTween(),
-        Rays(),
+        Look.At(Look.Rays(2600, Palette.Hex("#FFE9A8").Fade(0.5f), 6), 0, 250),
         new SceneObject("Upper")
         {
             (popup.allUpperUI = new()),
@@ -29,13 +29,5 @@ public partial class LevelCompletePopup
         lower.Pivot = new(0.5f, 0);
         lower.Height = LowerHeight;
         return lower;
-    }
-
-    /// <summary>Light that turns slowly behind the card.</summary>
-    static SceneObject Rays()
-    {
-        var rays = new SceneObject("rays") { new Image(Resources.Sprite("textures/rays")) { Color = Palette.Hex("#FFE9A8").Fade(0.5f), Touchable = false }, new Turning(6) };
-        rays.Size = new(2600);
-        return Look.At(rays, 0, 250);
     }
 }

@@ -22,8 +22,7 @@ public partial class LevelCompletePopup : Component
 
     static MetaGameBehavior Meta => App.getBehavior.metaGameBehavior;
 
-    /// <summary>The category packs while one is played.</summary>
-    static CategoryPacksManager? Packs => CategoryPacksManager.IsPlaying ? CategoryPacksManager.Instance : null;
+    static CategoryPacksManager? Packs => CategoryPacksManager.Played;
 
     protected override void OnEnabled()
     {
@@ -39,7 +38,7 @@ public partial class LevelCompletePopup : Component
     {
         var (chapterShown, rewards) = Packs is { } packs
             ? (packs.IsChapterCompleted, packs.IsChapterCompleted && !packs.IsPackNewlyCompleted)
-            : (ChapterBookLogic.ShowChapterComplete(App.Player.level), !Meta.supportsLibrary || !ChapterBookLogic.ShowBookComplete(App.Player.level));
+            : (TDLChapterManager.ChapterComplete, !Meta.supportsLibrary || !ChapterBookLogic.ShowBookComplete(App.Player.level));
         chapterClearPopup.Setup(chapterShown, rewards);
         levelClearPopup.Setup(!chapterShown);
     }

@@ -40,9 +40,7 @@ public partial class WGChapterClearPopup
 
     static SceneObject Shining(Image prize)
     {
-        var rays = new SceneObject("rays") { new Image(Resources.Sprite("textures/rays")) { Color = Palette.Gold.Fade(0.6f), Touchable = false }, new Turning(14) };
-        rays.Size = new(490);
-        var shining = new SceneObject("prize") { rays, prize };
+        var shining = new SceneObject("prize") { Rays(490, Palette.Gold.Fade(0.6f), 14), prize };
         shining.Size = prize.Object.Size;
         return shining;
     }

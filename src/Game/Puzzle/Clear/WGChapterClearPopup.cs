@@ -38,7 +38,7 @@ public partial class WGChapterClearPopup : Component
         normalRewardCanvasGroup.Object.Active = false;
         prize.Sprite = Resources.Sprite(rewardsAvailable ? "icons/gift" : "icons/trophy");
         prize.Object.Scale = Vector2.Zero;
-        text_chapter.Text = string.Format(Localization.Localize("chapter_#_complete", "Chapter {0} complete"), ChapterBookLogic.GetCurrentCumulativeChapter(-1) - 1);
+        text_chapter.Text = string.Format(Localization.Localize("chapter_#_complete", "Chapter {0} complete"), Prefs.currentChapter - 1);
         if (rewardsAvailable)
             SetupRewards();
         coinsAnimControl.SetEnabledByDefault(rewardsAvailable);

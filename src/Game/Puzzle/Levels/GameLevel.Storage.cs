@@ -47,8 +47,7 @@ public partial class GameLevel
         completed = LooseValue.Read(stored["completed"], completed);
         availExtraReq = Text("availExtraReq", availExtraReq);
         avgCompletionTime = (float)Number("avgCompletionTime", (decimal)avgCompletionTime);
-        if (stored["levelProgress"] is IList progress)
-            levelProgress = [.. progress.Cast<object?>().Select(LooseValue.TextOf)];
+        levelProgress = LooseValue.TextsOf(stored["levelProgress"]) ?? levelProgress;
         actualWordCount = LooseValue.Read(stored["wordsCount"], actualWordCount);
         isChallengingLevel = LooseValue.Read(stored["isChallengingLevel"], isChallengingLevel);
         goldenApplesExtraDifficulty = LooseValue.Read(stored["goldenApplesExDifficulty"], goldenApplesExtraDifficulty);

@@ -51,7 +51,6 @@ public partial class TDLChapterManager : MonoSingletonSelfGenerating<TDLChapterM
     {
         PlayerVars.Store(App.getBehavior.metaGameBehavior.PlayerLevel >= MaxPredefinedLevels);
         App.Player.SaveState();
-        CPlayerPrefs.Save();
     }
 
     public void Debug_PrintPlayerVars() => Log.Error("word lengths array: " + Json.Write(PlayerVars.plv_chapterWordLengths));

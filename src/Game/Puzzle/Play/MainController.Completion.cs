@@ -35,7 +35,7 @@ public partial class MainController
     /// <summary>Moves the player on. True when a chapter that ends here brings coins; at the end of a book the book is the reward.</summary>
     bool Progress()
     {
-        if (CategoryPacksManager is { } packs)
+        if (Packs is { } packs)
         {
             packs.OnLevelComplete();
             return packs.IsChapterCompleted && !packs.IsPackNewlyCompleted;
@@ -63,7 +63,7 @@ public partial class MainController
             App.Tracker.track($"level_{level}");
     }
 
-    internal static string ChapterRewardSource => CategoryPacksManager != null ? "Category Chapter Complete" : "Chapter Complete";
+    internal static string ChapterRewardSource => Packs != null ? "Category Chapter Complete" : "Chapter Complete";
 
     static void PayChapterReward()
     {

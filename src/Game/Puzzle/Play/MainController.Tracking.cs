@@ -42,7 +42,7 @@ public partial class MainController
         properties["Words Completed"] = WordsCompleted;
         properties["Shuffles Used"] = ShufflesUsed;
         properties["Daily Challenge"] = WGDailyChallengeManager.IsPlaying;
-        properties["Mode"] = CategoryPacksManager != null ? "Categories" : "Progression";
+        properties["Mode"] = Packs != null ? "Categories" : "Progression";
         DescribeExtraWords(properties);
         properties["League Points Earned"] = WordStreak.ApplesFromStreak + ExtraWord.ApplesFromExtra + DifficultySettingManagerGameplay.ApplesFromDifficulty;
         properties["Largest Word Streak"] = WordStreak.LargestStreak;
@@ -74,7 +74,7 @@ public partial class MainController
     static Dictionary<string, object> DescribeLevel(string levelWord, bool isComplete)
     {
         var properties = new Dictionary<string, object>();
-        if (CategoryPacksManager is { CurrentCategoryPackInfo.packId: var pack } packs)
+        if (Packs is { CurrentCategoryPackInfo.packId: var pack } packs)
         {
             var level = packs.GetPackProgress(pack) + 1;
             properties["Category Level"] = level;

@@ -35,10 +35,9 @@ public partial class MainController : SceneInstance<MainController>
     static MetaGameBehavior Meta => App.getBehavior.metaGameBehavior;
 
     public bool IsChapterComplete =>
-        CategoryPacksManager is { } packs ? packs.IsCurrentLevelLastWithinChapter || packs.IsChapterCompleted : TDLChapterManager.ChapterComplete;
+        Packs is { } packs ? packs.IsCurrentLevelLastWithinChapter || packs.IsChapterCompleted : TDLChapterManager.ChapterComplete;
 
-    /// <summary>The category packs while one is played.</summary>
-    static CategoryPacksManager? CategoryPacksManager => global::Game.CategoryPacksManager.IsPlaying ? global::Game.CategoryPacksManager.Instance : null;
+    static CategoryPacksManager? Packs => CategoryPacksManager.Played;
 
     /// <summary>The level is beyond those that were made by hand.</summary>
     public static bool CompletedAllKnownLevels => Meta.PlayerLevel > TKDataParser.Instance.MaxPredefinedLevels;
@@ -49,7 +48,7 @@ public partial class MainController : SceneInstance<MainController>
 
     /// <summary>The longest answer, or the pack's word.</summary>
     public string GetLevelWord() =>
-        CategoryPacksManager?.GetWordFromPack(-1) ?? gameLevel?.answers.Split('|')[^1] ?? "";
+        Packs?.GetWordFromPack(-1) ?? gameLevel?.answers.Split('|')[^1] ?? "";
 
     protected override void OnCreated()
     {
@@ -63,7 +62,7 @@ public partial class MainController : SceneInstance<MainController>
 
     protected override void OnStarted()
     {
-        CPlayerPrefs.Save();
+        PrefsSerializationManager.SavePlayerPrefs();
         levelLabel_hard?.Active = false;
         if (WGAudioController.Instance?.music is { CurrentType: MusicType.Menu } music)
             music.PlayRandomMusicTrack(MusicType.Gameplay);
@@ -71,12 +70,12 @@ public partial class MainController : SceneInstance<MainController>
             OnStartLogic();
     }
 
-    protected override void OnPause(bool paused) => CPlayerPrefs.Save();
+    protected override void OnPause(bool paused) => PrefsSerializationManager.SavePlayerPrefs();
 
     void OnStartLogic()
     {
         // The player's level or language may have changed elsewhere: the counts of the old level aren't those of the new one.
-        if (CategoryPacksManager == null && PlayingLevel.GetUnfinishedLevel() == null)
+        if (Packs == null && PlayingLevel.GetUnfinishedLevel() == null)
             ClearLevelTrackingProgress();
         gameLevel = ChooseLevel();
         howToPlayButton?.SetLevelRequirement(WGChallengeController.Instance?.unlockLevel ?? HowToPlayFromLevel);
@@ -99,7 +98,7 @@ public partial class MainController : SceneInstance<MainController>
 
     GameLevel ChooseLevel()
     {
-        if (CategoryPacksManager != null)
+        if (Packs != null)
             return PlayingLevel.GetCategoryLevel(-1)!;
         SetLevelName(string.Format(Localization.Localize("level_#", "Level {0}"), Meta.PlayerLevel), visible: true);
         var playsNormalLevels = !Meta.supportsDifficultySetting || DifficultySettingManager.Instance is not { IsPlayingChallengingLevels: true };
@@ -168,7 +167,7 @@ public partial class MainController : SceneInstance<MainController>
     /// <summary>For the debug panel: the next completion ends the chapter.</summary>
     public void Hack_SetLevelToLastLevelOfChapter()
     {
-        if (CategoryPacksManager is { } packs)
+        if (Packs is { } packs)
             packs.HACKSetPackLastLevelOfChapterProgress();
         else
             Meta.PlayerLevel = TDLChapterManager.GetCurrentChapterLastLevel();

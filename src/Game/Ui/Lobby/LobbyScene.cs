@@ -32,7 +32,7 @@ public static class LobbyScene
     /// <summary>Which chapter it is, and how far its end.</summary>
     static SceneObject Chapter()
     {
-        var name = Heading(size: 54, name: "name").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{ChapterBookLogic.GetCurrentCumulativeChapter(-1)}");
+        var name = Heading(size: 54, name: "name").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{Prefs.currentChapter}");
         var plate = new SceneObject("Chapter") { Card(52), name.Object.At(0, -50, Anchors.Top), ChapterProgress.View().At(-16, 54, Anchors.Bottom) };
         plate.Size = new(PlayWidth, 176);
         plate.Add(new Arrival(0.2f, fromY: -220));

@@ -18,7 +18,7 @@ public sealed class Background : Component
         get
         {
             var landscapes = Landscapes.Of(App.Game);
-            return landscapes[(ChapterBookLogic.GetCurrentCumulativeChapter(-1) - 1) % landscapes.Count];
+            return landscapes[(Prefs.currentChapter - 1) % landscapes.Count];
         }
     }
 

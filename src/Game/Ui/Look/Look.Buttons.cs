@@ -64,19 +64,6 @@ public static partial class Look
 
     public static PushButton Disc(string name, string icon, float radius = 66, float iconShare = 1.15f) => Disc<PushButton>(name, icon, radius, iconShare);
 
-    /// <summary>A small plate at a button's lower edge, such as its price.</summary>
-    public static Label Badge(this Button button, string text, string? icon = null, float size = 34)
-    {
-        var label = Caption(text, size, "badge text");
-        label.Wraps = false;
-        var badge = new SceneObject("badge") { Plate(0.92f), new Row { Spacing = 8, Padding = new(18, 9), Align = Align.Center } };
-        if (icon != null)
-            badge.Add(Icon(icon, size * 1.2f));
-        badge.Add(label);
-        button.Object.Add(badge.At(0, -6, Anchors.Bottom));
-        return label;
-    }
-
     /// <summary>The cross at a card's corner.</summary>
     public static PushButton Closer(string name = "close") => RoundButton<PushButton>(name, "close", 48, 0.96f, Tone.Danger.Face, Tone.Danger.Edge);
 

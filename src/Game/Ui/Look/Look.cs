@@ -39,6 +39,14 @@ public static partial class Look
         return part;
     }
 
+    /// <summary>Beams of light that turn slowly behind something.</summary>
+    public static SceneObject Rays(float size, SKColor color, float degreesPerSecond)
+    {
+        var rays = new SceneObject("rays") { new Image(Resources.Sprite("textures/rays")) { Color = color, Touchable = false }, new Turning(degreesPerSecond) };
+        rays.Size = new(size);
+        return rays;
+    }
+
     public static Image Icon(string name, float size, SKColor? tint = null)
     {
         var image = new Image(Resources.Sprite("icons/" + name)) { Fit = ImageFit.Contain, Touchable = false, Color = tint ?? SKColors.White };
