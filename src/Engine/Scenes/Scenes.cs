@@ -120,7 +120,12 @@ public static class Scenes
         if (!request.IsAdditive)
             Guard.Tell(ActiveChanged, listener => listener(previous, scene));
         Guard.Tell(Loaded, listener => listener(scene, request.IsAdditive));
+        if (!request.IsAdditive)
+            ReleaseClosed();
     }
+
+    /// <summary>The collector sees only small objects there, not the texts, paths and shaders behind them, and would let many scenes gather.</summary>
+    static void ReleaseClosed() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
     static void HandleUnload(SceneLoad request)
     {

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 
 namespace Game.Tests;
@@ -61,6 +62,22 @@ public class CompletionTests : BoardWorld
         Scenes.Load("Game");
         Frame(90);
         Assert.Equal("|", MainController.instance!.WordsCompleted);
+    }
+
+    [Fact]
+    public void Nothing_of_a_played_level_stays_in_memory()
+    {
+        var played = Play();
+        Play();
+        GC.Collect();
+        Assert.Empty(played.Where(part => part.Reference.IsAlive).Select(part => part.Name));
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        List<(string Name, WeakReference Reference)> Play()
+        {
+            FinishLevel(playerLevel: 20);
+            return [.. Scenes.Active!.Roots.SelectMany(root => root.GetAllBelow<Component>(includeInactive: true)).Select(part => ($"{part.Object.Path} {part.GetType().Name}", new WeakReference(part)))];
+        }
     }
 
     [Fact]
