@@ -11,6 +11,8 @@ public sealed class WGAudioController : MonoSingleton<WGAudioController>
 
     WGAudioDefinition? definition;
 
+    public static WGSoundController? Sounds => Instance?.sound.OrNone();
+
     [Template("Managers/WGAudioController")]
     static SceneObject View(WGAudioController audio) => new()
     {

@@ -11,5 +11,5 @@ public sealed class WGButtonSound : Component
             Enabled = false;
     }
 
-    public static void PlaySound() => WGAudioController.Instance?.sound.OrNone()?.PlayButtonSound(WGAudioDefinition.ButtonClip.Default, 1, 1);
+    public static void PlaySound() => WGAudioController.Sounds?.PlayButtonSound(WGAudioDefinition.ButtonClip.Default, 1, 1);
 }

@@ -145,6 +145,6 @@ public partial class Cell : Component
             return;
         coin.MoveBy(new(0, Screen.PointsPerUnit), 0.2f, Space.Screen);
         coin.FadeTo(0, 0.4f).Then(HideStarred);
-        WGAudioController.Instance?.sound?.PlayGameSpecificSound("WordStarredSuccess", 0);
+        WGAudioController.Sounds?.PlayGameSpecificSound("WordStarredSuccess", 0);
     }
 }

@@ -6,8 +6,6 @@ public partial class WordRegion
 {
     const int ShortestInvalidWord = 3, ChainForPraise = 3, PraiseFromLevel = 3;
 
-    static WGSoundController? Sounds => WGAudioController.Instance?.sound.OrNone();
-
     /// <summary>Judges a submitted word: an answer, an extra word, one that was found before, or none here.</summary>
     public virtual void CheckAnswer(string? checkWord)
     {
@@ -45,14 +43,14 @@ public partial class WordRegion
             NotifyWordSubmitted(word, valid: false, isExtra: false);
         }
         correctChainCount = 0;
-        Sounds?.PlayGeneralSound(GeneralClip.WordIncorrect);
+        WGAudioController.Sounds?.PlayGeneralSound(GeneralClip.WordIncorrect);
     }
 
     void ShowExists(LineWord row)
     {
         textPreview?.SetExistColor();
         row.ShowExists();
-        Sounds?.PlayGeneralSound(GeneralClip.WordExist);
+        WGAudioController.Sounds?.PlayGeneralSound(GeneralClip.WordExist);
     }
 
     void PlaceAnswer(LineWord row, string word)
@@ -71,7 +69,7 @@ public partial class WordRegion
             WGTimelineTracker.WordSpelled(word);
         onWordFoundAction.Raise(listener => listener(word));
         CheckGameComplete();
-        Sounds?.PlayGeneralSound(GeneralClip.WordFound);
+        WGAudioController.Sounds?.PlayGeneralSound(GeneralClip.WordFound);
         AnnounceNextAnswer();
         onWordFound?.Invoke();
         if (ExtraRequiredList.Contains(word))

@@ -37,7 +37,7 @@ public partial class WordRegion
                 return;
             UseHint(row, cell!, free, isPickerHint, price);
         }
-        PlayButtonSound();
+        WGButtonSound.PlaySound();
     }
 
     /// <summary>A gift: goes to the row that is nearest to its end.</summary>
@@ -92,7 +92,7 @@ public partial class WordRegion
         ShowHintEffect(cell);
         CheckLinesShowing();
         CheckGameComplete();
-        PlayButtonSound();
+        WGButtonSound.PlaySound();
     }
 
     /// <summary>Lets a hinted letter fly from there, or from the hint button, to its place in the cell.</summary>
@@ -177,7 +177,7 @@ public partial class WordRegion
         PayWordCoins(row);
         NoteGoldenApples(valid: true, isHint: true);
         NotifyWordSubmitted(row.answer, valid: true, isExtra: false);
-        Sounds?.PlayGeneralSound(GeneralClip.WordFound);
+        WGAudioController.Sounds?.PlayGeneralSound(GeneralClip.WordFound);
         AnnounceNextAnswer();
     }
 
@@ -214,12 +214,10 @@ public partial class WordRegion
     {
         if (MonoUtils.instance is { textFlyTransform: var layer })
             hintEffect?.PlayOn(layer, layer.FromScreen(cell.Object.ScreenPosition));
-        Sounds?.PlayGeneralSound(GeneralClip.UseHint);
+        WGAudioController.Sounds?.PlayGeneralSound(GeneralClip.UseHint);
     }
 
     static void CountHint() => Prefs.AddToNumHint(Prefs.currentWorld, Prefs.currentChapter, Prefs.currentLevel);
-
-    static void PlayButtonSound() => Sounds?.PlayButtonSound(ButtonClip.Default, 1, 1);
 
     /// <summary>The starter pack where it is on offer, else the store.</summary>
     static void OfferCoins()

@@ -75,7 +75,7 @@ public partial class WGChapterClearPopup : Component
     {
         if (!IsActive)
             return;
-        WGAudioController.Instance?.sound?.PlayGeneralSound(WGAudioDefinition.GeneralClip.ChapterComplete);
+        WGAudioController.Sounds?.PlayGeneralSound(WGAudioDefinition.GeneralClip.ChapterComplete);
         if (rewardsAvailable)
             coinsAnimControl.Set(App.Player.credits - total_reward);
         stars.Play();

@@ -49,7 +49,7 @@ public partial class WGLevelClearPopup : Component
         foreach (var group in Late)
             (group.Alpha, group.BlocksTouches) = (0, false);
         stars.Play();
-        WGAudioController.Instance?.sound?.PlayGeneralSound(WGAudioDefinition.GeneralClip.LevelComplete);
+        WGAudioController.Sounds?.PlayGeneralSound(WGAudioDefinition.GeneralClip.LevelComplete);
     }
 
     /// <summary>The buttons can't be touched before they stand there fully.</summary>

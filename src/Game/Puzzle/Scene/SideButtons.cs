@@ -9,9 +9,8 @@ static class SideButtons
 
     public static SceneObject View()
     {
-        var shuffle = Disc("Shuffle", "shuffle");
+        var shuffle = Disc<ShuffleButton>("Shuffle", "shuffle");
         shuffle.Object.Add(new AnimatedTransitionUIElement());
-        shuffle.Clicked = () => Pan.instance?.Shuffle();
         return GameArea.Wheel(new SceneObject("SideButtons")
         {
             shuffle.Object.At(Side, -Inset, Anchors.Top),

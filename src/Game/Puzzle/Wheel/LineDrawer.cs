@@ -141,7 +141,7 @@ public sealed class LineDrawer : SceneInstance<LineDrawer>
         Pan.instance?.HighlightLetter(index, true);
         currentIndexes.Add(index);
         textPreview?.SetIndexes(currentIndexes);
-        WGAudioController.Instance?.sound.OrNone()?.PlayGameSpecificSound("LetterSelect", currentIndexes.Count - 1);
+        WGAudioController.Sounds?.PlayGameSpecificSound("LetterSelect", currentIndexes.Count - 1);
     }
 
     /// <summary>Keeps this many letters.</summary>

@@ -15,9 +15,8 @@ public sealed partial class Pan
         isShuffling = true;
         indexes = WheelOrder.Other(indexes);
         textPreview?.tileStrings = [.. indexes.Select(tile => tileStrings[tile])];
-        var sounds = WGAudioController.Instance?.sound.OrNone();
-        sounds?.PlayButtonSound(ButtonClip.Default, 1, 1);
-        sounds?.PlayGeneralSound(GeneralClip.ShuffleWords);
+        WGButtonSound.PlaySound();
+        WGAudioController.Sounds?.PlayGeneralSound(GeneralClip.ShuffleWords);
         if (!WGDailyChallengeManager.IsPlaying)
             MainController.instance?.ShufflesUsed += 1;
         MoveAll(_ => new(Between(-PileRadius, PileRadius), Between(-PileRadius, PileRadius)), () => Random.Shared.Next(-Whirl, Whirl), 0, Ease.InQuad, Spread);

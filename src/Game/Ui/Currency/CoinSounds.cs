@@ -7,19 +7,17 @@ static class CoinSounds
 
     static double soundTimer;
 
-    static WGSoundController? Sounds => WGAudioController.Instance?.sound.OrNone();
-
     public static void Collect()
     {
         if (IsDue())
-            Sounds?.PlayGameSpecificSound("CoinCollect", randomIndex: true);
+            WGAudioController.Sounds?.PlayGameSpecificSound("CoinCollect", randomIndex: true);
     }
 
     public static void Deposit()
     {
         if (!IsDue())
             return;
-        if (Sounds is { } sound)
+        if (WGAudioController.Sounds is { } sound)
             sound.PlayGameSpecificSound("CoinDeposit", randomIndex: true);
         else
             MinigameAudioController.Instance?.PlayCoinCollect();

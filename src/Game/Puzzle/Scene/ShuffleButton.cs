@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>Mixes the letters of the wheel, which clicks by itself.</summary>
+public sealed class ShuffleButton : MyButton
+{
+    public ShuffleButton() => useCustomSound = true;
+
+    public override void OnButtonClick()
+    {
+        base.OnButtonClick();
+        Pan.instance?.Shuffle();
+    }
+}
