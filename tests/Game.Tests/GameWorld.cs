@@ -15,7 +15,6 @@ public abstract class GameWorld : IDisposable
         Preferences.Close();
         App.IsQuitting = false;
         App.Forget();
-        DateTimeCheat.Forget();
         (CompanyDevicesHelper.cached, CompanyDevicesHelper.cachedValue) = (true, false);
         Log.Written += Collect;
         Scenes.Source = _ => _ => { };

@@ -1,5 +1,3 @@
-using varnholt.storage;
-
 namespace Game;
 
 /// <summary>
@@ -77,6 +75,7 @@ public abstract partial class App : Component
         (IsQuitting, HasAppStarted, sceneStartedLoading) = (false, false, null);
         sceneLoadingTimes.Clear();
         WordApp.ForgetStart();
+        DateTimeCheat.Forget();
         DeviceKeypressManager.Forget();
         NativePlugins.Forget();
         DeviceIdPlugin.Forget();

@@ -21,7 +21,7 @@ public partial class GameEcon
         { "extra_words_increment", econ => ref econ.ExtraWordsIncrement },
         { "extra_words_max_required", econ => ref econ.ExtraWordsMaxReq },
         { "dly_bn_v2.cbt", (econ, tiers) => econ.AddDailyBonusTiers(tiers) },
-        { "dly_bn_v2.rv", (econ, rewards) => econ.dailyBonusVideoRewards = KnobLists.Integers(rewards)?.ToList() ?? econ.dailyBonusVideoRewards },
+        { "dly_bn_v2.rv", (econ, rewards) => econ.dailyBonusVideoRewards = KnobLists.Integers(rewards) ?? econ.dailyBonusVideoRewards },
         { "rating_reward", econ => ref econ.ratingReward },
         { "video_ad_reward", econ => ref econ.videoAdReward },
         { "d_s.pl", econ => ref econ.difficultySettingPromptLevel },

@@ -16,8 +16,8 @@ public partial class WordRegion
             (Hack_EssentialWords, Hack_ExtraWords) = ([.. wordList], [.. validWords]);
             return;
         }
-        Hack_EssentialWords = CUtils.BuildListFromString<string>(gameLevel!.answers);
-        Hack_ExtraWords = [.. CUtils.BuildListFromString<string>(gameLevel.extraWords).Except(Hack_EssentialWords)];
+        Hack_EssentialWords = GameLevel.WordsOf(gameLevel!.answers);
+        Hack_ExtraWords = [.. GameLevel.WordsOf(gameLevel.extraWords).Except(Hack_EssentialWords)];
     }
 
     /// <summary>Submits one of the level's words, extra ones first.</summary>

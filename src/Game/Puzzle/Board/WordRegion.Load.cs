@@ -30,7 +30,7 @@ public partial class WordRegion
     {
         yield return Wait.EndOfFrame;
         Begin(level);
-        var answers = CUtils.BuildListFromString<string>(level.answers).DistinctBy(ScrubStar)
+        var answers = GameLevel.WordsOf(level.answers).DistinctBy(ScrubStar)
             .OrderBy(answer => ScrubStar(answer).Length).ThenBy(ScrubStar, StringComparer.Ordinal).ToList();
         SetupHackedWordsLists(answers);
         SetGrid([.. answers.Select(ScrubStar)]);
@@ -51,8 +51,8 @@ public partial class WordRegion
         foreach (var old in lines.Select(line => line.Object).Concat(Object.Children).ToArray())
             old.Destroy();
         lines.Clear();
-        validWords = [.. CUtils.BuildListFromString<string>(level.extraWords).Distinct()];
-        ExtraRequiredList = CUtils.BuildListFromString<string>(level.extraRequiredWords);
+        validWords = [.. GameLevel.WordsOf(level.extraWords).Distinct()];
+        ExtraRequiredList = GameLevel.WordsOf(level.extraRequiredWords);
         if (MainController.instance is { } controller)
             controller.ExtraRequiredWordsUsed = ExtraRequiredList.Count(word => !word.Equals(NoWords, StringComparison.OrdinalIgnoreCase));
     }

@@ -24,7 +24,7 @@ public sealed class WordRegionCrossword : WordRegion
     {
         yield return Wait.EndOfFrame;
         Begin(level);
-        var layout = new CrosswordLayout(level.coords, level.gridSize, CUtils.BuildListFromString<string>(level.answers));
+        var layout = new CrosswordLayout(level.coords, level.gridSize, GameLevel.WordsOf(level.answers));
         (width, height, numWords) = (layout.Width, layout.Height, layout.Words.Count);
         SetupHackedWordsLists([.. layout.Words.Select(word => word.Answer)]);
         var progress = SavedRows(level, numWords);

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Game;
 
 /// <summary>Now and then something is offered after a level: a free hint for a video, a letter for the collection, or levels without ads.</summary>

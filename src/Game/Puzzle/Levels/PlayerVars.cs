@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Game;
 
 /// <summary>What generated levels know of those before: how long their words are at each place of a chapter, and which words were played.</summary>

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Game;
 
 /// <summary>Which levels of a chapter ask for extra words as well: more of them for those who play chapters without hints.</summary>
@@ -21,8 +19,8 @@ public partial class MainController
         var econ = App.getGameEcon;
         if (Prefs.currentChapter < econ.extraReqBeginningChapter)
             return [];
-        if (Json.Read(CPlayerPrefs.GetString(extra_words_prefs_key)) is IList stored)
-            return [.. stored.Cast<object?>().Select(place => int.TryParse($"{place}", out var number) ? number : 0)];
+        if (KnobLists.Integers(Json.Read(CPlayerPrefs.GetString(extra_words_prefs_key))) is { } stored)
+            return stored;
 
         var levels = TDLChapterManager.GetNumLevelsInCurrentChapter();
         var wanted = econ.extraReqDefaultLevelsPerChapter + App.Player.Properties.ChaptersPlayedWithoutHints * econ.extraReqIncrement;

@@ -1,5 +1,3 @@
-using static Game.Look;
-
 namespace Game;
 
 /// <summary>The answer rows and what is said over them.</summary>

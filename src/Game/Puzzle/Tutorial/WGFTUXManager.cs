@@ -1,5 +1,4 @@
 using System.Collections;
-using varnholt.storage;
 
 namespace Game;
 

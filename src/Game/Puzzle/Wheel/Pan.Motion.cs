@@ -14,7 +14,7 @@ public sealed partial class Pan
             return;
         isShuffling = true;
         indexes = WheelOrder.Other(indexes);
-        textPreview?.tileStrings = [.. indexes.Select(tile => tileStrings[tile])];
+        TellOrder();
         WGButtonSound.PlaySound();
         WGAudioController.Sounds?.PlayGeneralSound(GeneralClip.ShuffleWords);
         if (!WGDailyChallengeManager.IsPlaying)

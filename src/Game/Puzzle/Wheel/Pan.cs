@@ -1,5 +1,4 @@
 using System.Collections;
-using static Game.WGAudioDefinition;
 
 namespace Game;
 
@@ -68,11 +67,13 @@ public sealed partial class Pan : SceneInstance<Pan>, IBeginDrag, IDrag, IEndDra
         indexes = FirstOrder(level, isTutorial);
         MakeTiles();
         hasInitialized = true;
-        textPreview?.tileStrings = [.. indexes.Select(tile => tileStrings[tile])];
+        TellOrder();
         RecalculatePanPositions();
         StartRoutine(AllowLetters());
         Enter();
     }
+
+    void TellOrder() => textPreview?.tileStrings = [.. Enumerable.Range(0, indexes.Count).Select(GetLetter)];
 
     public string GetLetter(int p) => tileStrings[indexes[p]];
 
@@ -137,7 +138,7 @@ public sealed partial class Pan : SceneInstance<Pan>, IBeginDrag, IDrag, IEndDra
         if (isTutorial)
             return TKDataParser.GetIndexesForTutorialLevel(playerLevel, tileStrings.Count, tileStrings);
         if (playerLevel <= App.getGameEcon.finalForcedLetterLayoutLevel && !WGDailyChallengeManager.IsPlaying
-            && CUtils.BuildListFromString<string>(level.answers).Select(WordRegion.ScrubStar).MaxBy(answer => answer.Length) is { } longest)
+            && GameLevel.WordsOf(level.answers).Select(WordRegion.ScrubStar).MaxBy(answer => answer.Length) is { } longest)
             return WheelOrder.Reading(longest, tileStrings);
         return WheelOrder.Of(tileStrings.Count, Prefs.currentLevel);
     }

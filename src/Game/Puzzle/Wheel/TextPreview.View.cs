@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Game.Look;
 
 namespace Game;

@@ -1,5 +1,4 @@
 using Game;
-using SkiaSharp;
 using static Game.Look;
 
 namespace CrosswordCreator.Crossword;
