@@ -95,6 +95,15 @@ public sealed class WheelTests : BoardWorld
     }
 
     [Fact]
+    public void Mixed_letters_read_differently_even_with_equal_ones_among_them()
+    {
+        string[] letters = ["T", "O", "O"];
+        for (var i = 0; i < 50; i++)
+            Assert.NotEqual("TOO", string.Concat(WheelOrder.Other([0, 1, 2], letters).Select(index => letters[index])));
+        Assert.Equal(2, WheelOrder.Other([0, 1], ["O", "O"]).Count);
+    }
+
+    [Fact]
     public void A_word_can_be_swiped_while_the_letters_still_come_in()
     {
         Open();

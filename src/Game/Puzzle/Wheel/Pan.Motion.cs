@@ -13,7 +13,7 @@ public sealed partial class Pan
         if (WGFTUXManager.IsShowing || isShuffling || letterTexts.Count != indexes.Count || letterTexts.Count < 2)
             return;
         isShuffling = true;
-        indexes = WheelOrder.Other(indexes);
+        indexes = WheelOrder.Other(indexes, tileStrings);
         TellOrder();
         WGButtonSound.PlaySound();
         WGAudioController.Sounds?.PlayGeneralSound(GeneralClip.ShuffleWords);

@@ -22,11 +22,11 @@ static class WheelOrder
         return [.. Enumerable.Range(0, letters.Count).Select(place => clockwise[(1 - place + letters.Count) % letters.Count])];
     }
 
-    /// <summary>Another order than before, where there is one.</summary>
-    public static List<int> Other(List<int> before)
+    /// <summary>One that reads differently, where there is one: equal letters that change places don't make it.</summary>
+    public static List<int> Other(List<int> before, IReadOnlyList<string> letters)
     {
         var order = before.ToList();
-        while (before.Count > 1 && order.SequenceEqual(before))
+        while (letters.Distinct().Count() > 1 && order.Select(index => letters[index]).SequenceEqual(before.Select(index => letters[index])))
             order.Shuffle();
         return order;
     }
