@@ -103,6 +103,7 @@ public sealed class LauncherTests : IDisposable
     {
         Console.SetOut(console.Out);
         Console.SetError(console.Error);
+        Environment.CurrentDirectory = AppContext.BaseDirectory;
         Directory.Delete(folder, recursive: true);
         Loop.Reset();
     }
