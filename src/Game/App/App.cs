@@ -33,6 +33,10 @@ public abstract partial class App : Component
     public static Player Player => player ??= LoadPlayer();
 
     public static GameBehavior getBehavior => myBehavior ??= new GameBehavior(Game);
+
+    /// <summary>The running title's answers outside the board.</summary>
+    public static MetaGameBehavior Meta => getBehavior.metaGameBehavior;
+
     public static GameEcon getGameEcon => myGameEcon ??= Title.Of(Game).CreateEconomy();
 
     public static AppConfigs Configuration

@@ -18,7 +18,7 @@ public partial class GameEcon
     /// <summary>Levels between two offers of the limited-time bundles.</summary>
     public virtual int ltb_interval => 8;
 
-    public string titleFormat => _titleFormat ??= App.getBehavior.metaGameBehavior.GetTitleFormat();
+    public string titleFormat => _titleFormat ??= App.Meta.GetTitleFormat();
 
     public decimal HintCost => _HintCost;
     public decimal HintPickerCost => _HintPickerCost;

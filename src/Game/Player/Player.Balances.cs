@@ -56,7 +56,7 @@ public abstract partial class Player
             Properties.CreditsPurchased += amount;
             Properties.LastCoinSpent = DateTimeCheat.UtcNow;
             Properties.Save(true);
-            App.getBehavior.metaGameBehavior.TrackCreditsSpent(amount, source, prevBalance, externalParams);
+            App.Meta.TrackCreditsSpent(amount, source, prevBalance, externalParams);
         }
         else if (amount > 0)
         {
@@ -77,7 +77,7 @@ public abstract partial class Player
             Properties.GemsSpent += amount;
             Properties.LastGemSpent = DateTimeCheat.UtcNow;
             Properties.Save(true);
-            App.getBehavior.metaGameBehavior.TrackGemsSpent(amount, source, before);
+            App.Meta.TrackGemsSpent(amount, source, before);
         }
         SoftSave();
     }

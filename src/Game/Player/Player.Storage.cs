@@ -48,7 +48,7 @@ public abstract partial class Player
 
     public virtual void CreateNewPlayer(string id)
     {
-        var title = App.getBehavior.metaGameBehavior;
+        var title = App.Meta;
         this.id = id;
         uuid = DeviceIdPlugin.GetDeviceId();
         support = "00-00-00";

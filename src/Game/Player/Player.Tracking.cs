@@ -10,7 +10,7 @@ public abstract partial class Player
     public void TrackNonCoinReward(string source, string subSource, string rewardType = "", string rewardAmount = "", Dictionary<string, object>? additionalParams = null)
     {
         var properties = new Dictionary<string, object> { ["Source"] = source };
-        if (source == AlphabetTileVideo && App.getBehavior.metaGameBehavior.supportsAlphabet && Alphabet2Manager.Instance is { } alphabet)
+        if (source == AlphabetTileVideo && App.Meta.supportsAlphabet && Alphabet2Manager.Instance is { } alphabet)
             properties["Alphabet Tile Rarity"] = alphabet.GetCurrentRarity.ToString()!;
         AddGiven(properties, "Sub Source", subSource);
         AddGiven(properties, "Amount", rewardAmount);
@@ -30,7 +30,7 @@ public abstract partial class Player
         properties["Amount Collected"] = amount;
         properties["Current Coins"] = _credits;
         properties["Previous Balance"] = prevBalance;
-        if (App.getBehavior.metaGameBehavior.DailyChallengeSupported())
+        if (App.Meta.DailyChallengeSupported())
             properties["Daily Challenge"] = WGDailyChallengeManager.IsPlaying;
         AddMissing(properties, externalParams);
         Log.Info("Attempting to track free coins!\n" + PrettyPrint.printJSON(properties));

@@ -123,8 +123,8 @@ public abstract partial class Player
 
     public string Country => country.Length > 0 ? country : country = DeviceIdPlugin.GetCountry();
 
-    public string GetLevelForTracking() => App.getBehavior.metaGameBehavior.GetLevelForTracking();
-    public string GetLevelNameForTracking() => App.getBehavior.metaGameBehavior.GetLevelNameForTracking();
+    public string GetLevelForTracking() => App.Meta.GetLevelForTracking();
+    public string GetLevelNameForTracking() => App.Meta.GetLevelNameForTracking();
     public string GetDifficultyForTracking() => App.getBehavior.gameplayBehavior.GetDifficultyForTracking();
     public string GetProgressForTracking() => App.getBehavior.gameplayBehavior.GetProgressForTracking();
     public string GetProgressTypeForTracking() => App.getBehavior.gameplayBehavior.GetProgressTypeForTracking();

@@ -10,7 +10,7 @@ public sealed class BackButtonSceneController : Component
     void HandleBackAction()
     {
         DeviceKeypressManager.AddBackAction(HandleBackAction);
-        var meta = App.getBehavior.metaGameBehavior;
+        var meta = App.Meta;
         if (meta.IsLoadingScene() || WGWindowManager.Instance is { } windows && (windows.HasQueuedWindows() || windows.CurrentWindow.Exists()))
             return;
         switch (meta.getActiveSceneType())

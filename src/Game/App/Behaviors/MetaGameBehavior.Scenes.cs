@@ -59,7 +59,7 @@ public partial class MetaGameBehavior
 
     public virtual void OnClickHome()
     {
-        if (App.getBehavior.metaGameBehavior.getActiveSceneType() == SceneType.Lobby)
+        if (App.Meta.getActiveSceneType() == SceneType.Lobby)
             App.Quit();
         else
             LoadScene(SceneType.Lobby, false);

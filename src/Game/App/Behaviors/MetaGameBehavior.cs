@@ -93,7 +93,7 @@ public partial class MetaGameBehavior
     public virtual bool TDLPetsUnlocked() => TDLPetsManager.IsFeatureUnlocked();
 
     public virtual bool CanAccessLimitedTimeBundles() =>
-        App.getBehavior.metaGameBehavior is { supportsAlphabet: true, supportsPets: true } running && Alphabet2Manager.IsAvailable && running.TDLPetsUnlocked();
+        App.Meta is { supportsAlphabet: true, supportsPets: true } running && Alphabet2Manager.IsAvailable && running.TDLPetsUnlocked();
 
     public virtual bool ShouldShowLTBPopup(int levelSincePopup, int Interval) => levelSincePopup >= Interval;
 

@@ -117,7 +117,7 @@ public sealed class ErrorReporter : MonoSingleton<ErrorReporter>
             ["platform"] = "android",
             ["version"] = "free",
         };
-        if (App.getBehavior.metaGameBehavior.GetCurrentLanguage() is { Length: > 0 } language)
+        if (App.Meta.GetCurrentLanguage() is { Length: > 0 } language)
             report["language"] = language;
         if (App.HasAppStarted)
             report["user_id"] = App.Player.id;

@@ -49,8 +49,6 @@ public sealed class Bootstrapper : MonoSingleton<Bootstrapper>
         }
     }
 
-    static MetaGameBehavior Meta => App.getBehavior.metaGameBehavior;
-
     public override void InitMonoSingleton()
     {
         Object.Keep();
@@ -61,7 +59,7 @@ public sealed class Bootstrapper : MonoSingleton<Bootstrapper>
 
     void NoteFirstLobby(SceneType loaded)
     {
-        if (Meta.getActiveSceneType() != SceneType.Lobby)
+        if (App.Meta.getActiveSceneType() != SceneType.Lobby)
             return;
         HasEnteredMainGame = true;
         SceneDictator.Instance.OnSceneLoaded -= NoteFirstLobby;
@@ -96,7 +94,7 @@ public sealed class Bootstrapper : MonoSingleton<Bootstrapper>
     {
         if (hasHandled)
         {
-            Meta.LoadScene(SceneType.Game, immediate: false);
+            App.Meta.LoadScene(SceneType.Game, immediate: false);
             return;
         }
         WhenUnlocked(() =>
@@ -164,7 +162,7 @@ public sealed class Bootstrapper : MonoSingleton<Bootstrapper>
     {
         if (IsLoadingScene)
             return;
-        var baseName = Meta.GetSceneNameFromSceneType(sceneToLoad);
+        var baseName = App.Meta.GetSceneNameFromSceneType(sceneToLoad);
         var name = sceneToLoad == SceneType.Minigame ? baseName : ThemesHandler.SceneName(baseName);
         StartRoutine(ReplaceScene(name, Scenes.Active?.Name, killManagers: sceneToLoad == SceneType.Minigame, redirectToGameplay));
     }
@@ -181,8 +179,8 @@ public sealed class Bootstrapper : MonoSingleton<Bootstrapper>
                 loader.KillYourself();
 
         if (redirectToGameplay)
-            Meta.LoadScene(SceneType.Game, immediate: false);
-        else if (Meta.GetSceneTypeFromSceneName(name) == SceneType.Lobby && lastScene == MinigameScene)
+            App.Meta.LoadScene(SceneType.Game, immediate: false);
+        else if (App.Meta.GetSceneTypeFromSceneName(name) == SceneType.Lobby && lastScene == MinigameScene)
             WGWindowManager.Instance?.ShowUGUIMonolith<MinigamesPopup>(showNext: false);
         IsLoadingScene = false;
         if (unloadAfterAsyncLoad == null)

@@ -8,7 +8,7 @@ public sealed class SceneDictator : MonoSingletonSelfGenerating<SceneDictator>
 
     public Action<SceneType>? OnSceneLoaded, OnSceneUnloaded;
 
-    public static SceneType GetActiveSceneType() => App.getBehavior.metaGameBehavior.getActiveSceneType();
+    public static SceneType GetActiveSceneType() => App.Meta.getActiveSceneType();
     public static bool IsInGameScene() => GetActiveSceneType() == SceneType.Game;
 
     protected override void OnCreated()
@@ -34,5 +34,5 @@ public sealed class SceneDictator : MonoSingletonSelfGenerating<SceneDictator>
 
     void SceneUnloaded(Scene scene) => OnSceneUnloaded?.Invoke(TypeOf(scene));
 
-    static SceneType TypeOf(Scene scene) => App.getBehavior.metaGameBehavior.GetSceneTypeFromSceneName(scene.Name);
+    static SceneType TypeOf(Scene scene) => App.Meta.GetSceneTypeFromSceneName(scene.Name);
 }

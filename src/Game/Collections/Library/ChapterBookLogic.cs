@@ -64,7 +64,7 @@ public sealed class ChapterBookLogic : MonoSingleton<ChapterBookLogic>
     /// <summary>A finished book is its own reward.</summary>
     public void HandleLevelCompleted()
     {
-        if (App.getBehavior.metaGameBehavior.supportsLibrary && ShowBookComplete(-1))
+        if (App.Meta.supportsLibrary && ShowBookComplete(-1))
             TheLibraryLogic.GrantTargetBook();
     }
 

@@ -7,7 +7,7 @@ public readonly record struct HintPrice(decimal Cost, decimal PetDiscount = 0)
 
     public static HintPrice Of(GameLevel? level)
     {
-        var meta = App.getBehavior.metaGameBehavior;
+        var meta = App.Meta;
         var cost = App.getGameEcon.HintCost;
         if (level is { isChallengingLevel: true } || meta.supportsDifficultySetting && DifficultySettingManager.Instance is { IsPlayingChallengingLevels: true })
             cost -= App.getGameEcon.difficultySettingHintDiscount;

@@ -119,7 +119,7 @@ public sealed class LineWord : Component
 
     public void DisplayDefiniton()
     {
-        if (isShown && App.getBehavior.metaGameBehavior.PlayerLevel >= WordRegion.DefinitionsFromLevel && MainController.instance is not { isGameComplete: true })
+        if (isShown && App.Meta.PlayerLevel >= WordRegion.DefinitionsFromLevel && MainController.instance is not { isGameComplete: true })
             WGDefinitionManager.Instance?.displayDefinition(answer, false);
     }
 

@@ -62,7 +62,7 @@ public partial class WordRegion
         row.ShowAnswer(0);
         MainController.instance?.WordsCompleted += row.answer + "|";
         correctChainCount++;
-        if ((row == lines[^1] || correctChainCount >= ChainForPraise) && App.getBehavior.metaGameBehavior.PlayerLevel >= PraiseFromLevel)
+        if ((row == lines[^1] || correctChainCount >= ChainForPraise) && App.Meta.PlayerLevel >= PraiseFromLevel)
             compliment.OrNone()?.ShowRandom();
         CheckLinesShowing();
         if (WGTimelineTracker.IsLoaded)

@@ -20,13 +20,11 @@ public partial class LevelCompletePopup : Component
     public SceneObject? categoryInfoDisplayContainer;
     public Template<CategoryPackCompleteDisplay>? catPackCompleteDisplayPrefab;
 
-    static MetaGameBehavior Meta => App.getBehavior.metaGameBehavior;
-
     static CategoryPacksManager? Packs => CategoryPacksManager.Played;
 
     protected override void OnEnabled()
     {
-        if (Meta.supportsWordIQ)
+        if (App.Meta.supportsWordIQ)
             iqDisplayAnim?.Setup();
         After(PauseBeforeMotion, WaitAndPlayAnim);
         ShowWherePlayerStands();
@@ -38,7 +36,7 @@ public partial class LevelCompletePopup : Component
     {
         var (chapterShown, rewards) = Packs is { } packs
             ? (packs.IsChapterCompleted, packs.IsChapterCompleted && !packs.IsPackNewlyCompleted)
-            : (TDLChapterManager.ChapterComplete, !Meta.supportsLibrary || !ChapterBookLogic.ShowBookComplete(App.Player.level));
+            : (TDLChapterManager.ChapterComplete, !App.Meta.supportsLibrary || !ChapterBookLogic.ShowBookComplete(App.Player.level));
         chapterClearPopup.Setup(chapterShown, rewards);
         levelClearPopup.Setup(!chapterShown);
     }
@@ -55,7 +53,7 @@ public partial class LevelCompletePopup : Component
         else
             controller.OnLevelClearClosed();
         if (DifficultySettingManager.Instance is { DifficultyChangedOnLevelComplete: true })
-            Meta.LoadScene(SceneType.Game, immediate: false);
+            App.Meta.LoadScene(SceneType.Game, immediate: false);
     }
 
     public void HideLowerUI(float duration, float delay) => allLowerUI.FadeTo(0, duration).After(delay);
@@ -74,7 +72,7 @@ public partial class LevelCompletePopup : Component
 
     protected virtual void WaitAndPlayAnim()
     {
-        if (Meta.supportsWordIQ)
+        if (App.Meta.supportsWordIQ)
             iqDisplayAnim?.Play();
         chapterClearPopup.PlayStartAnims();
         levelClearPopup.PlayStartAnims();

@@ -98,11 +98,11 @@ public partial class WGChapterClearPopup : Component
     }
 
     public void OnVipButtonClicked() =>
-        App.getBehavior.metaGameBehavior.ShowUGUIFlyOut<WGVipPartyEventInfoPopup>()?.Init(levelComplete: true, onCloseAction: SetupRewards);
+        App.Meta.ShowUGUIFlyOut<WGVipPartyEventInfoPopup>()?.Init(levelComplete: true, onCloseAction: SetupRewards);
 
     public void OnGalaButtonClicked()
     {
-        var title = App.getBehavior.metaGameBehavior;
+        var title = App.Meta;
         if (ChapterBonus.OfGala is { IsEarned: true })
         {
             title.ShowUGUIFlyOut<WGGoldenGalaInfoPopup>();

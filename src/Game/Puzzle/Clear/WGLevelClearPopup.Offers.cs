@@ -16,7 +16,7 @@ public partial class WGLevelClearPopup
     OfferButton offerButton;
 
     static AdsUIController? Ads => AdsUIController.Instance;
-    static int LevelPlayed => Meta.PlayerLevel - 1;
+    static int LevelPlayed => App.Meta.PlayerLevel - 1;
 
     public void ForceShowOfferButton(OfferButton offer) => offerButton = offer;
 
@@ -79,7 +79,7 @@ public partial class WGLevelClearPopup
     {
         PurchaseProxy.CurrentPurchasePoint = TrackerPurchasePoints.Post_Level_Rewarded_Offer;
         AmplitudePluginHelper.LastFeatureAccessPoint = FeatureAccessPoints.os_levelclear_free_button;
-        Meta.ShowUGUIFlyOut<WGFreeHintPopup>()?.InitWithTag(AdPlacementTag.rewarded_level_complete, "ad_seen_rewarded_level_complete", CurrencyRewardType.Coins);
+        App.Meta.ShowUGUIFlyOut<WGFreeHintPopup>()?.InitWithTag(AdPlacementTag.rewarded_level_complete, "ad_seen_rewarded_level_complete", CurrencyRewardType.Coins);
     }
 
     void ShowAlphabetReward()
@@ -92,14 +92,14 @@ public partial class WGLevelClearPopup
     {
         if (!isConnected)
         {
-            Meta.ShowUGUIFlyOut<WGMessagePopup>()?.SetupInternetRequired([() => true, null]);
+            App.Meta.ShowUGUIFlyOut<WGMessagePopup>()?.SetupInternetRequired([() => true, null]);
             return;
         }
         HideOfferButtons();
         if (Ads?.ShowIncentivizedVideo(AdPlacementTag.rewarded_ads_control_level_complete, adCapExempt: false) == true)
             PurchaseProxy.CurrentPurchasePoint = TrackerPurchasePoints.Game_Ads_Control_No_Ads;
         else
-            Meta.ShowUGUIFlyOut<WGMessagePopup>()?.SetupMessage(
+            App.Meta.ShowUGUIFlyOut<WGMessagePopup>()?.SetupMessage(
                 Localization.Localize("unavailable_upper", "UNAVAILABLE"), Localization.Localize("no_videos_explanation", "Sorry, no videos available at this time."),
                 [true, false], [Localization.Localize("try_again_later_upper", "TRY AGAIN LATER"), "NULL"], false, [() => true, null], -1, "credits");
     }
@@ -108,8 +108,8 @@ public partial class WGLevelClearPopup
     {
         if (!LooseValue.Read(notification.data?["success"], false))
             return;
-        AdsManager.noAdsStartLevel = Meta.PlayerLevel;
-        Meta.ShowUGUIFlyOut<WGFreeAdsControlPopup>();
+        AdsManager.noAdsStartLevel = App.Meta.PlayerLevel;
+        App.Meta.ShowUGUIFlyOut<WGFreeAdsControlPopup>();
         App.Player.AddCredits(0, "Ads Control Level Complete");
     }
 }

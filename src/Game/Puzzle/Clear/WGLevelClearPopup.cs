@@ -15,8 +15,6 @@ public partial class WGLevelClearPopup : Component
 
     OpacityGroup[] Late => [tapToContinueCanvasGroup, postLevelButtonsCanvasGroup];
 
-    static MetaGameBehavior Meta => App.getBehavior.metaGameBehavior;
-
     public void Setup(bool shouldBeShowing)
     {
         Object.Active = shouldBeShowing;

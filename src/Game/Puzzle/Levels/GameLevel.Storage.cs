@@ -87,7 +87,7 @@ public partial class GameLevel
     }
 
     /// <summary>The language it was made in, which may not be the one in use by now.</summary>
-    string OwnLanguage => language.Length > 0 ? language : App.getBehavior.metaGameBehavior.GetCurrentLanguage();
+    string OwnLanguage => language.Length > 0 ? language : App.Meta.GetCurrentLanguage();
 
     static string? OrNone(string text) => text.Length > 0 ? text : null;
 }

@@ -36,7 +36,7 @@ public static class PlayingLevel
     {
         Initialize();
         if (level.language.Length == 0)
-            level.language = App.getBehavior.metaGameBehavior.GetCurrentLanguage();
+            level.language = App.Meta.GetCurrentLanguage();
         if (currentMode != GameplayMode.CategoryPacks)
             gameLevels[currentMode] = level;
         else if (PackOf(parameters) is { } pack)
@@ -60,7 +60,7 @@ public static class PlayingLevel
     /// <summary>The level of normal progression, if one was chosen and isn't done with.</summary>
     public static GameLevel? GetUnfinishedLevel() =>
         GetLevel(GameplayMode.NormalProgression, null) is { completed: false } stored && stored.playerLevel == App.Player.level
-            && stored.language == App.getBehavior.metaGameBehavior.GetCurrentLanguage() ? stored : null;
+            && stored.language == App.Meta.GetCurrentLanguage() ? stored : null;
 
     /// <summary>The level of normal progression; a new one is chosen when there is none to go on with.</summary>
     public static GameLevel GetLevelForPlayerLevel(int levelIndex, bool checkLevelSkip)
@@ -102,7 +102,7 @@ public static class PlayingLevel
     public static int GetCurrentPlayerLevelNumber() => GetCurrentPlayerLevelNumber(CurrentGameplayMode);
 
     public static int GetCurrentPlayerLevelNumber(GameplayMode mode) =>
-        mode != GameplayMode.CategoryPacks ? App.getBehavior.metaGameBehavior.PlayerLevel
+        mode != GameplayMode.CategoryPacks ? App.Meta.PlayerLevel
         : CategoryPacksManager.Instance is { CurrentCategoryPackInfo: { } pack } packs ? packs.GetPackProgress(pack.packId)
         : 0;
 

@@ -14,7 +14,7 @@ public partial class TDLChapterManager
     {
         var number = playerLevel < 0 ? App.Player.level : playerLevel;
         var level = (number < BeginDynamicLevels ? FromCurve(number, checkLevelSkip) : null) ?? Dynamic(number);
-        if (App.getBehavior.metaGameBehavior.supportsDifficultySetting && DifficultySettingManager.Instance is { IsPlayingChallengingLevels: true })
+        if (App.Meta.supportsDifficultySetting && DifficultySettingManager.Instance is { IsPlayingChallengingLevels: true })
             level = TKDataParser.Instance.BuildChallengingLevelForNormalProgression(0);
         level = WordGameEventsController.Instance?.checkEventForGameLevel(level) ?? level;
         PlayerVars.Add(level);

@@ -16,7 +16,7 @@ public partial class TDLChapterManager : MonoSingletonSelfGenerating<TDLChapterM
     /// <summary>From here on, levels are made while playing. The last one of the curve is never reached.</summary>
     public static int BeginDynamicLevels => Math.Max(FirstDynamicLevel, MaxPredefinedLevels);
 
-    public static string CurrentLaguage => App.getBehavior.metaGameBehavior.GetCurrentLanguage();
+    public static string CurrentLaguage => App.Meta.GetCurrentLanguage();
 
     static PlayerVars PlayerVars => TKDataParser.Instance.PlayerVars;
 
@@ -41,7 +41,7 @@ public partial class TDLChapterManager : MonoSingletonSelfGenerating<TDLChapterM
     /// <summary>Call it once the player's level has been raised.</summary>
     public void LevelWasCompleted()
     {
-        if (App.getBehavior.metaGameBehavior.PlayerLevel >= MaxPredefinedLevels)
+        if (App.Meta.PlayerLevel >= MaxPredefinedLevels)
             PlayerVars.plv_chapterWordLengths.Shuffle(TKDataParser.Instance.Random);
         SaveData();
         OnLevelCompleted?.Invoke();
@@ -49,7 +49,7 @@ public partial class TDLChapterManager : MonoSingletonSelfGenerating<TDLChapterM
 
     public void SaveData()
     {
-        PlayerVars.Store(App.getBehavior.metaGameBehavior.PlayerLevel >= MaxPredefinedLevels);
+        PlayerVars.Store(App.Meta.PlayerLevel >= MaxPredefinedLevels);
         App.Player.SaveState();
     }
 

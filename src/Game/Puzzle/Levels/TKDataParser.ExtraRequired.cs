@@ -30,7 +30,7 @@ public partial class TKDataParser
             debug_lastReqDetermination += " : post purchase extra";
             debug_lastReqResult = count.ToString();
         }
-        if (App.getBehavior.metaGameBehavior.supportExtraRequiredWords && !QAHACK_NoExtraRequired)
+        if (App.Meta.supportExtraRequiredWords && !QAHACK_NoExtraRequired)
             return count;
         debug_lastReqDetermination = QAHACK_NoExtraRequired ? "qa hack no extra" : "extra required words not supported";
         return 0;

@@ -24,7 +24,7 @@ public partial class TKDataParser
             return;
         PlayerVars.Load();
         var files = new LevelFiles(App.Game, PathToGameResources, App.Player.playerBucket);
-        var languages = App.getBehavior.metaGameBehavior.supportsSpanish ? Localization.GetLanguageNames() : [English];
+        var languages = App.Meta.supportsSpanish ? Localization.GetLanguageNames() : [English];
         if (latest is not { } known || known.Files != files || known.Root != Resources.Root)
             latest = (files, Resources.Root, Task.Run(() => Read(files, languages)));
         loading = latest.Value.Data;

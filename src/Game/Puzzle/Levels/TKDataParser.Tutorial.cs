@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>On the first two levels the tutorial decides where the letters stand and which of them work.</summary>
 public partial class TKDataParser
 {
-    static bool IsSpanish => App.getBehavior.metaGameBehavior.GetCurrentLanguage() == "es";
+    static bool IsSpanish => App.Meta.GetCurrentLanguage() == "es";
 
     /// <summary>The order of the wheel.</summary>
     public static List<int> GetIndexesForTutorialLevel(int level, int lettersSize, IReadOnlyList<string> lettersArray)

@@ -31,7 +31,7 @@ public partial class TKDataParser : MonoSingletonSelfGenerating<TKDataParser>
         set => SetLevels(Language, App.Player.playerBucket, value ?? []);
     }
 
-    static string Language => App.getBehavior.metaGameBehavior.GetCurrentLanguage();
+    static string Language => App.Meta.GetCurrentLanguage();
 
     WordGroups Words
     {

@@ -5,14 +5,14 @@ public partial class MainController
 {
     public virtual void OnLevelClearClosed()
     {
-        Meta.LoadScene(SceneType.Game, immediate: false);
+        App.Meta.LoadScene(SceneType.Game, immediate: false);
         AdsUIController.Instance?.ShowInterstitial(AdsUIController.Context.OnLevelComplete);
         LeaguesManager.DAO?.UpdateMyProfileInfo(force: false);
     }
 
     public void OnChapterClearClosed()
     {
-        Meta.LoadScene(SceneType.Game, immediate: false);
+        App.Meta.LoadScene(SceneType.Game, immediate: false);
         AdsUIController.Instance?.ShowInterstitial(AdsUIController.Context.OnLevelComplete);
         WGAudioController.Instance?.music?.PlayRandomMusicTrack(MusicType.Gameplay);
     }
@@ -20,7 +20,7 @@ public partial class MainController
     /// <summary>The pack is done: back to the lobby, and there to the other packs.</summary>
     public void OnCategoryPackCompletedClosed()
     {
-        Meta.LoadScene(SceneType.Lobby, immediate: false);
+        App.Meta.LoadScene(SceneType.Lobby, immediate: false);
         SceneDictator.Instance.OnSceneLoaded += ShowPacks;
 
         static void ShowPacks(SceneType loaded)

@@ -42,7 +42,7 @@ public partial class MainController
         }
         AdvanceLevelLogic();
         TDLChapterManager.Instance.LevelWasCompleted();
-        return !Meta.supportsLibrary || !ChapterBookLogic.ShowBookComplete(App.Player.level);
+        return !App.Meta.supportsLibrary || !ChapterBookLogic.ShowBookComplete(App.Player.level);
     }
 
     void AdvanceLevelLogic()
@@ -54,11 +54,11 @@ public partial class MainController
             properties.Save(writePrefs: true);
         }
         PlayingLevel.CompleteLevel(GameplayMode.NormalProgression, null);
-        Meta.PlayerLevel++;
+        App.Meta.PlayerLevel++;
         if (IsChapterComplete)
             BeginChapter(properties);
 
-        var level = Meta.PlayerLevel;
+        var level = App.Meta.PlayerLevel;
         if (level <= EveryLevelTrackedUntil || level % LaterLevelsTrackedEvery == 0)
             App.Tracker.track($"level_{level}");
     }

@@ -11,7 +11,7 @@ public partial class MainController
         : LevelChallengeHandler.InGame ? GameModeForTracking.LevelChallenge
         : GameModeForTracking.NormalProgression;
 
-    public static string CurrentLanguageForTracking => App.Game is GameNames.Tandrel or GameNames.Caskel ? Meta.GetCurrentLanguage() : "es";
+    public static string CurrentLanguageForTracking => App.Game is GameNames.Tandrel or GameNames.Caskel ? App.Meta.GetCurrentLanguage() : "es";
 
     public void TrackLevelGenerationLevelStart(string levelWord)
     {
@@ -49,7 +49,7 @@ public partial class MainController
         properties["Trial Hints Used"] = TrialHintsUsed;
         properties["Hints Used Struggle"] = StruggleHintsUsed;
         properties["Struggle Hint Provided"] = StruggleHintProvided;
-        if (Meta.supportsExtraWordsList)
+        if (App.Meta.supportsExtraWordsList)
         {
             properties["League Points Extra Words Earned"] = ExtraWord.ApplesFromExtra;
             properties["Extra Words List Viewed"] = ExtraWord.HasViewedWordList;
@@ -64,12 +64,12 @@ public partial class MainController
             properties["Alphabet Tile Rarity"] = tile["rarity"];
         }
         if (!WGDailyChallengeManager.IsPlaying)
-            properties["Hard"] = CheckIfLevelIsHard(Meta.PlayerLevel);
+            properties["Hard"] = CheckIfLevelIsHard(App.Meta.PlayerLevel);
         App.Tracker.track("Level Complete", properties);
         TrackStreakReward();
     }
 
-    static Alphabet2Manager? Alphabet => Meta.supportsAlphabet ? Alphabet2Manager.Instance : null;
+    static Alphabet2Manager? Alphabet => App.Meta.supportsAlphabet ? Alphabet2Manager.Instance : null;
 
     static Dictionary<string, object> DescribeLevel(string levelWord, bool isComplete)
     {

@@ -32,17 +32,15 @@ public partial class MainController : SceneInstance<MainController>
 
     public float GetLevelCompleteDelay => levelCompleteDelay;
 
-    static MetaGameBehavior Meta => App.getBehavior.metaGameBehavior;
-
     public bool IsChapterComplete =>
         Packs is { } packs ? packs.IsCurrentLevelLastWithinChapter || packs.IsChapterCompleted : TDLChapterManager.ChapterComplete;
 
     static CategoryPacksManager? Packs => CategoryPacksManager.Played;
 
     /// <summary>The level is beyond those that were made by hand.</summary>
-    public static bool CompletedAllKnownLevels => Meta.PlayerLevel > TKDataParser.Instance.MaxPredefinedLevels;
+    public static bool CompletedAllKnownLevels => App.Meta.PlayerLevel > TKDataParser.Instance.MaxPredefinedLevels;
 
-    public static bool SpanishInfinityMode => App.Game is GameNames.Tandrel or GameNames.Caskel && Meta.GetCurrentLanguage() == "es" && CompletedAllKnownLevels;
+    public static bool SpanishInfinityMode => App.Game is GameNames.Tandrel or GameNames.Caskel && App.Meta.GetCurrentLanguage() == "es" && CompletedAllKnownLevels;
 
     public static bool CheckIfLevelIsHard(int level) => App.getGameEcon.TDLHardLevels.Contains(level);
 
@@ -54,7 +52,7 @@ public partial class MainController : SceneInstance<MainController>
     {
         base.OnCreated();
         CPlayerPrefs.useRijndael(true);
-        currentLanguage = Meta.GetCurrentLanguage();
+        currentLanguage = App.Meta.GetCurrentLanguage();
         NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnLocalize));
         if (!TKDataParser.HasInitialized)
             TKDataParser.Instance.Initialize();
@@ -79,7 +77,7 @@ public partial class MainController : SceneInstance<MainController>
             ClearLevelTrackingProgress();
         gameLevel = ChooseLevel();
         howToPlayButton?.SetLevelRequirement(WGChallengeController.Instance?.unlockLevel ?? HowToPlayFromLevel);
-        levelLabel_hard?.Active = CheckIfLevelIsHard(Meta.PlayerLevel);
+        levelLabel_hard?.Active = CheckIfLevelIsHard(App.Meta.PlayerLevel);
         topRightInfoGroup?.Active = false;
         goldenApplesGroup?.Active = !GoldenMultiplierManager.IsAvaialable;
         goldenMultiplierGroup?.Active = GoldenMultiplierManager.IsAvaialable;
@@ -100,8 +98,8 @@ public partial class MainController : SceneInstance<MainController>
     {
         if (Packs != null)
             return PlayingLevel.GetCategoryLevel(-1)!;
-        SetLevelName(string.Format(Localization.Localize("level_#", "Level {0}"), Meta.PlayerLevel), visible: true);
-        var playsNormalLevels = !Meta.supportsDifficultySetting || DifficultySettingManager.Instance is not { IsPlayingChallengingLevels: true };
+        SetLevelName(string.Format(Localization.Localize("level_#", "Level {0}"), App.Meta.PlayerLevel), visible: true);
+        var playsNormalLevels = !App.Meta.supportsDifficultySetting || DifficultySettingManager.Instance is not { IsPlayingChallengingLevels: true };
         return PlayingLevel.GetLevelForPlayerLevel(-1, checkLevelSkip: playsNormalLevels);
     }
 
@@ -137,21 +135,21 @@ public partial class MainController : SceneInstance<MainController>
     /// <summary>A level chosen in the old language makes way for one in the new.</summary>
     void OnLocalize()
     {
-        var language = Meta.GetCurrentLanguage();
+        var language = App.Meta.GetCurrentLanguage();
         if (language == currentLanguage)
             return;
         currentLanguage = language;
         LeaveLevel();
         PlayingLevel.GetLevelForPlayerLevel(-1, checkLevelSkip: false);
-        Meta.LoadScene(SceneType.Game, immediate: false);
+        App.Meta.LoadScene(SceneType.Game, immediate: false);
     }
 
     public void SkipToLevel(int level)
     {
         LeaveLevel();
-        Meta.PlayerLevel = level;
+        App.Meta.PlayerLevel = level;
         App.Player.SaveState();
-        Meta.LoadScene(SceneType.Game, immediate: false);
+        App.Meta.LoadScene(SceneType.Game, immediate: false);
     }
 
     /// <summary>Another level takes its place: its counts go with it.</summary>
@@ -170,6 +168,6 @@ public partial class MainController : SceneInstance<MainController>
         if (Packs is { } packs)
             packs.HACKSetPackLastLevelOfChapterProgress();
         else
-            Meta.PlayerLevel = TDLChapterManager.GetCurrentChapterLastLevel();
+            App.Meta.PlayerLevel = TDLChapterManager.GetCurrentChapterLastLevel();
     }
 }

@@ -6,6 +6,6 @@ public sealed class HomeButton : MyButton
     public override void OnButtonClick()
     {
         base.OnButtonClick();
-        App.getBehavior.metaGameBehavior.OnClickHome();
+        App.Meta.OnClickHome();
     }
 }

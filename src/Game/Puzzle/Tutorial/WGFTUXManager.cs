@@ -14,9 +14,9 @@ public sealed class WGFTUXManager : MonoSingleton<WGFTUXManager>
     JsonDictionary? gameplayKnobs;
 
     /// <summary>The last level with a tutorial.</summary>
-    public static int FTUX_LEVEL_LIMIT => Meta.FTUXLevel;
+    public static int FTUX_LEVEL_LIMIT => App.Meta.FTUXLevel;
 
-    public static bool timeToShow => Meta.PlayerLevelHighest <= FTUX_LEVEL_LIMIT && !WGDailyChallengeManager.IsPlaying && SceneDictator.IsInGameScene()
+    public static bool timeToShow => App.Meta.PlayerLevelHighest <= FTUX_LEVEL_LIMIT && !WGDailyChallengeManager.IsPlaying && SceneDictator.IsInGameScene()
         && !(WordGameEventsController.EventsEnabled && IsEventPlaying);
 
     public static bool isEnabled => App.getGameEcon.ftuxTutorialEnabled;
@@ -34,7 +34,6 @@ public sealed class WGFTUXManager : MonoSingleton<WGFTUXManager>
     public int ReviewPromptLevel =>
         App.Player.Properties.AdvancedSkipLevel is var skipped and >= 1 ? skipped + WGReviewManager.ReviewPopupLevel : 0;
 
-    static MetaGameBehavior Meta => App.getBehavior.metaGameBehavior;
     static EconConfig Defaults => App.Configuration.econConfig;
     static bool IsEventPlaying => WordGameEventsController.Instance?.ActivelyPlayingEventGameMode() == true;
 
@@ -66,7 +65,7 @@ public sealed class WGFTUXManager : MonoSingleton<WGFTUXManager>
     /// <summary>This is the level on which experienced players may skip ahead.</summary>
     public bool CheckAvailable() =>
         SceneDictator.IsInGameScene() && WordGameEventsController.Instance != null && !IsEventPlaying
-        && Meta.PlayerLevel == DisplayAdvancedPlayerLevel && DisplayAdvancedPlayerPopup;
+        && App.Meta.PlayerLevel == DisplayAdvancedPlayerLevel && DisplayAdvancedPlayerPopup;
 
     /// <summary>Considered once for each install, whether it is shown then or not.</summary>
     public void ShowAdvancedPlayerPopup()
@@ -76,7 +75,7 @@ public sealed class WGFTUXManager : MonoSingleton<WGFTUXManager>
         Preferences.SetInt(FTUX_SKIP_PROMPTED, 1);
         PrefsSerializationManager.SavePlayerPrefs();
         if (CheckAvailable())
-            Meta.ShowUGUIMonolith<WGAdvancedPlayerPopup>(showNext: false);
+            App.Meta.ShowUGUIMonolith<WGAdvancedPlayerPopup>(showNext: false);
     }
 
     void OnServerSync() => LoadKnobs(forceRefresh: true);
@@ -88,7 +87,7 @@ public sealed class WGFTUXManager : MonoSingleton<WGFTUXManager>
         if (WordRegion.instance?.GetCompletedWords().Count > 0)
             yield break;
         WGWindowManager.Instance?.CloseCurrentWindow();
-        Meta.ShowFTUXWindow();
+        App.Meta.ShowFTUXWindow();
     }
 
     void LoadKnobs(bool forceRefresh)

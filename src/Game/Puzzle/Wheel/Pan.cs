@@ -134,7 +134,7 @@ public sealed partial class Pan : SceneInstance<Pan>, IBeginDrag, IDrag, IEndDra
 
     List<int> FirstOrder(GameLevel level, bool isTutorial)
     {
-        var playerLevel = App.getBehavior.metaGameBehavior.PlayerLevel;
+        var playerLevel = App.Meta.PlayerLevel;
         if (isTutorial)
             return TKDataParser.GetIndexesForTutorialLevel(playerLevel, tileStrings.Count, tileStrings);
         if (playerLevel <= App.getGameEcon.finalForcedLetterLayoutLevel && !WGDailyChallengeManager.IsPlaying
@@ -174,5 +174,5 @@ public sealed partial class Pan : SceneInstance<Pan>, IBeginDrag, IDrag, IEndDra
     }
 
     /// <summary>Letters are only held back on a level on which nothing was found yet.</summary>
-    static int RestrictedLevel => MainController.instance is { WordsCompleted: "|" } ? App.getBehavior.metaGameBehavior.PlayerLevel : int.MaxValue;
+    static int RestrictedLevel => MainController.instance is { WordsCompleted: "|" } ? App.Meta.PlayerLevel : int.MaxValue;
 }

@@ -34,7 +34,7 @@ public abstract class TrackingComponent(string gameName, string gameObjectName) 
             ["Session Duration"] = (DateTime.UtcNow - started).TotalSeconds.ToString("##,##0"),
             ["Intent"] = currentIntent.ToString(),
         };
-        App.getBehavior.metaGameBehavior.AddSessionEndProperties(ref properties);
+        App.Meta.AddSessionEndProperties(ref properties);
         App.Tracker.track("End Session", properties);
         LastIntent = currentIntent;
         currentIntent = AppPauseIntent.None;

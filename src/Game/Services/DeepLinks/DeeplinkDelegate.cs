@@ -12,8 +12,6 @@ public sealed class DeeplinkDelegate : MonoSingleton<DeeplinkDelegate>
 
     bool isAsyncing, isShowingAward, owesHint;
 
-    static MetaGameBehavior Meta => App.getBehavior.metaGameBehavior;
-
     /// <summary>The store page in the server's update prompt.</summary>
     public static string GetStoreURL() => App.Storage.getKnobs()?.getUpdatePromptConfiguration()?.getString("android_url", "") ?? "";
 
@@ -95,8 +93,8 @@ public sealed class DeeplinkDelegate : MonoSingleton<DeeplinkDelegate>
         if (link.HasHelpshift)
             HelpshiftPlugin.ShowSupport("");
         // From the first scene all ways lead to the lobby, past the question for consent.
-        if (link.HasLobby && Meta.getActiveSceneType() != SceneType.Bootstrap)
-            Meta.LoadScene(SceneType.Lobby, immediate: false);
+        if (link.HasLobby && App.Meta.getActiveSceneType() != SceneType.Bootstrap)
+            App.Meta.LoadScene(SceneType.Lobby, immediate: false);
         if (link.HasOpenUrl)
         {
             SharePlugin.OpenURL(link.OpenUrl);
@@ -148,7 +146,7 @@ public sealed class DeeplinkDelegate : MonoSingleton<DeeplinkDelegate>
 
     static IEnumerator DelayedShowScene()
     {
-        var clubs = ThemesHandler.SceneName(Meta.GetSceneNameFromSceneType(SceneType.Leagues));
+        var clubs = ThemesHandler.SceneName(App.Meta.GetSceneNameFromSceneType(SceneType.Leagues));
         if (Scenes.IsLoaded(clubs))
             Scenes.Unload(clubs);
         yield return Wait.Seconds(SceneDelay);

@@ -19,7 +19,7 @@ public sealed class TandrelFTUXDemoWindow : CrosswordDemoWindow
     /// <summary>In another language the words are others: it begins anew.</summary>
     protected override int FirstStep()
     {
-        var language = App.getBehavior.metaGameBehavior.GetCurrentLanguage();
+        var language = App.Meta.GetCurrentLanguage();
         if (language == Preferences.GetText(CURRENT_LANGUAGE_TUTORIAL, EN))
             return base.FirstStep();
         Preferences.SetText(CURRENT_LANGUAGE_TUTORIAL, language);

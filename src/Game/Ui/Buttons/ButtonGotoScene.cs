@@ -15,6 +15,6 @@ public class ButtonGotoScene : MyButton
         if (abortDailyChallenge)
             WGDailyChallengeManager.StopPlaying();
         AmplitudePluginHelper.LastFeatureAccessPoint = accessPoint;
-        App.getBehavior.metaGameBehavior.LoadScene(sceneIndex, immediate: false);
+        App.Meta.LoadScene(sceneIndex, immediate: false);
     }
 }

@@ -20,7 +20,7 @@ public sealed class ButtonPlayGame : ButtonGotoScene
 
     void OnLocalize() => ShowLevel();
 
-    void ShowLevel() => buttonLabel?.Text = App.getBehavior.metaGameBehavior.PlayerLevel switch
+    void ShowLevel() => buttonLabel?.Text = App.Meta.PlayerLevel switch
     {
         1 => Localization.Localize("play_upper", "PLAY"),
         var level => string.Join(' ', Localization.Localize("level_upper", "LEVEL"), MetricSystem.Abbreviate(level, 2, false, false, LongestPlainLevel, false, false)),

@@ -15,7 +15,7 @@ public sealed class ButtonWindowToggle : MyButton
         [ADS_CONTROL] = To<WGAdsControlPopup>(),
         [LANGUAGE_SELECT] = To<WGLanguageSelectPopup>(),
         [HOW_TO_PLAY] = To<WGHowToPlayPopup>(),
-        [MENU] = new(() => Meta.supportsFeatureMenu ? WindowFamilies.Has<WGFeatureMenu>() : WindowFamilies.Has<InGameMenuPopup>(), _ => Meta.OpenPauseMenu()),
+        [MENU] = new(() => App.Meta.supportsFeatureMenu ? WindowFamilies.Has<WGFeatureMenu>() : WindowFamilies.Has<InGameMenuPopup>(), _ => App.Meta.OpenPauseMenu()),
         [INVITE] = To<WGInvite>(),
     };
 
@@ -38,8 +38,6 @@ public sealed class ButtonWindowToggle : MyButton
             QMBWindow.CloseWindow(replaced);
         base.OnButtonClick();
     }
-
-    static MetaGameBehavior Meta => App.getBehavior.metaGameBehavior;
 
     static Way To<T>() where T : Component => new(WindowFamilies.Has<T>, showNext => WGWindowManager.Instance?.ShowUGUIMonolith<T>(showNext));
 }

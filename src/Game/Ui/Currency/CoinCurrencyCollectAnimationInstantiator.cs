@@ -4,5 +4,5 @@ public sealed class CoinCurrencyCollectAnimationInstantiator : CurrencyCollectAn
 {
     protected override Template? GetPrefabFromTheme() => GameSpecificUI.currentGame.CoinCurrencyStatViewPrefab;
     protected override Template? GetParticleSystemPrefabFromTheme() => GameSpecificUI.currentGame.CoinCurrencyParticleSystem;
-    protected override void OverrideStatViewPostion(SceneObject rect) => App.getBehavior.metaGameBehavior.SetToCreditsStatViewPos(rect);
+    protected override void OverrideStatViewPostion(SceneObject rect) => App.Meta.SetToCreditsStatViewPos(rect);
 }

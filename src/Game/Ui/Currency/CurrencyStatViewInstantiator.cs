@@ -17,7 +17,7 @@ public sealed class CurrencyStatViewInstantiator : StatViewInstantiatior
 
     protected override void OverrideStatViewPostion(SceneObject rect)
     {
-        var title = App.getBehavior.metaGameBehavior;
+        var title = App.Meta;
         switch (currencyType)
         {
             case CurrencyType.coins:

@@ -2,8 +2,8 @@ namespace Game;
 
 public sealed class GemsCollectAnimationInstantiator : CurrencyCollectAnimationInstantiator
 {
-    protected override bool ShouldCreate() => App.getBehavior.metaGameBehavior.GemsUnlocked();
+    protected override bool ShouldCreate() => App.Meta.GemsUnlocked();
     protected override Template? GetPrefabFromTheme() => GameSpecificUI.currentGame.GemCurrencyStatViewPrefab;
     protected override Template? GetParticleSystemPrefabFromTheme() => GameSpecificUI.currentGame.GemCurrencyParticleSystem;
-    protected override void OverrideStatViewPostion(SceneObject rect) => App.getBehavior.metaGameBehavior.SetToGemsStatViewPos(rect);
+    protected override void OverrideStatViewPostion(SceneObject rect) => App.Meta.SetToGemsStatViewPos(rect);
 }

@@ -21,7 +21,7 @@ public sealed class GoldenApplesMultiplierStatView : Component
 
     protected override void OnCreated()
     {
-        multiplierButton.Clicked += () => App.getBehavior.metaGameBehavior.ShowUGUIMonolith<WGGoldenMultiplierPopup>(showNext: false);
+        multiplierButton.Clicked += () => App.Meta.ShowUGUIMonolith<WGGoldenMultiplierPopup>(showNext: false);
         NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnGoldenMultiplierUpdate));
         if (WGSubscriptionManager.Instance is { } tickets)
             tickets.purchaseResult += OnPurchaseResult;

@@ -15,7 +15,7 @@ public class GoldenApplesStatView : CurrencyStatView
     public override CurrencyType getMyCurrency => CurrencyType.goldenCurrency;
     protected override decimal Balance => App.Player.stars;
     protected override string GetBalanceUpdateNotifiicationName() => nameof(OnStarsUpdated);
-    protected override void OnTouchAreaClicked() => App.getBehavior.metaGameBehavior.ShowUGUIMonolith<WGGoldenApplesInfoPopup>(showNext: false);
+    protected override void OnTouchAreaClicked() => App.Meta.ShowUGUIMonolith<WGGoldenApplesInfoPopup>(showNext: false);
 
     void OnStarsUpdated(Notification notification) => Follow(notification);
 }

@@ -4,5 +4,5 @@ public sealed class GoldenCurrencyCollectAnimationInstantiator : CurrencyCollect
 {
     protected override Template? GetPrefabFromTheme() => GameSpecificUI.currentGame.GoldenCurrencyStatViewPrefab;
     protected override Template? GetParticleSystemPrefabFromTheme() => GameSpecificUI.currentGame.GoldCurrencyParticleSystem;
-    protected override void OverrideStatViewPostion(SceneObject rect) => App.getBehavior.metaGameBehavior.SetToGoldenStatViewPos(rect);
+    protected override void OverrideStatViewPostion(SceneObject rect) => App.Meta.SetToGoldenStatViewPos(rect);
 }

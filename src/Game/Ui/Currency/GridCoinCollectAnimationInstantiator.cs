@@ -62,7 +62,7 @@ public sealed class GridCoinCollectAnimationInstantiator : StatViewInstantiatior
     }
 
     protected override Template? GetPrefabFromTheme() => StatViewObjectOverride ?? GameSpecificUI.currentGame.StatViewPrefab;
-    protected override void OverrideStatViewPostion(SceneObject rect) => App.getBehavior.metaGameBehavior.SetToCreditsStatViewPos(rect);
+    protected override void OverrideStatViewPostion(SceneObject rect) => App.Meta.SetToCreditsStatViewPos(rect);
 
     protected override void SetupAnimatedElements()
     {

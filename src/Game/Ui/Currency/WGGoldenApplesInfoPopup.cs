@@ -14,7 +14,7 @@ public sealed class WGGoldenApplesInfoPopup : Component
         ok.Clicked = () => QMBWindow.CloseWindow(popup.Object);
         return Popup(popup, Width,
             Icon(GoldenCurrencyName.Icon, IconSize).Object,
-            Heading(App.getBehavior.metaGameBehavior.GetGoldenAppleNameForGameUpper(), 74).Object,
+            Heading(App.Meta.GetGoldenAppleNameForGameUpper(), 74).Object,
             Paragraph(Localization.Localize("golden_apples_explanation",
                 "Find words in a row without a mistake to earn Golden Apples.\n\nThe longer your streak, the more each word earns!")).Object,
             ok.Object);

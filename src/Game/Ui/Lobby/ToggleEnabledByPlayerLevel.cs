@@ -18,7 +18,7 @@ public sealed class ToggleEnabledByPlayerLevel : Component
 
     public int getLevelReq => unlockLevel;
 
-    static int Level => App.getBehavior.metaGameBehavior.PlayerLevel;
+    static int Level => App.Meta.PlayerLevel;
 
     /// <summary>Below the new level the target stays as it is.</summary>
     public void SetLevelRequirement(int level)

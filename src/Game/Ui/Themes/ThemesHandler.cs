@@ -27,7 +27,7 @@ public sealed class ThemesHandler : MonoSingleton<ThemesHandler>
         }
         theme = found;
         Preferences.SetText(ChosenTheme, swapTo.ToString());
-        App.getBehavior.metaGameBehavior.ReloadScene(fadeOut: true);
+        App.Meta.ReloadScene(fadeOut: true);
         NotificationCenter.DefaultCenter.PostNotification(this, OnThemeChanged);
     }
 
