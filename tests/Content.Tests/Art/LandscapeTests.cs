@@ -30,7 +30,8 @@ public class LandscapeTests
         using var painting = new Painting();
         new LavenderHills().Paint(painting, new IconPackage(new Workspace(Authored.Folder, Path.GetTempPath()), "fluent-emoji"));
         using var picture = painting.Copy();
-        return picture.ToPng();
+        using var pixels = picture.PeekPixels();
+        return pixels.GetPixelSpan().ToArray();
     }
 
     /// <summary>Between a colour and white.</summary>
