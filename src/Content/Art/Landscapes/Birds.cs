@@ -27,6 +27,6 @@ static class Birds
     }
 
     /// <summary>One bird, two units wide, its body on the origin, with its wing tips raised or lowered.</summary>
-    public static void Wings(SKCanvas canvas, float left, float right, string colour) => canvas.Shape(colour, FormattableString.Invariant(
+    static void Wings(SKCanvas canvas, float left, float right, string colour) => canvas.Shape(colour, FormattableString.Invariant(
         $"M-1 {-left} Q-.5 {-left - .35f} 0 0 Q.5 {-right - .35f} 1 {-right} Q.5 {-right - .12f} .06 .16 Q0 .24 -.06 .16 Q-.5 {-left - .12f} -1 {-left} Z"));
 }
