@@ -5,7 +5,7 @@ namespace Content.Tests.Art;
 
 public class IconTests
 {
-    static readonly IconPackage Package = new(new Workspace(Authored.Folder, Path.GetTempPath()), "fluent-emoji");
+    static readonly IconPackage Package = new(Authored.Workspace, "fluent-emoji");
 
     [Theory]
     [InlineData("bell")]

@@ -28,7 +28,7 @@ public class LandscapeTests
     static byte[] Paint()
     {
         using var painting = new Painting();
-        new LavenderHills().Paint(painting, new IconPackage(new Workspace(Authored.Folder, Path.GetTempPath()), "fluent-emoji"));
+        new LavenderHills().Paint(painting, new IconPackage(Authored.Workspace, "fluent-emoji"));
         using var picture = painting.Copy();
         using var pixels = picture.PeekPixels();
         return pixels.GetPixelSpan().ToArray();

@@ -8,7 +8,7 @@ public class SolidFontTests
     const string Letters = "ABDHKMRabdghklmnpqrstuñÁ&%8";
 
     static readonly byte[] Original =
-        File.ReadAllBytes(new Workspace(Authored.Folder, Path.GetTempPath()).Package("@expo-google-fonts", "baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf"));
+        File.ReadAllBytes(Authored.Workspace.Package("@expo-google-fonts", "baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf"));
 
     static readonly byte[] Solid = SolidFont.From(Original);
 

@@ -12,7 +12,7 @@ public class LetterNotesTests
     [InlineData("LetterSelectWood")]
     public void Rise_softly(string series)
     {
-        var notes = ScoreFolder.Read(new Workspace(Authored.Folder, ""), "sounds")
+        var notes = ScoreFolder.Read(Authored.Workspace, "sounds")
             .Where(score => score.Name.TrimEnd([.. "0123456789"]) == series).Select(score => Performer.Play(score, Rate)).ToList();
 
         Assert.InRange(notes.Count, 8, 20);

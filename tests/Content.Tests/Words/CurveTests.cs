@@ -4,9 +4,8 @@ namespace Content.Tests.Words;
 
 public class CurveTests
 {
-    static readonly Workspace Workspace = new(Authored.Folder, Path.GetTempPath());
-    static readonly CurvePlans Plans = JsonFile.Read<CurvePlans>(Workspace.Authored("words/curves.json"));
-    static readonly PuzzleBook Book = new(new VocabularyRule(Common: 1.5, Uncommon: 0.2).Select(Workspace));
+    static readonly CurvePlans Plans = JsonFile.Read<CurvePlans>(Authored.Workspace.Authored("words/curves.json"));
+    static readonly PuzzleBook Book = new(new VocabularyRule(Common: 1.5, Uncommon: 0.2).Select(Authored.Workspace));
 
     static List<Puzzle> Build(string plan, int seed, IReadOnlyList<Puzzle>? next = null) =>
         new CurveBuilder(Book, next ?? [], new Random(seed)).Build(Plans.First["en"], Plans.Plans[plan]);

@@ -4,10 +4,9 @@ namespace Content.Tests.Words;
 
 public class LexiconTests
 {
-    static readonly Workspace Workspace = new(Authored.Folder, Path.GetTempPath());
 
     static readonly Dictionary<string, Band> Bands =
-        new VocabularyRule(Common: 1.5, Uncommon: 0.2).Select(Workspace).Words.ToDictionary(word => word.Text, word => word.Band);
+        new VocabularyRule(Common: 1.5, Uncommon: 0.2).Select(Authored.Workspace).Words.ToDictionary(word => word.Text, word => word.Band);
 
     [Theory]
     [InlineData(Band.Common, "THE DOG DOGS STORIES RAN MICE SAW BIGGEST PANICKED TURTLE WE")]
@@ -33,5 +32,5 @@ public class LexiconTests
     [InlineData("number", null)]
     [InlineData("does", "do")]
     public void Forms_lead_to_their_base_word(string word, string? baseWord) =>
-        Assert.Equal(baseWord, Lexicon.Of(Workspace).Words[word].Base);
+        Assert.Equal(baseWord, Lexicon.Of(Authored.Workspace).Words[word].Base);
 }

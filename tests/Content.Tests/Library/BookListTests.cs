@@ -1,8 +1,8 @@
 using Content.Library;
 
-namespace Content.Tests;
+namespace Content.Tests.Library;
 
-public class CatalogueTests
+public class BookListTests
 {
     [Theory]
     [InlineData("A tale\tSomebody\tC\tOld tales\nA tale\tSomebody else\tC\tOld tales", "\"A tale\" is in Old tales twice")]
