@@ -4,7 +4,7 @@ namespace Engine;
 /// Arranges the children of its object. Switched off, it leaves them where they are.
 /// Children keep a size set by hand; the others take that of their content.
 /// </summary>
-public abstract class LayoutGroup : Component, ISized
+public abstract class LayoutGroup : LayoutPart, ISized
 {
     Margins padding;
     Align align = Align.Center;
@@ -52,16 +52,4 @@ public abstract class LayoutGroup : Component, ISized
 
     /// <summary>The lowest coordinate for children in the object's own coordinates.</summary>
     protected float LowEdge(int axis) => Object.Box.Min[axis] + padding.Low(axis);
-
-    protected void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        if (HasObject)
-            Object.LayoutChanged();
-    }
-
-    protected internal override void OnEnabled() => Object.LayoutChanged();
-    protected internal override void OnDisabled() => Object.LayoutChanged();
 }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>An object's own wishes for its place in a layout group.</summary>
-public sealed class LayoutItem : Component
+public sealed class LayoutItem : LayoutPart
 {
     float? width, height;
     float minWidth, minHeight, grow;
@@ -21,16 +21,4 @@ public sealed class LayoutItem : Component
 
     /// <summary>The group leaves this object where it is.</summary>
     public bool Ignored { get => ignored; set => Set(ref ignored, value); }
-
-    void Set<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        if (HasObject)
-            Object.LayoutChanged();
-    }
-
-    protected internal override void OnEnabled() => Object.LayoutChanged();
-    protected internal override void OnDisabled() => Object.LayoutChanged();
 }
