@@ -6,6 +6,8 @@ namespace Engine;
 /// <summary>A loaded picture, shared by all that show it.</summary>
 public sealed class Sprite(SKImage image)
 {
+    const float Nearer = 1.1f;
+
     /// <summary>Smaller copies, made when first needed.</summary>
     readonly List<SKImage?> levels = [image];
 
@@ -33,18 +35,19 @@ public sealed class Sprite(SKImage image)
     /// </summary>
     internal SKImage At(float pixelsWide) => Copy(LevelFor(Image, pixelsWide));
 
-    /// <summary>Holds no more pixels than are shown now. For a larger copy, the picture's file is read again.</summary>
+    /// <summary>Holds no more pixels than are shown now, or with the picture a little nearer. For a larger copy, its file is read again.</summary>
     internal static Sprite Sparing(SKImage file, SKImage decoded, float pixelsWide, string name)
     {
-        var level = LevelFor(decoded, pixelsWide);
-        if (level == 0)
+        var (largest, smallest) = (LevelFor(decoded, pixelsWide * Nearer), LevelFor(decoded, pixelsWide));
+        if (largest == 0)
+        {
+            file.Dispose();
             return new(decoded) { Name = name };
-        var sprite = new Sprite(file) { Name = name };
-        var copy = new Sprite(decoded).Copy(level);
+        }
+        var (sprite, whole) = (new Sprite(file) { Name = name }, new Sprite(decoded));
+        for (var level = 1; level <= smallest; level++)
+            sprite.levels.Add(level < largest ? null : whole.Copy(level));
         decoded.Dispose();
-        while (sprite.levels.Count < level)
-            sprite.levels.Add(null);
-        sprite.levels.Add(copy);
         return sprite;
     }
 
