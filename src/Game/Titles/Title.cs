@@ -21,6 +21,9 @@ public class Title
     /// <summary>Plays with level files and word lists, which are read in the lobby.</summary>
     public virtual bool UsesLevelData => IsPlayable;
 
+    /// <summary>Its answers cross on a grid.</summary>
+    public virtual bool IsCrossword => false;
+
     public virtual GameplayBehavior CreateGameplayBehavior() => new TDLGameplayBehavior();
     public virtual MetaGameBehavior CreateMetaGameBehavior() => new TDLMetaGameBehavior();
     public virtual HackBehavior CreateHackBehavior() => new TDLHackBehavior();

@@ -16,7 +16,7 @@ public partial class TKDataParser
     LevelBuilder Builder =>
         new(Words, new(App.getGameEcon.remLevelWordMax, App.getGameEcon.remWordRemovalPercentage, IsCrossword), Random);
 
-    static bool IsCrossword => App.Game == GameNames.Caskel;
+    static bool IsCrossword => Title.Of(App.Game).IsCrossword;
 
     /// <summary>A fresh copy of a curve's level, with no progress.</summary>
     public GameLevel BuildLevel(GameLevel level) => new()

@@ -40,7 +40,7 @@ public sealed class Background : Component
         var image = Object.Get<Image>() ?? Object.Add(new Image { Fit = ImageFit.Cover, Touchable = false });
         image.Sprite = Resources.Sprite("backgrounds/" + landscape);
         if (isCalm && Object.Find("calm") == null)
-            Object.Add(new SceneObject("calm") { new Image { Color = Palette.Night.Fade(Calm), Touchable = false } }.Fill());
+            Object.Add(CalmShade());
         if (isAlive && Landscapes.DriftOf(landscape) is { } drift)
             Object.Add(new SceneObject("drift") { new Particles(drift) { PlaysByItself = true } }.Fill());
     }
@@ -51,7 +51,9 @@ public sealed class Background : Component
         var copy = new SceneObject("background copy") { new Image(Resources.Sprite("backgrounds/" + picture)) { Fit = ImageFit.Cover } }.Fill();
         copy.Scale = Object.Scale;
         if (isCalm)
-            copy.Add(new SceneObject("calm") { new Image { Color = Palette.Night.Fade(Calm) } }.Fill());
+            copy.Add(CalmShade());
         return copy;
     }
+
+    static SceneObject CalmShade() => new SceneObject("calm") { new Image { Color = Palette.Night.Fade(Calm), Touchable = false } }.Fill();
 }
