@@ -35,7 +35,7 @@ static class Levels
             foreach (var word in GameLevel.WordsOf(level.extraWords).Concat(GameLevel.WordsOf(level.answers).SkipLast(1)))
             {
                 var start = Stopwatch.GetTimestamp();
-                WordRegion.instance!.CheckAnswer(word);
+                AnswerBoard.instance!.CheckAnswer(word);
                 yield return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
             }
         }
@@ -46,8 +46,8 @@ static class Levels
     {
         Begin(title);
         App.Player.playerBucket = "A";
-        TKDataParser.Instance.Random = new(1);
-        while (!TKDataParser.HasInitialized)
+        LevelLibrary.Instance.Random = new(1);
+        while (!LevelLibrary.HasInitialized)
             Loop.Frame(1 / 60.0);
 
         for (var number = 1; number <= last; number++)
@@ -58,7 +58,7 @@ static class Levels
             yield return (level, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             PlayingLevel.CompleteLevel(GameplayMode.NormalProgression, null);
             App.Player.level++;
-            TDLChapterManager.Instance.LevelWasCompleted();
+            ChapterManager.Instance.LevelWasCompleted();
             Loop.Frame(1 / 60.0);
         }
     }

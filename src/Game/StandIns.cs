@@ -2,18 +2,18 @@
 
 using System.Collections;
 
-namespace TDLPets
+namespace Pets
 {
-    public enum TDLPetName { GOLDIE, PERSIA, COCO, HUSKY, HAMMER, SIMON }
+    public enum PetName { GOLDIE, PERSIA, COCO, HUSKY, HAMMER, SIMON }
 
-    public class TDLPetInfo
+    public class PetInfo
     {
-        public TDLPetName Name;
+        public PetName Name;
     }
 
-    public class TDLPet
+    public class Pet
     {
-        public TDLPetInfo Info = new();
+        public PetInfo Info = new();
         public float CachedValueModifier => 0;
         public bool IsActive() => false;
     }
@@ -21,15 +21,15 @@ namespace TDLPets
 
 namespace Game
 {
-    public enum TDLPetsPassiveAbility { DECREASE_HINT_COST = 0, INCREASE_GOLDEN_APPLES_FROM_STREAKS = 2 }
+    public enum PetsPassiveAbility { DECREASE_HINT_COST = 0, INCREASE_GOLDEN_APPLES_FROM_STREAKS = 2 }
 
-    public class TDLPetsManager
+    public class PetsManager
     {
-        public static TDLPetsManager? Instance => null;
+        public static PetsManager? Instance => null;
         public void AppendLevelCompleteData(Dictionary<string, object> properties) { }
         public Dictionary<string, object>? GetGoldenApplesRewardTrackingParametersFromStreaks(GameLevel level) => null;
-        public static TDLPets.TDLPet? GetPetWithPassiveAbility(TDLPetsPassiveAbility ability) => null;
-        public static decimal GetLevelCurveModifier(TDLPetsPassiveAbility ability) => 0;
+        public static Pets.Pet? GetPetWithPassiveAbility(PetsPassiveAbility ability) => null;
+        public static decimal GetLevelCurveModifier(PetsPassiveAbility ability) => 0;
         public static bool IsFeatureUnlocked() => false;
         public static void Tracking_LifetimeFoodIncreased(int amount) { }
         public static void Tracking_LifetimePotionsIncreased(int amount) { }
@@ -53,17 +53,17 @@ namespace Game
         public int regularHintsUsed, pickerHintsUsed;
     }
 
-    public class WGDailyChallengeManager
+    public class DailyChallengeManager
     {
         public DailyChallengeGameLevel? CurrentLevel => null;
         public static bool IsPlaying => false;
-        public static WGDailyChallengeManager? Instance => null;
+        public static DailyChallengeManager? Instance => null;
         public static void StopPlaying() { }
         public string GetLevelForTracking() => "";
         public string GetStageForTracking() => "";
     }
 
-    public class WGDailyChallengeWordRegion : WordRegion;
+    public class DailyChallengeAnswerBoard : AnswerBoard;
 
     public class PuzzleCollectionHandler
     {
@@ -82,10 +82,10 @@ namespace Game
         public int GetPuzzleWordIndex => -1;
     }
 
-    public class ZNVMysteryChestManager
+    public class ZentivoMysteryChestManager
     {
         public static bool IsFeatureUnlocked => false;
-        public static ZNVMysteryChestManager? Instance => null;
+        public static ZentivoMysteryChestManager? Instance => null;
         public int GetWordIndex => -1;
     }
 
@@ -93,13 +93,13 @@ namespace Game
     {
         public static WordGameEventsController? Instance => null;
         public static bool EventsEnabled => false;
-        public void OnHintForceEventLineWord(List<LineWord> lines, ref LineWord? word, bool isPickerHint) { }
+        public void OnHintForceEventAnswerRow(List<AnswerRow> lines, ref AnswerRow? word, bool isPickerHint) { }
         public void OnSubmitWordWithHints(string word) { }
         public void OnHintIncompleteWord(string word, Cell hintedCell) { }
         public bool ActivelyPlayingEventGameMode() => false;
         public void OnAppleAwarded(int amount) { }
         public GameLevel? checkEventForGameLevel(GameLevel refLevel) => null;
-        public void OnWordRegionLoaded() { }
+        public void OnAnswerBoardLoaded() { }
         public void OnValidWordSubmitted(string word, bool isExtra) { }
         public void OnInvalidWordSubmitted() { }
         public void OnGameSceneInit() { }
@@ -107,9 +107,9 @@ namespace Game
         public void AppendLevelCompleteData(Dictionary<string, object> properties) { }
     }
 
-    public class WGChallengeController
+    public class ChallengeController
     {
-        public static WGChallengeController? Instance => null;
+        public static ChallengeController? Instance => null;
         public int unlockLevel => 25;
         public void OnAnyHintUsed() { }
     }
@@ -154,54 +154,54 @@ namespace Game
     public class GoldenMultiplierManager
     {
         public static GoldenMultiplierManager? Instance => null;
-        public static bool IsAvaialable => false;
+        public static bool IsAvailable => false;
         public int GetCurrentLevelCompleteBonus => 0;
         public float GetTotalMultipliers() => 1;
     }
 
-    public class WGGoldenMultiplierPopup : Component;
+    public class GoldenMultiplierPopup : Component;
 
-    public class WGSubscriptionManager
+    public class SubscriptionManager
     {
-        public static WGSubscriptionManager? Instance => null;
+        public static SubscriptionManager? Instance => null;
         public static TrackerPurchasePoints subEntryPoint { get; set; }
         public Action<bool>? purchaseResult;
     }
 
     public class MinigamesPopup : Component;
 
-    public class WGFeatureMenu : Component;
+    public class FeatureMenu : Component;
 
     public class InGameMenuPopup : Component;
-    public class WGSettingsMiniPopup : Component;
-    public class WGHelpMenuPopup : Component;
-    public class WGAdsControlPopup : Component;
-    public class WGLanguageSelectPopup : Component;
-    public class WGInvite : Component;
-    public class WGAdvancedPlayerPopup : Component;
+    public class SettingsMiniPopup : Component;
+    public class HelpMenuPopup : Component;
+    public class AdsControlPopup : Component;
+    public class LanguageSelectPopup : Component;
+    public class Invite : Component;
+    public class AdvancedPlayerPopup : Component;
 
     public class HintPickerController
     {
         public static HintPickerController? Instance => null;
         public static bool IsPickingHint => false;
         public Sprite? TileSpotHighlightDisabled => null;
-        public void HintCellPicked(LineWord line, Cell cell) { }
+        public void HintCellPicked(AnswerRow line, Cell cell) { }
         public bool IsGroupActive => false;
         public void OnHintPickButtonClicked(bool free) { }
     }
 
-    public class WGMegaHintController
+    public class MegaHintController
     {
-        public static WGMegaHintController? Instance => null;
+        public static MegaHintController? Instance => null;
         public void OnMegaHintPressed(bool freeHint) { }
     }
 
-    public static class WGHintButtonDemoPopup
+    public static class HintButtonDemoPopup
     {
         public static bool IsShowing => false;
     }
 
-    public static class WGHintPickerDemoPopup
+    public static class HintPickerDemoPopup
     {
         public static bool IsShowing => false;
     }
@@ -213,9 +213,9 @@ namespace Game
         public void AddAward(Award award) { }
     }
 
-    public class WGHintButton : Component;
+    public class HintButton : Component;
 
-    public class NetworkConnectivityPinger : MonoSingleton<NetworkConnectivityPinger>
+    public class NetworkConnectivityPinger : Singleton<NetworkConnectivityPinger>
     {
         public static bool Connected => false;
         public Action<bool>? OnPingDone;
@@ -236,8 +236,8 @@ namespace Game
     public class HintFeatureManager
     {
         public static HintFeatureManager? Instance => null;
-        public static bool PlayerEligableFreeHint => false;
-        public WGHintButton? wgHbutton => null;
+        public static bool PlayerEligibleFreeHint => false;
+        public HintButton? hbutton => null;
         public void OnHintUsed(bool wasFree) { }
     }
 
@@ -248,7 +248,7 @@ namespace Game
         public bool DifficultyChangedOnLevelComplete => false;
     }
 
-    public class WGDifficultySettingPopup : Component;
+    public class DifficultySettingPopup : Component;
 
     public class DifficultySettingManagerGameplay
     {
@@ -289,9 +289,9 @@ namespace Game
         public static int LargestStreak => 0;
     }
 
-    public class WGDefinitionManager
+    public class DefinitionManager
     {
-        public static WGDefinitionManager? Instance => null;
+        public static DefinitionManager? Instance => null;
         public static void EnsureExists() { }
         public void displayDefinition(string word, bool force) { }
     }
@@ -300,26 +300,26 @@ namespace Game
     public class ExtraWord : SceneInstance<ExtraWord>
     {
         readonly HashSet<string> found = [];
-        public bool ProcessWord(string word, List<LineWord> lines, bool isWord) => word.Length > 2 && isWord && found.Add(word);
+        public bool ProcessWord(string word, List<AnswerRow> lines, bool isWord) => word.Length > 2 && isWord && found.Add(word);
         public void CheckRequiredExtraWord(string word) { }
         public void OnClaimed() { }
         public static int ApplesFromExtra => 0;
         public static bool HasViewedWordList => false;
     }
 
-    public static class WGTimelineTracker
+    public static class TimelineTracker
     {
         public static bool IsLoaded => false;
-        public static void LevelStarted(string levelWord, string levelWords, MainController.GameModeForTracking mode, string language) { }
+        public static void LevelStarted(string levelWord, string levelWords, GameController.GameModeForTracking mode, string language) { }
         public static void WordSpelled(string word) { }
         public static void ExtraWordSpelled(string word) { }
         public static void HintUsed() { }
         public static void LevelCompleted() { }
     }
 
-    public static class WGGenericNotificationsManager
+    public static class GenericNotificationsManager
     {
-        public static void SendLevelAnwserNotification(string? nextWord, bool force) { }
+        public static void SendLevelAnswerNotification(string? nextWord, bool force) { }
         public static void CancelLevelAnswerNotification() { }
         public static void SendEngagementNotifications(bool force) { }
     }
@@ -345,13 +345,13 @@ namespace Game
         public float SalePrice;
     }
 
-    public static class WGStarterPackController
+    public static class StarterPackController
     {
-        public static bool featureRelavent => false;
+        public static bool featureRelevant => false;
         public static TrackerPurchasePoints setAccessPoint { get; set; }
     }
 
-    public class WGStarterPackPopup : Component;
+    public class StarterPackPopup : Component;
 
     public class InGameStorePopup : Component
     {
@@ -380,7 +380,7 @@ namespace Game
         public VIPPartyEventInfo GetEventInfo() => info;
     }
 
-    public class WGVipPartyEventInfoPopup : Component
+    public class VipPartyEventInfoPopup : Component
     {
         public void Init(bool levelComplete, Action onCloseAction) { }
     }
@@ -394,8 +394,8 @@ namespace Game
         public decimal ChapterCoinReward => 25;
     }
 
-    public class WGGoldenGalaInfoPopup : Component;
-    public class WGSubscriptionPopup : Component;
+    public class GoldenGalaInfoPopup : Component;
+    public class SubscriptionPopup : Component;
 
     /// <summary>Allows every offer when a test sets it.</summary>
     public class AdsUIController
@@ -414,9 +414,9 @@ namespace Game
     public enum AdPlacementTag { rewarded_level_complete = 12, rewarded_ads_control_level_complete = 24 }
     public enum CurrencyRewardType { Coins }
 
-    public class WGFreeAdsControlPopup : Component;
+    public class FreeAdsControlPopup : Component;
 
-    public class WGFreeHintPopup : Component
+    public class FreeHintPopup : Component
     {
         public void InitWithTag(AdPlacementTag tag, string eventName, CurrencyRewardType rewardType) { }
     }
@@ -466,7 +466,7 @@ namespace Game
         public MinigamesConfig minigamesConfig = new();
     }
 
-    public class WGUpdatePromptPopup : Component
+    public class UpdatePromptPopup : Component
     {
         public void Setup(string url, bool mustUpdate) { }
     }
@@ -476,7 +476,7 @@ namespace Game
         public static void ShowSupport(string prefillText) { }
     }
 
-    public static class WGInviteManager
+    public static class InviteManager
     {
         public static void SafeSaveAndSend(string installCodeParam) { }
     }
@@ -506,7 +506,7 @@ namespace Game
         public int ServerId;
     }
 
-    public class WGLeaguesBenefitsWindow : Component;
+    public class LeaguesBenefitsWindow : Component;
 
     public class LeaguesDataController
     {
@@ -543,7 +543,7 @@ namespace Game
         public static void DigestBundleKnobs(IDictionary knobs) { }
     }
 
-    public static class WGMoreGamesManager
+    public static class MoreGamesManager
     {
         public static void DigestMoreGamesKnobs(IDictionary knobs) { }
     }

@@ -19,7 +19,7 @@ static class Performer
         {
             var stem = new Clip(rate, mix.Length);
             foreach (var (time, sound) in notes)
-                stem.Add(sound, (int)(time * rate) % mix.Length, pan: voice.Pan, wrap: score.Loop);
+                stem.Add(sound, (int)(time * rate) % mix.Length, pan: voice.LetterWheel, wrap: score.Loop);
             Mix(mix, stem, Reference + voice.Level, score.Loop);
         }
 

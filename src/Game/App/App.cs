@@ -87,7 +87,7 @@ public abstract partial class App : Component
     }
 
     /// <summary>The economy as the title's own class; replaces one of another class.</summary>
-    public static T GetGameSepeciticEcon<T>() where T : GameEcon, new()
+    public static T GetGameSpecificEcon<T>() where T : GameEcon, new()
     {
         if (myGameEcon is T own)
             return own;
@@ -100,12 +100,12 @@ public abstract partial class App : Component
     {
         if (components is not { Count: > 0 })
         {
-            D.LogClientError("", DFilters.DEFAULT, null, "App :: Components are null");
+            ClientErrors.LogClientError("", DFilters.DEFAULT, null, "App :: Components are null");
             return null;
         }
         if (components.OfType<T>().FirstOrDefault() is { } found)
             return found;
-        D.LogClientError("", DFilters.DEFAULT, null, $"App :: Component {typeof(T).Name} not found.");
+        ClientErrors.LogClientError("", DFilters.DEFAULT, null, $"App :: Component {typeof(T).Name} not found.");
         return null;
     }
 

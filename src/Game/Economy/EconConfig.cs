@@ -10,7 +10,7 @@ public class EconConfig
     public int HintPickerCost = 240;
     public int MegaHintCost = 650;
     public int ChapterCompleteBonus = 16;
-    public int InitalExtraWordsReq = 10;
+    public int InitialExtraWordsReq = 10;
     public int ExtraWordsReqInc = 2;
     public int MaxExtraWordsReq = 100;
     public int RewardCoins = 30;
@@ -39,7 +39,7 @@ public class EconConfig
     public bool AdvancedPlayerEnabled = true;
     public int AdvancedPlayerPopupDisplay = 3;
     public int AdvancedPlayerLevelToSkip = 56;
-    public bool WGWaterfall;
-    public int WGWaterfallIntervalDays = 5;
+    public bool Waterfall;
+    public int WaterfallIntervalDays = 5;
     public int WaterfallDisplayMinutes = 10;
 }

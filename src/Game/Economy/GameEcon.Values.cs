@@ -8,10 +8,10 @@ public partial class GameEcon(EconConfig config)
     public decimal InitialPlayerCoins = config.DefaultPlayerCoins;
     public int InitialPlayerGems = 14;
     public int InitialPlayerGoldenCurrency = 0;
-    public bool ftuxTutorialEnabled = true;
+    public bool tutorialTutorialEnabled = true;
     public int newUserTaskUnlock = 3;
-    public int definitionFtuxLevel = 3;
-    public int goldenAppleFtuxLevel = 6;
+    public int definitionTutorialLevel = 3;
+    public int goldenAppleTutorialLevel = 6;
 
     // Formats of amounts
     public string numberFormatInt = config.NumberFormat;
@@ -37,14 +37,14 @@ public partial class GameEcon(EconConfig config)
 
     // Rewards of play
     protected internal decimal InitialChapterClearedReward = config.ChapterCompleteBonus;
-    public float ChapterClearedRewardMulitplier = 1;
+    public float ChapterClearedRewardMultiplier = 1;
     public float extraChapterEventMultiplier = 2;
     public decimal wordCoinBonus = config.WordCoinBonus;
     public decimal ratingReward = config.RateBonus;
     public decimal fbConnectBonus = config.FacebookConnectBonus;
 
     // Extra words
-    public int InitialExtraWordsReq = config.InitalExtraWordsReq;
+    public int InitialExtraWordsReq = config.InitialExtraWordsReq;
     public int ExtraWordsIncrement = config.ExtraWordsReqInc;
     public int ExtraWordsMaxReq = config.MaxExtraWordsReq;
     public decimal ExtraWordsReward = config.RewardCoins;
@@ -65,7 +65,7 @@ public partial class GameEcon(EconConfig config)
     public int remWordRemovalPercentage = 20;
     public int finalForcedLetterLayoutLevel = 12;
     public int maxLevelEasyLetters = 15;
-    public List<int> TDLHardLevels = [];
+    public List<int> HardLevels = [];
     public bool levelSkipEnabled;
     public int difficultySettingPromptLevel = 105;
     public int difficultySettingHintDiscount = 10;
@@ -74,8 +74,8 @@ public partial class GameEcon(EconConfig config)
     public int dailyBonusHours = config.TimerHours;
     public Dictionary<int, DailyBonusTier> dailyBonusTiers = config.DailyBonusTiers;
     public List<int> dailyBonusVideoRewards = config.DailyBonusVideoRewards;
-    public int dbFtuxLevel = 6;
-    public int dbFtuxCr = 50;
+    public int dbTutorialLevel = 6;
+    public int dbTutorialCr = 50;
     public int[] bonusGameWheelAwardCoins = [25, 50];
     public int[] bonusGameWheelAwardGoldenCurrency = [100, 250, 500];
     public int[] bonusGameWheelAwardPetFood = [1];
@@ -115,7 +115,7 @@ public partial class GameEcon(EconConfig config)
     public bool starterPackEnabled = true;
     public int starterPackLevel = 24;
     public TimeSpan starterPackTimeSpan = TimeSpan.FromHours(24);
-    public TimeSpan starterPackWaterfalDelay = TimeSpan.FromHours(24);
+    public TimeSpan starterPackWaterfallDelay = TimeSpan.FromHours(24);
     public float lifetime099SpendLimit = 19.99f;
     public int ltb_unlockLevel = 6;
     public int subscriptionPromoPostDailyBonusLevel = -1;
@@ -132,7 +132,7 @@ public partial class GameEcon(EconConfig config)
     public bool FInviterEnabled = true;
     public int FInviterLevelComplete = 10;
     public int FInviterCoinsReward = 240;
-    public int FInviterFTUX = 42;
+    public int FInviterTutorial = 42;
     public int RecLevel = 120;
     public int RecInterval = 7;
     public int RecLimit = 3;

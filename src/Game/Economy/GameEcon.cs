@@ -32,13 +32,13 @@ public partial class GameEcon
     decimal hintDiscountAmount => hintDiscountSizePercent / 100m;
 
     public decimal ChapterClearedReward =>
-        (decimal)Math.Min((float)(CategoryPacksManager.IsPlaying ? categoryChapterReward : InitialChapterClearedReward) * ChapterClearedRewardMulitplier, int.MaxValue);
+        (decimal)Math.Min((float)(CategoryPacksManager.IsPlaying ? categoryChapterReward : InitialChapterClearedReward) * ChapterClearedRewardMultiplier, int.MaxValue);
 
     public int maxBonusGameWheelAwardCoins =>
-        (TDLPetsManager.IsFeatureUnlocked() ? bonusGameWheelAwardCoins : bonusGameWheelAwardCoins_NoPets)[^1];
+        (PetsManager.IsFeatureUnlocked() ? bonusGameWheelAwardCoins : bonusGameWheelAwardCoins_NoPets)[^1];
 
     public int maxBonusGameWheelAwardGoldenCurrency =>
-        (TDLPetsManager.IsFeatureUnlocked() ? bonusGameWheelAwardGoldenCurrency : bonusGameWheelAwardGoldenCurrency_NoPets)[^1];
+        (PetsManager.IsFeatureUnlocked() ? bonusGameWheelAwardGoldenCurrency : bonusGameWheelAwardGoldenCurrency_NoPets)[^1];
 
     /// <summary>What the smallest packs hold, against which bigger ones are shown to be better value.</summary>
     public decimal base099CreditPackSize => PackSize("credits", ref _base099CreditPackSize);
@@ -55,7 +55,7 @@ public partial class GameEcon
     }
 
     public static bool IsEnabledAndLevelMet(int playerLevel, int knobValue) => knobValue != -1 && playerLevel >= knobValue;
-    public static bool IsEnabledAndLevelNotExeeded(int playerLevel, int knobValue) => knobValue != -1 && knobValue >= playerLevel;
+    public static bool IsEnabledAndLevelNotExceeded(int playerLevel, int knobValue) => knobValue != -1 && knobValue >= playerLevel;
 
     public IDictionary<string, object?>? GetGameplayKnobs() => knobsConfigjs.getData() as IDictionary<string, object?>;
     public IDictionary? GetMinigamesUnlockKnobs() => minigameUnlockLevels;

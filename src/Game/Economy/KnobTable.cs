@@ -77,7 +77,7 @@ sealed class KnobTable : IEnumerable<KnobTable.Row>
     static object? Find(IDictionary knobs, Row row)
     {
         var keys = row.Path.Split('.');
-        var value = row.Rule.HasFlag(KnobRule.Segmented) ? AdSegmentation.GetSegementedConfig(keys[0], knobs) : knobs[keys[0]];
+        var value = row.Rule.HasFlag(KnobRule.Segmented) ? AdSegmentation.GetSegmentedConfig(keys[0], knobs) : knobs[keys[0]];
         foreach (var key in keys.AsSpan(1))
             value = (value as IDictionary)?[key];
         return value;

@@ -1,8 +1,8 @@
-namespace TDLPets;
+namespace Pets;
 
 /// <summary>One feeding, as it is tracked.</summary>
 public class Tracking_FoodSpent
 {
-    public required TDLPet Pet;
+    public required Pet Pet;
     public int AmountSpent, PreviousFood, CurrentFood;
 }

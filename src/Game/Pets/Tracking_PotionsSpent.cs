@@ -1,9 +1,9 @@
-namespace TDLPets;
+namespace Pets;
 
 /// <summary>One payment towards a pet's next level, as it is tracked.</summary>
 public class Tracking_PotionsSpent
 {
-    public required TDLPet Pet;
+    public required Pet Pet;
     public int ActualPayment;
     public bool LeveledUp;
 

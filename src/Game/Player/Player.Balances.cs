@@ -1,4 +1,4 @@
-using TDLPets;
+using Pets;
 
 namespace Game;
 
@@ -87,14 +87,14 @@ public abstract partial class Player
 
     public void AddPetsFood(int amount, string source = "", string subSource = "", Tracking_FoodSpent? FoodSpentParams = null)
     {
-        AddPetGoods(ref _food, amount, "Food", "Food", source, subSource, TDLPetsManager.Tracking_LifetimeFoodIncreased);
+        AddPetGoods(ref _food, amount, "Food", "Food", source, subSource, PetsManager.Tracking_LifetimeFoodIncreased);
         if (amount < 0)
             TrackSpent(FoodSpentParams);
     }
 
     public void AddPetsPotions(int amount, string source = "", string subSource = "", Tracking_PotionsSpent? PotionsSpentParams = null)
     {
-        AddPetGoods(ref _potions, amount, "Potions", "Potion", source, subSource, TDLPetsManager.Tracking_LifetimePotionsIncreased);
+        AddPetGoods(ref _potions, amount, "Potions", "Potion", source, subSource, PetsManager.Tracking_LifetimePotionsIncreased);
         if (amount < 0)
             TrackSpent(PotionsSpentParams);
     }

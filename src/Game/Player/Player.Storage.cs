@@ -1,5 +1,5 @@
 using System.Collections;
-using TDLPets;
+using Pets;
 
 namespace Game;
 
@@ -36,7 +36,7 @@ public abstract partial class Player
     {
         Save();
         Properties.Save(false);
-        PrefsSerializationManager.SavePlayerPrefs();
+        PreferenceSaver.SavePlayerPrefs();
     }
 
     /// <summary>Starts over under the same server id.</summary>
@@ -55,8 +55,8 @@ public abstract partial class Player
         _credits = title.PlayerInitialCoins;
         _gems = title.PlayerInitialGems;
         _stars = 0;
-        _food = TDLPetsEcon.DefaultFoodQuantity;
-        _potions = TDLPetsEcon.DefaultPotionsQuantity;
+        _food = PetsEcon.DefaultFoodQuantity;
+        _potions = PetsEcon.DefaultPotionsQuantity;
         _experience = 0;
         created_at = DateTimeCheat.UtcNow;
         playerBucket = DrawBucket();
@@ -94,7 +94,7 @@ public abstract partial class Player
     void CountHoursBetweenPlays()
     {
         var now = DateTimeCheat.UtcNow;
-        var last = QMBDateTime.Parse(Preferences.GetText("player_last_login"), now);
+        var last = DateReader.Parse(Preferences.GetText("player_last_login"), now);
         _avg_hours_played = new AverageEventCalculator("avg_hours_btween_played").CalculateCurrent((float)(now - last).TotalHours);
         Preferences.SetText("player_last_login", now.ToString());
     }

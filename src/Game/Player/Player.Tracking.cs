@@ -1,4 +1,4 @@
-using TDLPets;
+using Pets;
 
 namespace Game;
 
@@ -31,7 +31,7 @@ public abstract partial class Player
         properties["Current Coins"] = _credits;
         properties["Previous Balance"] = prevBalance;
         if (App.Meta.DailyChallengeSupported())
-            properties["Daily Challenge"] = WGDailyChallengeManager.IsPlaying;
+            properties["Daily Challenge"] = DailyChallengeManager.IsPlaying;
         AddMissing(properties, externalParams);
         Log.Info("Attempting to track free coins!\n" + PrettyPrint.printJSON(properties));
         App.Tracker.track("Free Coins", properties);
@@ -47,7 +47,7 @@ public abstract partial class Player
         {
             ["Previous " + balanceName] = before,
             ["Current " + balanceName] = now,
-            ["Daily Challenge"] = WGDailyChallengeManager.IsPlaying,
+            ["Daily Challenge"] = DailyChallengeManager.IsPlaying,
         });
     }
 

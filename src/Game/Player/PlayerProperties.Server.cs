@@ -40,7 +40,7 @@ public partial class PlayerProperties
         server.Take("pl_vars_tok", ref PlayerVarsTokenized);
         server.Take("lt_extra_word_apples", ref LifetimeApplesEarnedFromExtraWords);
         if (server.Has("LastCoinSpent"))
-            LastCoinSpent = QMBDateTime.Parse(server.Text("LastCoinSpent"), DateTime.MinValue);
+            LastCoinSpent = DateReader.Parse(server.Text("LastCoinSpent"), DateTime.MinValue);
         TakeAlphabet(server.Inner("alphabet_progress"));
         server.TakeOrReset("word_player_iq", ref PlayerIQ);
         server.TakeOrReset("largest_word_streak", ref LifetimeLargestStreak);
@@ -75,7 +75,7 @@ public partial class PlayerProperties
         }
         catch (Exception exception)
         {
-            D.LogClientError($"PlayerProperties.Update : {exception.Message}, {exception.StackTrace}", DFilters.DEFAULT, null);
+            ClientErrors.LogClientError($"PlayerProperties.Update : {exception.Message}, {exception.StackTrace}", DFilters.DEFAULT, null);
         }
     }
 }

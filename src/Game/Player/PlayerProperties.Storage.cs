@@ -14,9 +14,9 @@ public partial class PlayerProperties
     public void Save(bool writePrefs)
     {
         getSaver.SoftSaveFull();
-        CPlayerPrefs.SetString(AccessToken, fb_access_token);
+        SecretPreferences.SetString(AccessToken, fb_access_token);
         if (writePrefs)
-            PrefsSerializationManager.SavePlayerPrefs();
+            PreferenceSaver.SavePlayerPrefs();
     }
 
     /// <summary>Records from before a value existed start it elsewhere than new ones.</summary>
@@ -28,7 +28,7 @@ public partial class PlayerProperties
         ReadCategories(Preferences.GetText("categories"));
 
         // Kept in the clear by older versions; the next save enciphers it.
-        fb_access_token = CPlayerPrefs.GetString(AccessToken);
+        fb_access_token = SecretPreferences.GetString(AccessToken);
         if (fb_access_token.Length == 0)
             fb_access_token = Preferences.GetText(AccessToken);
     }

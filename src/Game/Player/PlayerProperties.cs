@@ -36,7 +36,7 @@ public partial class PlayerProperties
     [SoftSaved("pp_grid_size"), HardSaved("pp_grid_size")] public float gridSize = 10;
     [SoftSaved("pp_skp_t")] public bool SkippedTutorial;
     [SoftSaved("pp_adv_l")] public int AdvancedSkipLevel;
-    [SoftSaved("ftux_tracking")] public bool FTUXWasBlockedByKnob;
+    [SoftSaved("ftux_tracking")] public bool TutorialWasBlockedByKnob;
     [SoftSaved("last_seen_date")] public string LastSeenDateString = "unknown";
     [SoftSaved("story_mode_vote")] public string story_mode_vote = None;
     [SoftSaved("defs_seen")] public int LifetimeDefinitionsViewed;

@@ -23,7 +23,7 @@ static class SavedFields
         // Older versions kept whole amounts as numbers.
         decimal number => LooseValue.Read(Preferences.GetText(key), (decimal)Preferences.GetInt(key)),
         bool flag => LooseValue.Read(Preferences.GetText(key), flag),
-        DateTime date => QMBDateTime.Parse(Preferences.GetText(key), date),
+        DateTime date => DateReader.Parse(Preferences.GetText(key), date),
         List<string> texts => LooseValue.TextsOf(Json.Read(Preferences.GetText(key))) ?? texts,
         _ => throw new NotSupportedException($"'{key}' can't be read back as {otherwise?.GetType().Name}"),
     };

@@ -10,7 +10,7 @@ public class WordPlayer : Player
     public override void SoftSave()
     {
         mySaver.SoftSaveLite();
-        PrefsSerializationManager.SavePlayerPrefs();
+        PreferenceSaver.SavePlayerPrefs();
     }
 
     public override void Save() => mySaver.SoftSaveFull();

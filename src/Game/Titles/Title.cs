@@ -24,9 +24,9 @@ public class Title
     /// <summary>Its answers cross on a grid.</summary>
     public virtual bool IsCrossword => false;
 
-    public virtual GameplayBehavior CreateGameplayBehavior() => new TDLGameplayBehavior();
-    public virtual MetaGameBehavior CreateMetaGameBehavior() => new TDLMetaGameBehavior();
-    public virtual HackBehavior CreateHackBehavior() => new TDLHackBehavior();
+    public virtual GameplayBehavior CreateGameplayBehavior() => new TandrelGameplayBehavior();
+    public virtual MetaGameBehavior CreateMetaGameBehavior() => new TandrelMetaGameBehavior();
+    public virtual HackBehavior CreateHackBehavior() => new TandrelHackBehavior();
     public virtual GameEcon CreateEconomy() => new();
     public virtual Player CreatePlayer() => new WordPlayer();
 
@@ -40,11 +40,11 @@ public class Title
         {
             app,
             configs,
-            new SceneObject("Preferences") { new PrefsSerializationManager() },
-            new SceneObject("Localization") { new Localization(), new SetLangugeFromOS() },
+            new SceneObject("Preferences") { new PreferenceSaver() },
+            new SceneObject("Localization") { new Localization(), new SetLanguageFromOS() },
             new SceneObject("ErrorReporter") { new ErrorReporter() },
             new SceneObject("BackKey") { new DeviceKeypressManager() },
-            Templates.Find("Managers/WGAudioController")!.Create(),
+            Templates.Find("Managers/AudioController")!.Create(),
             ScreenFaderV2.View(),
         }.Fill();
     }

@@ -10,11 +10,11 @@ public sealed class AnimatedTransitionUIElement : Component
     public float outDelay;
     public bool TransitionIn;
 
-    MainController? game;
+    GameController? game;
 
     protected override void OnStarted()
     {
-        game = MainController.instance;
+        game = GameController.instance;
         if (game == null)
         {
             Enabled = false;

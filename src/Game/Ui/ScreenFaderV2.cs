@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game;
 
 /// <summary>Covers a change of scene and uncovers the new one when it has loaded.</summary>
-public sealed class ScreenFaderV2 : MonoSingleton<ScreenFaderV2>
+public sealed class ScreenFaderV2 : Singleton<ScreenFaderV2>
 {
     const float fadeOutTime = 0.2f, fadeInTime = 0.2f;
     public const string BackgroundTag = "background_image";

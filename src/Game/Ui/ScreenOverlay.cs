@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Game;
 
 /// <summary>Darkens or whitens the whole screen and blocks touches while it does. What is put below its object stays above the dark.</summary>
-public sealed class ScreenOverlay : MonoSingleton<ScreenOverlay>
+public sealed class ScreenOverlay : Singleton<ScreenOverlay>
 {
     const float Dark = 0.78f;
 

@@ -9,7 +9,7 @@ public class ErrorReporterTests : GameWorld
 
     public ErrorReporterTests()
     {
-        QMBDebug.Reset();
+        DebugConsole.Reset();
         ErrorReporter.Post = (path, report, timeOut, answered) =>
         {
             posts.Add(report);
@@ -34,7 +34,7 @@ public class ErrorReporterTests : GameWorld
         Assert.EndsWith("InvalidOperationException: broken", entries[0]["exception"]);
         Assert.StartsWith("[DEV]", entries[0]["exception"]);
         Assert.Equal(("test", "0"), (entries[0]["scene"], entries[0]["resumed"]));
-        Assert.Contains("#FF0000", QMBDebug.GetLogs());
+        Assert.Contains("#FF0000", DebugConsole.GetLogs());
         Assert.Equal(8, Errors.Count);
     }
 

@@ -91,7 +91,7 @@ public class LocalizationTests : TitleWorld
     {
         var before = ThisComputer.Locale;
         ThisComputer.Locale = locale;
-        var choice = new SetLangugeFromOS();
+        var choice = new SetLanguageFromOS();
         var localization = Create(choice);
         Assert.Equal(expected, localization.currentLanguage);
 

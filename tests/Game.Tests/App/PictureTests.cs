@@ -27,15 +27,15 @@ public sealed class PictureTests : GameWorld
     {
         var url = address + "a/../face.png?size=2";
         var sizes = new List<(int, int)>();
-        Run(CUtils.LoadPicture(url, picture => sizes.Add((picture.Width, picture.Height)), 8, 6));
+        Run(Tools.LoadPicture(url, picture => sizes.Add((picture.Width, picture.Height)), 8, 6));
         server.Stop();
-        Assert.True(CUtils.IsCacheExists(url));
-        Run(CUtils.LoadPicture(url, picture => sizes.Add((picture.Width, picture.Height)), 4, 4));
-        Run(CUtils.LoadPicture(url, picture => sizes.Add((picture.Width, picture.Height)), 4, 4, useCached: false));
+        Assert.True(Tools.IsCacheExists(url));
+        Run(Tools.LoadPicture(url, picture => sizes.Add((picture.Width, picture.Height)), 4, 4));
+        Run(Tools.LoadPicture(url, picture => sizes.Add((picture.Width, picture.Height)), 4, 4, useCached: false));
         Assert.Equal([(8, 6), (4, 4), (4, 4)], sizes);
 
         var kept = true;
-        Run(CUtils.CachePicture(address + "other.png", result => kept = result));
+        Run(Tools.CachePicture(address + "other.png", result => kept = result));
         Assert.False(kept);
     }
 
@@ -45,7 +45,7 @@ public sealed class PictureTests : GameWorld
     [InlineData(@"http://a/..\..\x.png")]
     [InlineData("http://a/%2e%2e/?/../../x")]
     public void No_address_leads_out_of_the_folder(string url) =>
-        Assert.Equal(Path.Combine(folder, "pictures"), Path.GetDirectoryName(Path.GetFullPath(CUtils.GetLocalPath(url))));
+        Assert.Equal(Path.Combine(folder, "pictures"), Path.GetDirectoryName(Path.GetFullPath(Tools.GetLocalPath(url))));
 
     void Run(System.Collections.IEnumerator steps)
     {

@@ -7,7 +7,7 @@ public sealed class SceneRoutingTests : TitleWorld
 {
     sealed class Manager : Component;
 
-    static readonly string[] kinds = ["plain", WGManagerLoader.PreserveInMinigames];
+    static readonly string[] kinds = ["plain", ManagerLoader.PreserveInMinigames];
     readonly Bootstrapper routes = new();
 
     public SceneRoutingTests()
@@ -16,7 +16,7 @@ public sealed class SceneRoutingTests : TitleWorld
         Scenes.Source = name => scene =>
         {
             if (name == "LaunchScene")
-                scene.Add(new WGManagerLoader { managers = [.. kinds.Select(kind => new Template(kind, () => new() { Tag = kind, Content = { new Manager() } }))] });
+                scene.Add(new ManagerLoader { managers = [.. kinds.Select(kind => new Template(kind, () => new() { Tag = kind, Content = { new Manager() } }))] });
         };
         Scenes.Create("routes", routes);
     }

@@ -4,21 +4,21 @@ namespace Game.Tests;
 
 public class SingletonTests : TitleWorld
 {
-    sealed class Placed : MonoSingleton<Placed>
+    sealed class Placed : Singleton<Placed>
     {
         public int Inits;
         public override void InitMonoSingleton() => Inits++;
     }
 
-    sealed class Generated : MonoSingletonSelfGenerating<Generated>;
+    sealed class Generated : SelfMadeSingleton<Generated>;
 
-    sealed class Templated : MonoSingletonInstantiateFromResources<Templated>
+    sealed class Templated : TemplateSingleton<Templated>
     {
         [Template("Prefabs/Templated")]
         static SceneObject View(Templated manager) => new() { manager };
     }
 
-    sealed class Missing : MonoSingletonInstantiateFromResources<Missing>;
+    sealed class Missing : TemplateSingleton<Missing>;
 
     static SingletonTests() => Templates.AddFrom(typeof(SingletonTests).Assembly);
 

@@ -9,11 +9,11 @@ public class UtilityTests : GameWorld
     [Fact]
     public void Lists_are_read_from_and_written_to_texts()
     {
-        Assert.Equal([3, 5], CUtils.BuildListFromString<int>("3,,5", ','));
-        Assert.Empty(CUtils.BuildListFromString<string>(null));
-        Assert.Equal("a|b", CUtils.BuildStringFromCollection(["a", "b"]));
-        Assert.Equal([[1, 2], [4]], CUtils.Split([0, 1, 2, 0, 0, 4], item => item == 0));
-        Assert.Equal(["a", "b", "", "c"], CUtils.SeparateLines("a\r\nb\r\rc"));
+        Assert.Equal([3, 5], Tools.BuildListFromString<int>("3,,5", ','));
+        Assert.Empty(Tools.BuildListFromString<string>(null));
+        Assert.Equal("a|b", Tools.BuildStringFromCollection(["a", "b"]));
+        Assert.Equal([[1, 2], [4]], Tools.Split([0, 1, 2, 0, 0, 4], item => item == 0));
+        Assert.Equal(["a", "b", "", "c"], Tools.SeparateLines("a\r\nb\r\rc"));
     }
 
     [Theory]
@@ -21,16 +21,16 @@ public class UtilityTests : GameWorld
     [InlineData(1, 0f, 2f)]
     [InlineData(0, 5f, 0f)]
     public void Weights_decide_the_choice(int expected, params float[] weights) =>
-        Assert.All(Enumerable.Range(0, 50), _ => Assert.Equal(expected, CUtils.ChooseRandomWithProbs(weights)));
+        Assert.All(Enumerable.Range(0, 50), _ => Assert.Equal(expected, Tools.ChooseRandomWithProbs(weights)));
 
     [Fact]
     public void Points_are_placed_beside_a_line()
     {
-        Assert.Equal(new(1, 1), CUtils.GetMiddlePoint(new(0, 0), new(2, 0), 1));
-        Assert.Equal(Vector2.One, CUtils.GetMiddlePoint(Vector2.One, Vector2.One, 1));
-        Assert.Equal((1, -1, 0), (CUtils.GetSign(new(0, 0), new(2, 0), new(1, 1)), CUtils.GetSign(new(0, 0), new(2, 0), new(1, -1)), CUtils.GetSign(new(0, 0), new(2, 0), new(5, 0))));
-        Assert.True(CUtils.IsOutOfScreen(new(0, 5.1f), 0));
-        Assert.False(CUtils.IsOutOfScreen(new(0, 5.1f), .2f));
+        Assert.Equal(new(1, 1), Tools.GetMiddlePoint(new(0, 0), new(2, 0), 1));
+        Assert.Equal(Vector2.One, Tools.GetMiddlePoint(Vector2.One, Vector2.One, 1));
+        Assert.Equal((1, -1, 0), (Tools.GetSign(new(0, 0), new(2, 0), new(1, 1)), Tools.GetSign(new(0, 0), new(2, 0), new(1, -1)), Tools.GetSign(new(0, 0), new(2, 0), new(5, 0))));
+        Assert.True(Tools.IsOutOfScreen(new(0, 5.1f), 0));
+        Assert.False(Tools.IsOutOfScreen(new(0, 5.1f), .2f));
     }
 
     [Fact]
@@ -61,12 +61,12 @@ public class UtilityTests : GameWorld
     {
         var clock = new MovableClock();
         DateTimeCheat.Device = clock;
-        Assert.True(CUtils.IsActionAvailable("ad", 60));
-        Assert.False(CUtils.IsActionAvailable("ad", 60, availableFirstTime: false));
+        Assert.True(Tools.IsActionAvailable("ad", 60));
+        Assert.False(Tools.IsActionAvailable("ad", 60, availableFirstTime: false));
         clock.Time += TimeSpan.FromSeconds(59.9);
-        Assert.False(CUtils.IsActionAvailable("ad", 60));
+        Assert.False(Tools.IsActionAvailable("ad", 60));
         clock.Time += TimeSpan.FromSeconds(0.2);
-        Assert.True(CUtils.IsActionAvailable("ad", 60));
+        Assert.True(Tools.IsActionAvailable("ad", 60));
         DateTimeCheat.Device = TimeProvider.System;
     }
 
@@ -77,10 +77,10 @@ public class UtilityTests : GameWorld
     {
         Scenes.Load(open);
         Frame();
-        CUtils.ReloadScene(useScreenFader: true);
+        Tools.ReloadScene(useScreenFader: true);
         Frame();
         Assert.Equal(expected, Scenes.Active!.Name);
-        CUtils.FadeAndLoadScene("Bootstrap_Neon");
+        Tools.FadeAndLoadScene("Bootstrap_Neon");
         Frame();
         Assert.Equal(expected, Scenes.Active.Name);
         Assert.Contains("Bootstrap_Neon", Assert.Single(Errors).Text);
@@ -105,7 +105,7 @@ public class UtilityTests : GameWorld
         var rect = new SceneObject();
         rect.SetUIAnchor(anchor);
         Assert.Equal((Anchors.At(x, y), new Vector2(x, y)), (rect.Anchors, rect.Pivot));
-        rect.SetUIAnchor_WRONGLY(anchor);
+        rect.SetUIAnchorPlain(anchor);
         Assert.Equal((Anchors.At(olderX, olderY), new Vector2(x, y)), (rect.Anchors, rect.Pivot));
         rect.SetUIAnchor(Anchor.none);
         Assert.Equal(Anchors.At(olderX, olderY), rect.Anchors);

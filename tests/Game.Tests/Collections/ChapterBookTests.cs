@@ -42,7 +42,7 @@ public sealed class ChapterBookTests : LevelWorld
     public void The_book_logic_hears_of_each_completed_level_once()
     {
         Start(GameNames.Tandrel, 16);
-        Assert.Single(TDLChapterManager.Instance.OnLevelCompleted!.GetInvocationList());
-        Assert.Same(ChapterBookLogic.Instance, TDLChapterManager.Instance.OnLevelCompleted.Target);
+        Assert.Single(ChapterManager.Instance.OnLevelCompleted!.GetInvocationList());
+        Assert.Same(ChapterBookLogic.Instance, ChapterManager.Instance.OnLevelCompleted.Target);
     }
 }

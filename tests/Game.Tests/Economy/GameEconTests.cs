@@ -17,9 +17,9 @@ public class GameEconTests : TitleWorld
             { "hint_cost": "cheap", "ft_e": "maybe", "mh_c": "12.5", "ios_na_am": 300, "android_na_am": "600",
               "s_p": { "t": "long", "wd": 2 }, "fr_in": [1], "pets": { "f_dur": 0 }, "tl": { "lvl_p_ch": 0 }, "caf": { "lvl": 9 } }
             """);
-        Assert.Equal((0m, false, 12.5m, 600), (econ.HintCost, econ.ftuxTutorialEnabled, econ.HintMEGACost, econ.NoAdsStarterPackCoinAmount));
-        Assert.Equal((TimeSpan.FromHours(24), TimeSpan.FromDays(2)), (econ.starterPackTimeSpan, econ.starterPackWaterfalDelay));
-        Assert.Equal((10, 4, 10, 9, 50m), (econ.FInviterLevelComplete, TDLPets.TDLPetsEcon.FedDurationHours, ChapterBookLogic._LevelsPerChapter, econ.caf_unlockLevel, econ.caf_reward_coins));
+        Assert.Equal((0m, false, 12.5m, 600), (econ.HintCost, econ.tutorialTutorialEnabled, econ.HintMEGACost, econ.NoAdsStarterPackCoinAmount));
+        Assert.Equal((TimeSpan.FromHours(24), TimeSpan.FromDays(2)), (econ.starterPackTimeSpan, econ.starterPackWaterfallDelay));
+        Assert.Equal((10, 4, 10, 9, 50m), (econ.FInviterLevelComplete, Pets.PetsEcon.FedDurationHours, ChapterBookLogic._LevelsPerChapter, econ.caf_unlockLevel, econ.caf_reward_coins));
     }
 
     [Fact]
@@ -29,7 +29,7 @@ public class GameEconTests : TitleWorld
         Assert.Equal([0, 120], econ.WIQ_Milestones);
         Assert.Equal([10, 0, 30], econ.bonusGameWheelAwardCoins);
         Assert.Equal([100, 250, 500], econ.bonusGameWheelAwardGoldenCurrency);
-        Assert.Equal([5, 8], econ.TDLHardLevels);
+        Assert.Equal([5, 8], econ.HardLevels);
         Assert.Equal([20, 30], econ.dailyBonusVideoRewards);
     }
 
@@ -52,7 +52,7 @@ public class GameEconTests : TitleWorld
     public void Prices_and_rewards_follow_from_the_values()
     {
         Assert.Equal((120m, 60m, 16m), (econ.HintCost, econ.HintCostDiscounted, econ.ChapterClearedReward));
-        econ.ChapterClearedRewardMulitplier = 2.5f;
+        econ.ChapterClearedRewardMultiplier = 2.5f;
         Assert.Equal(40m, econ.ChapterClearedReward);
         Read("""{ "ccr_v2": 1e27, "ecrem": 1e300 }""");
         Assert.True(econ.ChapterClearedReward is > 1_000_000_000 and < 3_000_000_000 && econ.extraChapterEventMultiplier == 0);
@@ -61,7 +61,7 @@ public class GameEconTests : TitleWorld
         CategoryPacksManager.IsPlaying = false;
         Assert.Equal((10, 100), (econ.ExtraWordsTarget, econ.maxBonusGameWheelAwardCoins));
         Assert.Equal((false, true, false, true),
-            (GameEcon.IsEnabledAndLevelMet(5, -1), GameEcon.IsEnabledAndLevelMet(6, 6), GameEcon.IsEnabledAndLevelNotExeeded(7, 6), GameEcon.IsEnabledAndLevelNotExeeded(6, 6)));
+            (GameEcon.IsEnabledAndLevelMet(5, -1), GameEcon.IsEnabledAndLevelMet(6, 6), GameEcon.IsEnabledAndLevelNotExceeded(7, 6), GameEcon.IsEnabledAndLevelNotExceeded(6, 6)));
     }
 
     [Fact]

@@ -58,7 +58,7 @@ public sealed class SwarmTests : TitleWorld
     [InlineData(700, true)]
     public void A_gain_that_counts_itself_in_ends_with_the_whole_amount(int gain, bool evenly)
     {
-        var gained = Templates.Find("Prefabs/StatViews/CoinsGained")!.For<UGUIGenericCoinsGainedAnim>().Create();
+        var gained = Templates.Find("Prefabs/StatViews/CoinsGained")!.For<CoinStream>().Create();
         (gained.useTweenCounter, gained.OnClosedCallback) = (evenly, () => completed++);
         Scenes.Active!.Add(gained.Object);
         gained.Play(100, 100 + gain);

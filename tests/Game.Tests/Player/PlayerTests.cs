@@ -33,7 +33,7 @@ public class PlayerTests : TitleWorld
         player.Properties.CategoryPacksProgress[12] = 4;
         player.Properties.fb_access_token = "secret";
         player.Properties.LastGemSpent = new(2030, 1, 3);
-        player.Properties.FTUXWasBlockedByKnob = true;
+        player.Properties.TutorialWasBlockedByKnob = true;
         player.SaveState();
 
         var again = Restart();
@@ -42,7 +42,7 @@ public class PlayerTests : TitleWorld
             (again.level, again.RemovedAds, again.PLAYER_STATS["best"], again.PromotedGames["x"], again.Email, again.LifetimePlays, again.last_purchase, again.playerBucket, again.uuid));
         Assert.Equal((1.25m, "A,B", 4, "secret"),
             (again.Properties.MGCoinsRewarded, string.Join(",", again.Properties.ab_currentCollectionBox), again.Properties.CategoryPacksProgress[12], again.Properties.fb_access_token));
-        Assert.Equal((player.Properties.LastGemSpent, true), (again.Properties.LastGemSpent, again.Properties.FTUXWasBlockedByKnob));
+        Assert.Equal((player.Properties.LastGemSpent, true), (again.Properties.LastGemSpent, again.Properties.TutorialWasBlockedByKnob));
         Assert.DoesNotContain("secret", Preferences.GetText("fb_access_token"));
     }
 

@@ -18,11 +18,11 @@ public sealed class BoardLayoutTests : BoardWorld
     [Fact]
     public void Cells_of_a_row_stand_a_gap_apart()
     {
-        var row = new LineWord { answer = "GEAR", cellSize = 80 };
+        var row = new AnswerRow { answer = "GEAR", cellSize = 80 };
         Open(Level("G|E|A|R", "GEAR"));
         Scenes.Create("row", row).Pivot = Vector2.Zero;
         row.SetLineWidth();
-        row.Build(MonoUtils.instance!.cell, clickable: false);
+        row.Build(LetterTemplates.instance!.cell, clickable: false);
         Assert.Equal([40, 126.4f, 212.8f, 299.2f], row.cells.Select(cell => MathF.Round(cell.Object.LocalPosition.X, 1)));
         Assert.Equal(339.2f, row.lineWidth, 0.01f);
     }

@@ -14,7 +14,7 @@ public sealed class BoardPictures : BoardWorld
         Open(Garden, width: width, height: height);
         Picture($"{device}-1-start");
         Drag("GARD");
-        Move(Pan.instance!.centerPoint.ScreenPosition);
+        Move(LetterWheel.instance!.centerPoint.ScreenPosition);
         Picture($"{device}-2-dragging");
         Pointer.Release(Screen.ToWindow(Pointer.Position));
         Frame(8);
@@ -42,7 +42,7 @@ public sealed class BoardPictures : BoardWorld
         Frame(80);
         Picture($"{device}-8-done");
         Frame(100);
-        Assert.True(MainController.instance!.isGameComplete);
+        Assert.True(GameController.instance!.isGameComplete);
     }
 
     public static TheoryData<string, int, int> Devices => new() { { "phone", 720, 1280 }, { "long", 720, 1560 }, { "tablet", 768, 1024 } };

@@ -10,8 +10,8 @@ public abstract class BoardWorld : GameWorld
     /// <summary>Where pictures go; none are taken when it isn't set.</summary>
     static readonly string? pictures = Environment.GetEnvironmentVariable("PICTURES");
 
-    protected static WordRegion Board => WordRegion.instance!;
-    protected static LineWord Row(string answer) => Board.getLines.Single(line => line.answer == answer);
+    protected static AnswerBoard Board => AnswerBoard.instance!;
+    protected static AnswerRow Row(string answer) => Board.getLines.Single(line => line.answer == answer);
 
     /// <summary>Levels as they stand in a level file.</summary>
     protected static GameLevel Level(string letters, string answers, string extraWords = "", string coords = "", string gridSize = "") =>
@@ -58,7 +58,7 @@ public abstract class BoardWorld : GameWorld
     /// <summary>Leaves the finger on the last letter.</summary>
     protected static void Drag(string word)
     {
-        var path = Pan.instance!.PathOf(word) ?? throw new InvalidOperationException($"{word} can't be swiped");
+        var path = LetterWheel.instance!.PathOf(word) ?? throw new InvalidOperationException($"{word} can't be swiped");
         Pointer.Press(Screen.ToWindow(path[0]));
         Frame();
         foreach (var point in path.Skip(1))

@@ -26,7 +26,7 @@ public sealed class ClearPictures : BoardWorld
             Frame(100);
             Picture($"{end}-{device}-5");
             Frame(300);
-            Assert.Equal("Level " + (level + 1), MainController.instance!.levelNameText!.Text);
+            Assert.Equal("Level " + (level + 1), GameController.instance!.levelNameText!.Text);
         }
     }
 
@@ -44,7 +44,7 @@ public sealed class ClearPictures : BoardWorld
             Swipe("CAT");
             while (Scenes.Find<LevelCompletePopup>() == null)
                 Frame();
-            Scenes.Find<LevelCompletePopup>()!.levelClearPopup.ForceShowOfferButton(WGLevelClearPopup.OfferButton.RewardedVideo);
+            Scenes.Find<LevelCompletePopup>()!.levelClearPopup.ForceShowOfferButton(LevelClearPopup.OfferButton.RewardedVideo);
             Frame(260);
             Picture($"extra-{device}-{level}");
         }

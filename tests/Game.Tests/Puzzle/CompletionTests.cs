@@ -17,23 +17,23 @@ public class CompletionTests : BoardWorld
     }
 
     [Theory]
-    [InlineData(3, 4, 500, "WGLevelClearPopup")]
-    [InlineData(5, 6, 525, "WGChapterClearPopup")]
+    [InlineData(3, 4, 500, "LevelClearPopup")]
+    [InlineData(5, 6, 525, "ChapterClearPopup")]
     // The book is the reward there.
-    [InlineData(15, 16, 500, "WGChapterClearPopup")]
+    [InlineData(15, 16, 500, "ChapterClearPopup")]
     public void A_finished_level_moves_on_and_a_chapter_pays(int level, int next, int coins, string panel)
     {
         FinishLevel(level);
         Assert.Equal((next, coins), (App.Player.level, (int)App.Player.credits));
-        MainController.instance!.OnComplete();
+        GameController.instance!.OnComplete();
         Assert.Equal((next, coins), (App.Player.level, (int)App.Player.credits));
         Assert.NotNull(Elements.FindVisible(panel));
 
         Frame(180);
         Elements.FindVisible("Continue")!.Get<Button>()!.Click();
         Frame(300);
-        Assert.Equal("Level " + next, MainController.instance!.levelNameText!.Text);
-        Assert.False(MainController.instance.isGameComplete);
+        Assert.Equal("Level " + next, GameController.instance!.levelNameText!.Text);
+        Assert.False(GameController.instance.isGameComplete);
     }
 
     [Fact]
@@ -41,10 +41,10 @@ public class CompletionTests : BoardWorld
     {
         Open(Level("C|A|T", "ACT|CAT"));
         Swipe("ACT");
-        MainController.instance!.ShufflesUsed++;
-        MainController.instance.StruggleHintProvided = true;
+        GameController.instance!.ShufflesUsed++;
+        GameController.instance.StruggleHintProvided = true;
         Open(PlayingLevel.GetLevelForPlayerLevel(-1, false)!);
-        var again = MainController.instance!;
+        var again = GameController.instance!;
         Assert.Equal(("|ACT|", 1, true, false), (again.WordsCompleted, again.ShufflesUsed, again.StruggleHintProvided, again.FreeHintsUsed));
         Swipe("CAT");
         Frame(PauseAndPopup);
@@ -61,7 +61,7 @@ public class CompletionTests : BoardWorld
         App.Player.level++;
         Scenes.Load("Game");
         Frame(90);
-        Assert.Equal("|", MainController.instance!.WordsCompleted);
+        Assert.Equal("|", GameController.instance!.WordsCompleted);
     }
 
     [Fact]
@@ -85,13 +85,13 @@ public class CompletionTests : BoardWorld
     {
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: 28);
         App.Player.Properties.ChaptersPlayedWithoutHints = 3;
-        CPlayerPrefs.DeleteKey("xtra_word_levels");
-        var drawn = MainController.instance!.GetExtraWordLevels();
+        SecretPreferences.DeleteKey("xtra_word_levels");
+        var drawn = GameController.instance!.GetExtraWordLevels();
         Assert.Equal(drawn.Distinct().Order(), drawn);
         Assert.Equal(4, drawn.Count);
         Assert.All(drawn, place => Assert.InRange(place, 1, 10));
-        Assert.Equal(drawn, MainController.instance.GetExtraWordLevels());
+        Assert.Equal(drawn, GameController.instance.GetExtraWordLevels());
         App.Player.level = 1;
-        Assert.Empty(MainController.instance.GetExtraWordLevels());
+        Assert.Empty(GameController.instance.GetExtraWordLevels());
     }
 }

@@ -37,6 +37,6 @@ public sealed class CrosswordTests : BoardWorld
         Board.CheckAnswer("CAT");
         Board.CheckAnswer("TEN");
         Frame(120);
-        Assert.True(MainController.instance!.isGameComplete);
+        Assert.True(GameController.instance!.isGameComplete);
     }
 }

@@ -29,7 +29,7 @@ public sealed class HintTests : BoardWorld
         Assert.Equal(0, App.Player.credits);
         Assert.Equal($"hint AGE 0 False False, place, refund {Price}, hint AGE 1 False False, place, refund {Price}, "
             + $"hint AGE 2 False False, place, refund {Price}, valid AGE, found AGE", string.Join(", ", log));
-        Assert.Equal(3, MainController.instance!.HintsUsed);
+        Assert.Equal(3, GameController.instance!.HintsUsed);
     }
 
     [Fact]
@@ -101,6 +101,6 @@ public sealed class HintTests : BoardWorld
         foreach (var cell in row.cells)
             Board.DoFreeHint(row, cell);
         Frame(120);
-        Assert.True(MainController.instance!.isGameComplete);
+        Assert.True(GameController.instance!.isGameComplete);
     }
 }

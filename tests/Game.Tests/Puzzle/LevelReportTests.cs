@@ -49,13 +49,13 @@ public sealed class LevelReportTests : BoardWorld
         Finish(5);
         Assert.Equal(coins, App.Player.credits);
         Frame(240);
-        var panel = Engine.Scenes.Find<WGChapterClearPopup>()!;
+        var panel = Engine.Scenes.Find<ChapterClearPopup>()!;
         panel.collectButton.Click();
         panel.collectButton.Click();
         Frame(isVip ? 330 : 100);
         Assert.True(panel.Object.IsActive);
         Frame(600);
-        Assert.Equal("Level 6", MainController.instance!.levelNameText!.Text);
+        Assert.Equal("Level 6", GameController.instance!.levelNameText!.Text);
         Assert.Equal(coins, App.Player.credits);
     }
 
@@ -66,7 +66,7 @@ public sealed class LevelReportTests : BoardWorld
         Finish(5);
         Frame(60);
         Assert.Equal(525, App.Player.credits);
-        var panel = Engine.Scenes.Find<WGChapterClearPopup>()!;
+        var panel = Engine.Scenes.Find<ChapterClearPopup>()!;
         GoldenGalaHandler.Instance.IsSubscriptionActive = true;
         panel.OnTicketPurchase(hasSucceeded: true);
         panel.OnTicketPurchase(hasSucceeded: true);
@@ -79,9 +79,9 @@ public sealed class LevelReportTests : BoardWorld
         Open(Level("C|A|T", "ACT|CAT"));
         var econ = App.getGameEcon;
         (econ.postLevelAdsControl_freq, econ.postLevelRewardedVideo_freq, econ.postLevelCollectionTile_freq) = (0.1f, 0.1f, 0.1f);
-        var drawn = Enumerable.Range(0, 400).Select(_ => new WGLevelClearPopup().GetOfferButtonToShow()).ToLookup(offer => offer);
-        Assert.InRange(drawn[WGLevelClearPopup.OfferButton.AdsControl].Count(), 210, 320);
-        Assert.NotEmpty(drawn[WGLevelClearPopup.OfferButton.RewardedVideo]);
-        Assert.Empty(drawn[WGLevelClearPopup.OfferButton.CollectionTile]);
+        var drawn = Enumerable.Range(0, 400).Select(_ => new LevelClearPopup().GetOfferButtonToShow()).ToLookup(offer => offer);
+        Assert.InRange(drawn[LevelClearPopup.OfferButton.AdsControl].Count(), 210, 320);
+        Assert.NotEmpty(drawn[LevelClearPopup.OfferButton.RewardedVideo]);
+        Assert.Empty(drawn[LevelClearPopup.OfferButton.CollectionTile]);
     }
 }

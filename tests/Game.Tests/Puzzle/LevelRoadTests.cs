@@ -46,10 +46,10 @@ public sealed class LevelRoadTests : BoardWorld
     {
         var level = Fresh;
         Open(Fresh);
-        CryptoPlayerPrefsX.SetStringArray(WordRegion.level_progress_pref_key, ["READ|AGE|GEAR|READ", "111", "0000", "0000"]);
+        SecretArrays.SetStringArray(AnswerBoard.level_progress_pref_key, ["READ|AGE|GEAR|READ", "111", "0000", "0000"]);
         Open(level);
         Assert.Equal(["AGE"], Board.GetCompletedWords());
-        Assert.Empty(CryptoPlayerPrefsX.GetStringArray(WordRegion.level_progress_pref_key));
+        Assert.Empty(SecretArrays.GetStringArray(AnswerBoard.level_progress_pref_key));
     }
 
     [Fact]
@@ -68,7 +68,7 @@ public sealed class LevelRoadTests : BoardWorld
         Assert.Equal(0, ends);
         Frame(100);
         Assert.Equal(1, ends);
-        Assert.True(MainController.instance!.isGameComplete);
+        Assert.True(GameController.instance!.isGameComplete);
     }
 
     [Fact]
@@ -78,7 +78,7 @@ public sealed class LevelRoadTests : BoardWorld
         level.levelProgress = [level.answers, "111", "1111", "1111"];
         Open(level);
         Frame(30);
-        Assert.True(MainController.instance!.isGameComplete);
+        Assert.True(GameController.instance!.isGameComplete);
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public sealed class PlayThroughTests : BoardWorld
             foreach (var word in Text("r").Split('|'))
                 Swipe(word);
             Frame(100);
-            Assert.True(MainController.instance!.isGameComplete, $"level {i + 1}, {Text("r")}, found {string.Join(' ', Board.GetCompletedWords())}");
+            Assert.True(GameController.instance!.isGameComplete, $"level {i + 1}, {Text("r")}, found {string.Join(' ', Board.GetCompletedWords())}");
 
             string Text(string key) => level[key]?.GetValue<string>() ?? "";
         }

@@ -29,7 +29,7 @@ public sealed class TutorialPictures : BoardWorld
         Frame(90);
         Picture($"{title}-{device}-5-over");
         Frame(60);
-        Assert.False(WGFTUXManager.IsShowing);
+        Assert.False(TutorialManager.IsShowing);
     }
 
     [Theory]
@@ -37,18 +37,18 @@ public sealed class TutorialPictures : BoardWorld
     public void Rules(string device, int width, int height)
     {
         Open(Level("C|A|T", "ACT|CAT"), width: width, height: height);
-        var rules = WGWindowManager.Instance!.ShowUGUIMonolith<WGHowToPlayPopup>(showNext: false)!;
+        var rules = WindowManager.Instance!.ShowPopup<HowToPlayPopup>(showNext: false)!;
         for (var page = 0; page < rules.pageDisplay!.NumPages; page++)
         {
             rules.OpenToPageIndex(page);
             Frame(40);
             Picture($"rules-{device}-{page + 1}");
         }
-        var tooltip = FtuxTooltip.View(WGWindowManager.Instance.Object, "Open the chest to see what is in it!");
+        var tooltip = TutorialTooltip.View(WindowManager.Instance.Object, "Open the chest to see what is in it!");
         rules.CloseWindow();
         Scenes.Active!.Add(tooltip.Object);
         Frame(30);
-        tooltip.Reposition(MainController.instance!.levelNameGroup!.WorldPosition - new System.Numerics.Vector2(3, 4));
+        tooltip.Reposition(GameController.instance!.levelNameGroup!.WorldPosition - new System.Numerics.Vector2(3, 4));
         Picture($"tooltip-{device}");
     }
 }

@@ -9,20 +9,20 @@ public sealed class TutorialTests : BoardWorld
     const string Step = "t_step";
 
     static GameLevel First => Level("G|M|Y", "MY|GYM", coords: "0,2,1|0,0,0", gridSize: "2|3");
-    static WGFTUXManager Manager => WGFTUXManager.Instance!;
+    static TutorialManager Manager => TutorialManager.Instance!;
     static SceneObject Hand => Elements.Named("Hand").Single();
 
     /// <summary>The letters that the hand passes within the next seconds.</summary>
     static string Traced()
     {
-        var letters = LineDrawer.instance!.letterPositions;
+        var letters = WheelSwipe.instance!.letterPositions;
         var traced = "";
         for (var frame = 0; frame < 560; frame++)
         {
             Frame();
             var near = letters.ToList().FindIndex(letter => Vector2.Distance(letter, Hand.ScreenPosition) < 5);
-            if (near >= 0 && !traced.EndsWith(Pan.instance!.GetLetter(near)))
-                traced += Pan.instance.GetLetter(near);
+            if (near >= 0 && !traced.EndsWith(LetterWheel.instance!.GetLetter(near)))
+                traced += LetterWheel.instance.GetLetter(near);
         }
         return traced;
     }
@@ -34,7 +34,7 @@ public sealed class TutorialTests : BoardWorld
     {
         Open(First, title, playerLevel: 1);
         Assert.Contains("MYMY", Traced());
-        Assert.Null(Pan.instance!.PathOf("GYM"));
+        Assert.Null(LetterWheel.instance!.PathOf("GYM"));
         Swipe("MY");
         Frame(90);
         Assert.Equal(1, Preferences.GetInt(Step));
@@ -42,7 +42,7 @@ public sealed class TutorialTests : BoardWorld
         Swipe("GYM");
         Assert.Equal(2, Preferences.GetInt(Step));
         Frame(140);
-        Assert.Equal((false, 0), (WGFTUXManager.IsShowing, Preferences.GetInt(Step)));
+        Assert.Equal((false, 0), (TutorialManager.IsShowing, Preferences.GetInt(Step)));
         Assert.DoesNotContain(Board.getLines.SelectMany(line => line.cells), cell => cell.Object.Root == GameMaskOverlay.Instance!.Object);
     }
 
@@ -54,7 +54,7 @@ public sealed class TutorialTests : BoardWorld
         Frame(20);
         Swipe("GYM");
         Frame(140);
-        Assert.False(WGFTUXManager.IsShowing);
+        Assert.False(TutorialManager.IsShowing);
     }
 
     [Fact]
@@ -83,21 +83,21 @@ public sealed class TutorialTests : BoardWorld
         var begun = First;
         begun.levelProgress = [begun.answers, "11", "000"];
         Open(begun, playerLevel: 1);
-        Assert.False(WGFTUXManager.IsShowing);
+        Assert.False(TutorialManager.IsShowing);
         Open(First, playerLevel: 3);
-        Assert.False(WGFTUXManager.IsShowing);
+        Assert.False(TutorialManager.IsShowing);
         Open(First, playerLevel: 1);
-        Assert.True(WGFTUXManager.IsShowing);
+        Assert.True(TutorialManager.IsShowing);
     }
 
     [Fact]
     public void Switched_off_it_is_only_recorded()
     {
         Open(First, playerLevel: 3);
-        App.getGameEcon.ftuxTutorialEnabled = false;
+        App.getGameEcon.tutorialTutorialEnabled = false;
         Open(First, playerLevel: 1);
-        Assert.False(WGFTUXManager.IsShowing);
-        Assert.True(App.Player.Properties.FTUXWasBlockedByKnob);
+        Assert.False(TutorialManager.IsShowing);
+        Assert.True(App.Player.Properties.TutorialWasBlockedByKnob);
     }
 
     [Fact]
@@ -109,7 +109,7 @@ public sealed class TutorialTests : BoardWorld
         Frame();
         Pointer.Release(Screen.ToWindow(spot));
         Frame(120);
-        Assert.Equal((3, true, false), (App.Player.level, App.Player.Properties.SkippedTutorial, WGFTUXManager.IsShowing));
+        Assert.Equal((3, true, false), (App.Player.level, App.Player.Properties.SkippedTutorial, TutorialManager.IsShowing));
     }
 
     [Fact]
@@ -130,7 +130,7 @@ public sealed class TutorialTests : BoardWorld
         Open(First, playerLevel: 25);
         Elements.FindVisible("HowToPlay")!.Get<Button>()!.Click();
         Frame(60);
-        Assert.NotNull(Elements.FindVisible("WGHowToPlayPopup"));
+        Assert.NotNull(Elements.FindVisible("HowToPlayPopup"));
     }
 
     [Fact]

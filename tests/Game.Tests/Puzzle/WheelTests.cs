@@ -7,9 +7,9 @@ public sealed class WheelTests : BoardWorld
 {
     static string Word => TextPreview.instance!.GetText();
 
-    static Vector2 At(string letter) => Pan.instance!.PathOf(letter)![0];
-    static Vector2 Middle => Pan.instance!.centerPoint.ScreenPosition;
-    static string Order => string.Concat(Enumerable.Range(0, Pan.instance!.numberOfLetters).Select(Pan.instance.GetLetter));
+    static Vector2 At(string letter) => LetterWheel.instance!.PathOf(letter)![0];
+    static Vector2 Middle => LetterWheel.instance!.centerPoint.ScreenPosition;
+    static string Order => string.Concat(Enumerable.Range(0, LetterWheel.instance!.numberOfLetters).Select(LetterWheel.instance.GetLetter));
 
     void Open(int playerLevel = 20) => Open(Level("C|A|T|S", "CAT|CATS"), playerLevel: playerLevel);
 
@@ -36,12 +36,12 @@ public sealed class WheelTests : BoardWorld
     public void A_flick_past_a_letter_takes_it_along()
     {
         Open();
-        var places = LineDrawer.instance!.letterPositions;
+        var places = WheelSwipe.instance!.letterPositions;
         Pointer.Press(Screen.ToWindow(places[0]));
         Frame();
         Pointer.Move(Screen.ToWindow(places[0] + 1.3f * (places[2] - places[0])));
         Frame();
-        Assert.Equal([0, 2], LineDrawer.instance.currentIndexes);
+        Assert.Equal([0, 2], WheelSwipe.instance.currentIndexes);
     }
 
     [Fact]
@@ -83,12 +83,12 @@ public sealed class WheelTests : BoardWorld
         Open();
         Assert.Equal(order, Order);
 
-        Pan.instance!.Shuffle();
+        LetterWheel.instance!.Shuffle();
         var mixed = Order;
-        Pan.instance.Shuffle();
+        LetterWheel.instance.Shuffle();
         Assert.Equal(mixed, Order);
         Assert.NotEqual(order, mixed);
-        Assert.Null(Pan.instance.PathOf("CAT"));
+        Assert.Null(LetterWheel.instance.PathOf("CAT"));
         Frame(60);
         Swipe("CATS");
         Assert.Equal(["CATS"], Board.GetCompletedWords());
@@ -117,7 +117,7 @@ public sealed class WheelTests : BoardWorld
     public void Three_taps_in_a_row_tell_how_to_swipe()
     {
         Open();
-        var message = Scenes.Find<WGGameplayMessage>()!;
+        var message = Scenes.Find<GameplayMessage>()!;
         foreach (var (word, isTold) in new[] { ("C", false), ("C", false), ("CA", false), ("C", false), ("C", false), ("C", true) })
         {
             Swipe(word);
@@ -131,10 +131,10 @@ public sealed class WheelTests : BoardWorld
     {
         Open();
         Drag("CA");
-        MainController.instance!.OnComplete();
+        GameController.instance!.OnComplete();
         Pointer.Release(Screen.ToWindow(Pointer.Position));
         Frame(40);
-        Assert.Empty(LineDrawer.instance!.currentIndexes);
-        Assert.Null(Pan.instance!.PathOf("CAT"));
+        Assert.Empty(WheelSwipe.instance!.currentIndexes);
+        Assert.Null(LetterWheel.instance!.PathOf("CAT"));
     }
 }

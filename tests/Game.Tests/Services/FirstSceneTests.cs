@@ -27,7 +27,7 @@ public sealed class FirstSceneTests : GameWorld
     {
         Frame((int)(seconds * 60));
         // Level data may come later than a link.
-        TKDataParser.OnTKDataParseInit?.Invoke();
+        LevelLibrary.OnTKDataParseInit?.Invoke();
         Frame(30);
     }
 
@@ -91,7 +91,7 @@ public sealed class FirstSceneTests : GameWorld
         OpenedLinks.Instance.NotificationTapped("""{"scene":1,"hint":1,"notification_type":"free_hint_first"}""");
         Seconds(5);
         Assert.Equal(("Game", "Organic, Push_Notification free_hint_first"), (Place, string.Join(", ", tracked)));
-        Assert.Equal(1, Scenes.FindAll<LineWord>().Sum(row => row.numLettersFound));
+        Assert.Equal(1, Scenes.FindAll<AnswerRow>().Sum(row => row.numLettersFound));
     }
 
     /// <param name="hadAgreed">On another device, as the server tells in the meantime.</param>
@@ -106,7 +106,7 @@ public sealed class FirstSceneTests : GameWorld
         Assert.Equal("Bootstrap", Place);
 
         App.Player.Properties.gdprConsent = hadAgreed;
-        var popup = Scenes.Find<WGUserConsentPopup>()!;
+        var popup = Scenes.Find<UserConsentPopup>()!;
         popup.Button_Continue.Click();
         Seconds(1);
         Assert.Equal(("LaunchScene", false), (Place, App.Player.Properties.ShouldShowGdprConsent()));

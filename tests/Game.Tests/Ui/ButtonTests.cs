@@ -68,7 +68,7 @@ public sealed class ButtonTests : GameWorld
     {
         var pinger = Place(new NetworkConnectivityPinger());
         var answers = new List<string>();
-        var (first, second) = (Place(new UGUINetworkedButton()), Place(new UGUINetworkedButton()));
+        var (first, second) = (Place(new NetworkedButton()), Place(new NetworkedButton()));
         first.OnConnectionClick = isConnected => answers.Add($"first {isConnected}");
         second.OnConnectionClick = isConnected => answers.Add($"second {isConnected}");
         first.waitingDisplay = Scenes.Create("waiting");
@@ -92,7 +92,7 @@ public sealed class ButtonTests : GameWorld
     [Fact]
     public void A_paused_game_goes_on_at_the_next_press()
     {
-        var pause = Place(new UIButtonEventSpeedUpTIme { timeEffect = TimeEffect.Pause }, new TouchArea());
+        var pause = Place(new SpeedUpButton { timeEffect = TimeEffect.Pause }, new TouchArea());
         Hold(pause.Object);
         LetGo(pause.Object);
         Assert.Equal(0, Clock.Scale);

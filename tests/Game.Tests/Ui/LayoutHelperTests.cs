@@ -49,7 +49,7 @@ public sealed class LayoutHelperTests : GameWorld
     public void A_fade_runs_once_after_its_delay_and_opens_the_group_at_its_end()
     {
         var group = new OpacityGroup { Interactable = false };
-        var fade = new UGUIFadeCanvasGroup { runOnce = true, runOnEnable = true, delay = 0.5f, duration = 1, setInterativeOnComplete = true };
+        var fade = new FadeCanvasGroup { runOnce = true, runOnEnable = true, delay = 0.5f, duration = 1, setInteractiveOnComplete = true };
         Scenes.Create("faded", group, fade);
         Assert.Equal(0, group.Alpha);
         Frame(60);

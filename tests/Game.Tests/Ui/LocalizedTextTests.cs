@@ -17,7 +17,7 @@ public sealed class LocalizedTextTests : TitleWorld
         Scenes.Create("languages", localization);
     }
 
-    static Label Show(string own, UGUILocalizeText localized)
+    static Label Show(string own, LocalizeText localized)
     {
         var label = new Label(own);
         Scenes.Create("label", label, localized);

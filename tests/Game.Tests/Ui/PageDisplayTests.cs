@@ -5,12 +5,12 @@ namespace Game.Tests;
 
 public sealed class PageDisplayTests : TitleWorld
 {
-    readonly UGUIPageDisplay display = new();
+    readonly PageDisplay display = new();
     readonly List<int> seen = [];
 
     SceneObject Show(int pages)
     {
-        var view = UGUIPageDisplay.View(display, [.. Enumerable.Range(0, pages).Select(page => new SceneObject($"page {page}"))]);
+        var view = PageDisplay.View(display, [.. Enumerable.Range(0, pages).Select(page => new SceneObject($"page {page}"))]);
         display.PageIndexChanged = seen.Add;
         Scenes.Active!.Add(view);
         return view;
@@ -46,7 +46,7 @@ public sealed class PageDisplayTests : TitleWorld
     {
         var area = new SceneObject("area").Fill();
         Scenes.Active!.Add(area);
-        var tooltip = FtuxTooltip.View(area, "Look here!", width: 500);
+        var tooltip = TutorialTooltip.View(area, "Look here!", width: 500);
         Scenes.Active.Add(tooltip.Object);
         Frame();
         tooltip.Reposition(new Vector2(x, 0));

@@ -51,7 +51,7 @@ static class ScoreReader
     static Voice SetUp(Voice voice, string[] settings) => settings.Chunk(2).Aggregate(voice, (set, setting) => setting switch
     {
         ["level", var level] => set with { Level = Number(level) },
-        ["pan", var pan] => set with { Pan = Number(pan) },
+        ["pan", var pan] => set with { LetterWheel = Number(pan) },
         ["from", var lowest] => set with { Lowest = Pitch.Parse(lowest) },
         _ => throw new FormatException($"a voice has no \"{string.Join(' ', setting)}\""),
     });

@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>The older music player, with one clip for each kind. New code uses <see cref="WGMusicController"/>.</summary>
-public sealed class Music : MonoSingleton<Music>
+/// <summary>The older music player, with one clip for each kind. New code uses <see cref="MusicController"/>.</summary>
+public sealed class Music : Singleton<Music>
 {
     public enum Type { None, Menu, Main_0, Main_1, Main_2, Main_3, Main_4 }
 
@@ -31,11 +31,11 @@ public sealed class Music : MonoSingleton<Music>
             Change(MusicFade.Out(audioSource));
     }
 
-    public bool IsEnabled() => CPlayerPrefs.GetBool("music_enabled", true);
+    public bool IsEnabled() => SecretPreferences.GetBool("music_enabled", true);
 
     public void SetEnabled(bool enabled, bool updateMusic)
     {
-        CPlayerPrefs.SetBool("music_enabled", enabled);
+        SecretPreferences.SetBool("music_enabled", enabled);
         if (!updateMusic)
             return;
         if (!enabled)

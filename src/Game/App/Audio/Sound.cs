@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The older player of effects, which complains when it is used. New code uses <see cref="WGSoundController"/>.</summary>
+/// <summary>The older player of effects, which complains when it is used. New code uses <see cref="SoundController"/>.</summary>
 public sealed class Sound : Component
 {
     public enum Button { Default }
@@ -21,7 +21,7 @@ public sealed class Sound : Component
         UpdateSetting();
     }
 
-    public bool IsEnabled() => CPlayerPrefs.GetBool("sound_enabled", true);
+    public bool IsEnabled() => SecretPreferences.GetBool("sound_enabled", true);
 
     public bool IsMuted()
     {
@@ -32,7 +32,7 @@ public sealed class Sound : Component
     public void SetEnabled(bool enabled)
     {
         Complain();
-        CPlayerPrefs.SetBool("sound_enabled", enabled);
+        SecretPreferences.SetBool("sound_enabled", enabled);
         UpdateSetting();
     }
 

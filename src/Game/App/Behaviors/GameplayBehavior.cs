@@ -21,10 +21,10 @@ public class GameplayBehavior
     public virtual bool SupportExtraWords() => true;
     public virtual bool WaitForGenerationBeforeGamePopups() => false;
     public virtual int GetWordPanRadius(int numTile) => 250;
-    public virtual float GetPanElipseAdjustment() => 1;
+    public virtual float GetPanEllipseAdjustment() => 1;
     public virtual float SetWordTileScale(int numTile) => numTile switch { 7 => 0.75f, 8 => 0.7f, _ => 1 };
     public virtual float GetLetterTileContainerScale() => 811;
-    public virtual float LineWordCellGap() => 0.08f;
+    public virtual float AnswerRowCellGap() => 0.08f;
     public virtual string StoreBonusAmountText(decimal rawPercent) => Percent("#_pct_extra_upper", "{0}% EXTRA", rawPercent);
     public virtual string InfinityText() => Infinity(15);
     public virtual string GetExtraReqWordsInfo() => "Not Applicable to This Game.";

@@ -22,7 +22,7 @@ public partial class MetaGameBehavior
         SceneType.Store => "GameStoreScene",
         SceneType.Library => "TheLibraryScene",
         SceneType.CategoryPacks => "CategoryPacksScene",
-        SceneType.Pets => "TDLPetsScene",
+        SceneType.Pets => "PetsScene",
         _ => type.ToString(),
     };
 
@@ -46,14 +46,14 @@ public partial class MetaGameBehavior
     {
         LeavingScene?.Invoke();
         if (sceneToLoad != SceneType.Minigame && !immediate)
-            CUtils.FadeAndLoadScene(ThemesHandler.SceneName(GetSceneNameFromSceneType(sceneToLoad)));
+            Tools.FadeAndLoadScene(ThemesHandler.SceneName(GetSceneNameFromSceneType(sceneToLoad)));
         else
-            CUtils.LoadSceneImmediate(ThemesHandler.SceneName(sceneToLoad.ToString()));
+            Tools.LoadSceneImmediate(ThemesHandler.SceneName(sceneToLoad.ToString()));
     }
 
-    public virtual void LoadScene(string name) => CUtils.FadeAndLoadScene(name);
-    public virtual void ReloadScene(bool fadeOut) => CUtils.ReloadScene(fadeOut);
-    public bool IsLoadingScene() => CUtils.IsLoadingScene();
+    public virtual void LoadScene(string name) => Tools.FadeAndLoadScene(name);
+    public virtual void ReloadScene(bool fadeOut) => Tools.ReloadScene(fadeOut);
+    public bool IsLoadingScene() => Tools.IsLoadingScene();
     public virtual void PlayGame() => LoadScene(SceneType.Game, false);
     public virtual void LoadSingleSceneGameplayScene() { }
 

@@ -30,6 +30,6 @@ public partial class MetaGameBehavior
         if (AdsUIController.Instance is { } prompts)
             prompts.TryShowPromptVideo(point);
         else if (MinigamesAdsController.Instance is { } ads && NetworkConnectivityPinger.Connected && AdsManager.Instance is not { rewardVideoCapReached: true })
-            ShowUGUIMonolith<WGFreeHintPopup>(showNext: true)?.InitWithTag(ads.GetTagForPurchasePoint(point), ads.GetFreeCoinsEventForPurchasePoint(point), CurrencyRewardType.Coins);
+            ShowPopup<FreeHintPopup>(showNext: true)?.InitWithTag(ads.GetTagForPurchasePoint(point), ads.GetFreeCoinsEventForPurchasePoint(point), CurrencyRewardType.Coins);
     }
 }

@@ -27,7 +27,7 @@ public partial class MetaGameBehavior
         if (LightningLevelsEventHandler.Instance != null)
             properties["Lightning Levels"] = true;
         if (DailyChallengeSupported())
-            properties["Daily Challenge"] = WGDailyChallengeManager.IsPlaying;
+            properties["Daily Challenge"] = DailyChallengeManager.IsPlaying;
         if (supportsCategoryLevelPacks)
             properties["Categories"] = CategoryPacksManager.IsPlaying ? "True" : "False";
         if (supportsAlphabet && Alphabet2Manager.IsAvailable)

@@ -30,7 +30,7 @@ public partial class MetaGameBehavior
     public virtual bool supportsCategoryLevelPacks => false;
     public virtual bool supportsRecaptureNotifications => true;
     public virtual bool supportsFeatureMenu => false;
-    public virtual bool supportsNotificationLifecylce => false;
+    public virtual bool supportsNotificationLifecycle => false;
     public virtual bool supportsPets => false;
     public virtual bool supportsDifficultySetting => false;
     public virtual bool supportsSpanish => false;
@@ -41,7 +41,7 @@ public partial class MetaGameBehavior
     public virtual bool supportsRestoreProgression => false;
     public virtual bool purchasesAlwaysRemoveAds => true;
     public virtual bool leaguesRewardsCoins => true;
-    public virtual bool playMusicInLeaugues => true;
+    public virtual bool playMusicInLeagues => true;
     public virtual bool supportExtraRequiredWords => true;
     public virtual bool supportAdsControl => true;
     public virtual bool supportsLeaguesUnlockingAnimation => false;
@@ -83,24 +83,24 @@ public partial class MetaGameBehavior
     }
 
     public virtual int PlayerLevelHighest => App.Player.level;
-    public virtual int FTUXLevel => 2;
+    public virtual int TutorialLevel => 2;
 
     public virtual decimal PlayerInitialCoins => App.getGameEcon.InitialPlayerCoins;
     public virtual int PlayerInitialGems => App.getGameEcon.InitialPlayerGems;
     public virtual int PlayerInitialGoldenCurrency => App.getGameEcon.InitialPlayerGoldenCurrency;
 
     public virtual bool GemsUnlocked() => Prefs.currentChapter > 1;
-    public virtual bool TDLPetsUnlocked() => TDLPetsManager.IsFeatureUnlocked();
+    public virtual bool PetsUnlocked() => PetsManager.IsFeatureUnlocked();
 
     public virtual bool CanAccessLimitedTimeBundles() =>
-        App.Meta is { supportsAlphabet: true, supportsPets: true } running && Alphabet2Manager.IsAvailable && running.TDLPetsUnlocked();
+        App.Meta is { supportsAlphabet: true, supportsPets: true } running && Alphabet2Manager.IsAvailable && running.PetsUnlocked();
 
     public virtual bool ShouldShowLTBPopup(int levelSincePopup, int Interval) => levelSincePopup >= Interval;
 
     /// <summary>Whoever has no club may join, others only another one than their own.</summary>
     public virtual bool CanShowLeaguesJoinLeagueButton(Guild CurrentGuild) => LeaguesManager.DAO?.MyGuild is not { } own || own.ServerId != CurrentGuild.ServerId;
 
-    public virtual int GetHintsUsed() => MainController.instance?.HintsUsed ?? 0;
+    public virtual int GetHintsUsed() => GameController.instance?.HintsUsed ?? 0;
 
     public string GetCurrentLanguage() =>
         supportsSpanish && Localization.instance?.currentLanguage is { Length: > 0 } language ? language : "en";
@@ -109,7 +109,7 @@ public partial class MetaGameBehavior
     public virtual void SetToCreditsStatViewPos(SceneObject rect) { }
     public virtual void SetToGemsStatViewPos(SceneObject rect) { }
     public virtual void SetToGoldenStatViewPos(SceneObject rect) { }
-    public virtual void WildWeekedOnContinue() => Log.Error("Continue wild weekend but no behavior has been declared");
+    public virtual void WildWeekendOnContinue() => Log.Error("Continue wild weekend but no behavior has been declared");
 
     public virtual void SaveLevelsFromChaptersCurrentGame(IReadOnlyList<object?> chapters, string language) =>
         Log.Warning("Trying to save levels from chapter for current game but not behavior has been specified for this game");

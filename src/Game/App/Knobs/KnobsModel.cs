@@ -17,7 +17,7 @@ public class KnobsModel(IDictionary? data) : DefaultModel(data)
     public JsonDictionary? getUpdatePromptConfiguration() =>
         GetDynamicKnob("update_prompt") is { } stored ? new(stored as IDictionary) : Settings("update_prompt");
 
-    public IDictionary? getGenericNofications() => Current("generic_notifications") as IDictionary;
+    public IDictionary? getGenericNotifications() => Current("generic_notifications") as IDictionary;
     public IDictionary? getSalesLogic() => Current("sales_logic") as IDictionary;
     public IDictionary? getInstallRecapture() => Current("installrecapture") as IDictionary;
 

@@ -36,7 +36,7 @@ public sealed class Localization : Component
             startingLanguage = value;
             if (FindLanguageAsset(value) is { } table)
                 Load(table);
-            else if (value.Length > 0 && CUtils.ReadFileContent(value) is { } text)
+            else if (value.Length > 0 && Tools.ReadFileContent(value) is { } text)
                 Load(new(value, text));
             else
                 Clear();

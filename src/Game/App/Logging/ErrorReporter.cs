@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Game;
 
 /// <summary>Collects the errors of a run and, on test devices, sends them to the game server with what is known of device and player.</summary>
-public sealed class ErrorReporter : MonoSingleton<ErrorReporter>
+public sealed class ErrorReporter : Singleton<ErrorReporter>
 {
     const int totalMaximumErrors = 7, maxSent = 5;
     const int TimeOutSeconds = 10;
@@ -77,7 +77,7 @@ public sealed class ErrorReporter : MonoSingleton<ErrorReporter>
                 Post("/api/errors", BuildReport(), TimeOutSeconds, FlushErrorDefinition);
             currentError = 0;
             timesSent++;
-            QMBDebug.Log(LastError, Red, isError: true);
+            DebugConsole.Log(LastError, Red, isError: true);
         }
         finally
         {

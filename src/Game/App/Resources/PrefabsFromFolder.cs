@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The root under which a window family, a list or a screen places the templates of a folder.</summary>
 public sealed class PrefabsFromFolder : Component
 {
-    const string Caller = "PrefabFromSlots.LoadStrictlyTypeNamedPrefab()";
+    const string Caller = "TemplateFromSlots.LoadStrictlyTypeNamedTemplate()";
 
     public string folder = "";
 
@@ -14,21 +14,21 @@ public sealed class PrefabsFromFolder : Component
     public FilterMode tagFilterMode;
     public List<string> tagFilter = [];
 
-    bool initalized;
+    bool initialized;
 
-    public bool IsComplete() => initalized;
+    public bool IsComplete() => initialized;
 
     public void Init()
     {
-        if (!initalized)
+        if (!initialized)
             LoadAll();
-        initalized = true;
+        initialized = true;
     }
 
     /// <summary>Places every template of the folder that isn't there yet.</summary>
     public void LoadAll()
     {
-        foreach (var template in WGResources.LoadAll<Template>(ThemedFolder.Current(folder)))
+        foreach (var template in GameResources.LoadAll<Template>(ThemedFolder.Current(folder)))
         {
             if (instantiateAsChild && Object.Find(template.Name) != null)
                 continue;
@@ -43,13 +43,13 @@ public sealed class PrefabsFromFolder : Component
     }
 
     /// <summary>The component of the template named after its class: the one placed before, or a new one.</summary>
-    public T? LoadStrictlyTypeNamedPrefab<T>(bool allowMultiple = false) where T : Component
+    public T? LoadStrictlyTypeNamedTemplate<T>(bool allowMultiple = false) where T : Component
     {
         if (!allowMultiple && Placed<T>() is { } placed)
             return placed;
         var name = typeof(T).Name;
         var template = ThemedFolder.Find(folder, name, Caller)
-            ?? allowedSubFolders.Select(other => WGResources.Load<Template>($"{ThemedFolder.Current(other)}/{name}")).FirstOrDefault(found => found != null);
+            ?? allowedSubFolders.Select(other => GameResources.Load<Template>($"{ThemedFolder.Current(other)}/{name}")).FirstOrDefault(found => found != null);
         if (template != null)
             return template.For<T>().Create(Object, active: !disableByDefault);
         Log.Error($"{Caller} No prefab found for type {folder}/{name}");
@@ -57,28 +57,28 @@ public sealed class PrefabsFromFolder : Component
     }
 
     /// <summary>As the generic form, for a class known only by its name; looks in no theme's folder.</summary>
-    public Component? LoadStrictlyTypeNamedPrefab(string name)
+    public Component? LoadStrictlyTypeNamedTemplate(string name)
     {
-        if (FindStricklyTypeNamedPrefab(name) is { } placed)
+        if (FindStrictlyTypeNamedTemplate(name) is { } placed)
             return placed;
-        if (WGResources.Load<Template>(folder.Length > 0 ? $"{folder}/{name}" : name) is { } template)
+        if (GameResources.Load<Template>(folder.Length > 0 ? $"{folder}/{name}" : name) is { } template)
         {
             template.Create(Object, active: !disableByDefault);
-            return FindStricklyTypeNamedPrefab(name);
+            return FindStrictlyTypeNamedTemplate(name);
         }
-        D.LogClientError($"PrefabFromSlots :: No prefab found for type {name}. Skipping LoadPrefab and hoping it exists within some other window root. "
+        ClientErrors.LogClientError($"TemplateFromSlots :: No prefab found for type {name}. Skipping LoadTemplate and hoping it exists within some other window root. "
             + $"Check for other errors relating to type {name}", DFilters.DEFAULT, this);
         return null;
     }
 
-    public Component? FindStricklyTypeNamedPrefab(string name) =>
+    public Component? FindStrictlyTypeNamedTemplate(string name) =>
         Object.GetAllBelow<Component>(includeInactive: true).FirstOrDefault(component => component != this && component.GetType().Name == name);
 
     protected override void OnStarted()
     {
         if (instantiateAllOnAwake)
             Init();
-        initalized = true;
+        initialized = true;
     }
 
     T? Placed<T>() where T : Component => Object.Children.Select(child => child.Get<T>()).FirstOrDefault(found => found != null);

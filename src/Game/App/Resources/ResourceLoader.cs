@@ -1,13 +1,13 @@
 namespace Game;
 
 /// <summary>Assets from downloaded bundles. Each is looked up once, also when its bundle lacks it.</summary>
-public sealed class ResourceLoader : MonoSingletonSelfGenerating<ResourceLoader>
+public sealed class ResourceLoader : SelfMadeSingleton<ResourceLoader>
 {
     const int AnyVersion = -1;
 
     readonly Dictionary<(string Bundle, string Asset), object?> cachedAssets = [];
 
-    public Template? GetPrefabFromBundle(string bundleName, string assetName) => Get<Template>("Prefab", bundleName, assetName);
+    public Template? GetTemplateFromBundle(string bundleName, string assetName) => Get<Template>("Template", bundleName, assetName);
     public Font? GetFontFromBundle(string bundleName, string assetName) => Get<Font>("Font", bundleName, assetName);
     public Sprite? GetSpriteFromBundle(string bundleName, string assetName) => Get<Sprite>("Sprite", bundleName, assetName);
     public Sprite? GetTextureFromBundle(string bundleName, string assetName) => Get<Sprite>("Texture", bundleName, assetName);

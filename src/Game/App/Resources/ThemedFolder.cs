@@ -12,13 +12,13 @@ static class ThemedFolder
     public static Template? Find(string folder, string name, string caller)
     {
         var path = $"{Current(folder)}/{name}";
-        if (WGResources.Load<Template>(path) is { } template)
+        if (GameResources.Load<Template>(path) is { } template)
             return template;
         Log.Warning($"{caller} No prefab found for type {path}");
         if (IsDefaultLook)
             return null;
         Log.Info($"{caller} Attempting to load backup prfab from {folder}/{name}");
-        return WGResources.Load<Template>($"{folder}/{name}");
+        return GameResources.Load<Template>($"{folder}/{name}");
     }
 
     static bool IsDefaultLook => Theme is Themes.None or Themes.Skeuomorphic;

@@ -6,7 +6,7 @@ namespace Game;
 /// Takes the app from its first scene to the lobby, the game or a minigame, once scene loading is unlocked.
 /// It adds the new scene beside the old one and then unloads that.
 /// </summary>
-public sealed class Bootstrapper : MonoSingleton<Bootstrapper>
+public sealed class Bootstrapper : Singleton<Bootstrapper>
 {
     const string pref_saved_minigame = "qmb_mini", pref_saved_from_deeplink = "qmb_mini_dplnk";
     const string pref_deeplinked_minigame = "qmb_mini_which_dplnk", pref_deeplink_consumed = "qmb_deeplink_consumed";
@@ -33,8 +33,8 @@ public sealed class Bootstrapper : MonoSingleton<Bootstrapper>
 
     public static int DeeplinkedWhichMinigame
     {
-        get => CPlayerPrefs.GetInt(pref_deeplinked_minigame, -1);
-        set => CPlayerPrefs.SetInt(pref_deeplinked_minigame, value);
+        get => SecretPreferences.GetInt(pref_deeplinked_minigame, -1);
+        set => SecretPreferences.SetInt(pref_deeplinked_minigame, value);
     }
 
     public static bool DeeplinkConsumed
@@ -99,20 +99,20 @@ public sealed class Bootstrapper : MonoSingleton<Bootstrapper>
         }
         WhenUnlocked(() =>
         {
-            if (!Title.Of(App.Game).UsesLevelData || TKDataParser.HasInitialized)
+            if (!Title.Of(App.Game).UsesLevelData || LevelLibrary.HasInitialized)
             {
                 TakeFirstRoute(SceneType.Game);
                 return;
             }
-            TKDataParser.OnTKDataParseInit += EnterGame;
+            LevelLibrary.OnTKDataParseInit += EnterGame;
             // The lobby, which has it read otherwise, is passed over.
-            TKDataParser.Instance.CallEmptyMethod();
+            LevelLibrary.Instance.CallEmptyMethod();
         });
     }
 
     void EnterGame()
     {
-        TKDataParser.OnTKDataParseInit -= EnterGame;
+        LevelLibrary.OnTKDataParseInit -= EnterGame;
         TakeFirstRoute(SceneType.Game);
     }
 
@@ -175,13 +175,13 @@ public sealed class Bootstrapper : MonoSingleton<Bootstrapper>
         if (lastScene != null && Scenes.IsLoaded(lastScene))
             yield return Scenes.Unload(lastScene);
         if (killManagers)
-            foreach (var loader in Scenes.FindAll<WGManagerLoader>(includeInactive: true))
+            foreach (var loader in Scenes.FindAll<ManagerLoader>(includeInactive: true))
                 loader.KillYourself();
 
         if (redirectToGameplay)
             App.Meta.LoadScene(SceneType.Game, immediate: false);
         else if (App.Meta.GetSceneTypeFromSceneName(name) == SceneType.Lobby && lastScene == MinigameScene)
-            WGWindowManager.Instance?.ShowUGUIMonolith<MinigamesPopup>(showNext: false);
+            WindowManager.Instance?.ShowPopup<MinigamesPopup>(showNext: false);
         IsLoadingScene = false;
         if (unloadAfterAsyncLoad == null)
             yield break;

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Tells by type which scenes come and go, and makes a main scene the active one.</summary>
-public sealed class SceneDictator : MonoSingletonSelfGenerating<SceneDictator>
+public sealed class SceneDictator : SelfMadeSingleton<SceneDictator>
 {
     static readonly SceneType[] acceptableActiveSceneTypes =
         [SceneType.Lobby, SceneType.Game, SceneType.Leagues, SceneType.Minigame, SceneType.Special];

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Game;
 
 /// <summary>Deferred work that outlives scenes.</summary>
-public sealed class AsyncExecution : MonoSingletonSelfGenerating<AsyncExecution>
+public sealed class AsyncExecution : SelfMadeSingleton<AsyncExecution>
 {
     protected override void OnCreated() => Object.Keep();
 

@@ -72,7 +72,7 @@ public sealed class DateTimeCheat : FrameSkipper
     {
         mSeconds += seconds;
         Preferences.SetInt(SavedOffset, mSeconds);
-        PrefsSerializationManager.SavePlayerPrefs();
+        PreferenceSaver.SavePlayerPrefs();
         if (postNotification)
             TellScreens(sender);
     }
@@ -81,7 +81,7 @@ public sealed class DateTimeCheat : FrameSkipper
     {
         mSeconds = 0;
         Preferences.Delete(SavedOffset);
-        PrefsSerializationManager.SavePlayerPrefs();
+        PreferenceSaver.SavePlayerPrefs();
         TellScreens(sender);
     }
 

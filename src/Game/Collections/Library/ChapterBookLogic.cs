@@ -4,7 +4,7 @@ namespace Game;
 /// Divides the levels into chapters and chapter books. The first books follow a table, all later ones are alike. The level asked about is the one
 /// the player is on: at the first level of a chapter, the one before it has just been finished. A level below 1 stands for the player's own.
 /// </summary>
-public sealed class ChapterBookLogic : MonoSingleton<ChapterBookLogic>
+public sealed class ChapterBookLogic : Singleton<ChapterBookLogic>
 {
     /// <summary>How levels are divided after the table.</summary>
     public static int _LevelsPerChapter = 10, _ChaptersPerBook = 5;
@@ -59,7 +59,7 @@ public sealed class ChapterBookLogic : MonoSingleton<ChapterBookLogic>
         return 1 + earlyBooks.Take(book - 1).Sum(earlier => earlier.Sum()) + earlyBooks[book - 1].Take(chapter - 1).Sum() + levelInChapterIndex;
     }
 
-    public override void InitMonoSingleton() => Get<TDLChapterManager>()!.OnLevelCompleted += HandleLevelCompleted;
+    public override void InitMonoSingleton() => Get<ChapterManager>()!.OnLevelCompleted += HandleLevelCompleted;
 
     /// <summary>A finished book is its own reward.</summary>
     public void HandleLevelCompleted()

@@ -53,7 +53,7 @@ public partial class Cell : Component
         letterGroup.ScreenPosition = begin;
         letterGroup.Scale = from.Scale;
         var end = Object.ScreenPosition;
-        letterGroup.MoveAlong([begin, CUtils.GetMiddlePoint(begin, end, BowUnits * Screen.PointsPerUnit), end], FlightSeconds, space: Space.Screen).Then(Land);
+        letterGroup.MoveAlong([begin, Tools.GetMiddlePoint(begin, end, BowUnits * Screen.PointsPerUnit), end], FlightSeconds, space: Space.Screen).Then(Land);
         letterGroup.ScaleTo(originLetterScale * Object.Parent!.ScreenScale / fromParent.ScreenScale, FlightSeconds);
         if (isStarred)
             PayCoin();
@@ -116,7 +116,7 @@ public partial class Cell : Component
             button.Interactable = state;
     }
 
-    public void TryDisplayWord() => WordRegion.instance?.TryShowWordDefinition(this);
+    public void TryDisplayWord() => AnswerBoard.instance?.TryShowWordDefinition(this);
 
     public void TryCellClickedAction() => CellClickedAction?.Invoke();
 
@@ -145,6 +145,6 @@ public partial class Cell : Component
             return;
         coin.MoveBy(new(0, Screen.PointsPerUnit), 0.2f, Space.Screen);
         coin.FadeTo(0, 0.4f).Then(HideStarred);
-        WGAudioController.Sounds?.PlayGameSpecificSound("WordStarredSuccess", 0);
+        AudioController.Sounds?.PlayGameSpecificSound("WordStarredSuccess", 0);
     }
 }

@@ -9,7 +9,7 @@ sealed class CrosswordLayout
 
     public readonly record struct Word(string Answer, int X, int Y, bool IsDown)
     {
-        public int Length => WordRegion.ScrubStar(Answer).Length;
+        public int Length => AnswerBoard.ScrubStar(Answer).Length;
         public int Right => X + (IsDown ? 1 : Length);
         public int Bottom => Y + (IsDown ? Length : 1);
     }
@@ -23,7 +23,7 @@ sealed class CrosswordLayout
         Words = [.. Parse(coords).Zip(answers, (start, answer) => new Word(answer, start.X, start.Y, start.IsDown))];
         if (Words.Count < answers.Count)
             Log.Error($"{answers.Count - Words.Count} answers have no place on the board");
-        var size = CUtils.BuildListFromString<int>(gridSize);
+        var size = Tools.BuildListFromString<int>(gridSize);
         Height = Words.Select(word => word.Bottom).Append(size.ElementAtOrDefault(0)).Max();
         Width = Words.Select(word => word.Right).Append(size.ElementAtOrDefault(1)).Max();
         for (var word = 0; word < Words.Count; word++)
@@ -47,7 +47,7 @@ sealed class CrosswordLayout
 
     static IEnumerable<(int X, int Y, bool IsDown)> Parse(string coords)
     {
-        foreach (var entry in CUtils.BuildListFromString<string>(coords))
+        foreach (var entry in Tools.BuildListFromString<string>(coords))
             if (entry.Split(',') is [var row, var column, ..] parts && TryRead(row, out var y) && TryRead(column, out var x))
                 yield return (x, y, parts.ElementAtOrDefault(2)?.Trim() != "0");
             else

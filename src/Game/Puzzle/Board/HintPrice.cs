@@ -11,7 +11,7 @@ public readonly record struct HintPrice(decimal Cost, decimal PetDiscount = 0)
         var cost = App.getGameEcon.HintCost;
         if (level is { isChallengingLevel: true } || meta.supportsDifficultySetting && DifficultySettingManager.Instance is { IsPlayingChallengingLevels: true })
             cost -= App.getGameEcon.difficultySettingHintDiscount;
-        var discount = meta.supportsPets ? TDLPetsManager.GetLevelCurveModifier(TDLPetsPassiveAbility.DECREASE_HINT_COST) : 0;
+        var discount = meta.supportsPets ? PetsManager.GetLevelCurveModifier(PetsPassiveAbility.DECREASE_HINT_COST) : 0;
         return new(cost - discount, discount);
     }
 }

@@ -22,7 +22,7 @@ public sealed class ChapterBonusGroup : Component
         group.bonus.Add(Pill("", 28, name: "title").Localize(key, text).Object.At(0, 14, Anchors.Top));
         group.bonus.Children[^1].Add(new LayoutItem { Ignored = true });
         group.bonus.Add(group.bonusButton = new PushButton());
-        group.bonus.Add(new WGButtonSound());
+        group.bonus.Add(new ButtonSound());
         var plus = Heading("+", 84, Palette.DeepOrange);
         group.appearingOrder = [regular, plus.Object, group.bonus];
         _ = new SceneObject(name) { Active = false, Content = { group, new Row { Spacing = 18 }, regular, plus, group.bonus } };

@@ -31,7 +31,7 @@ public sealed class ClearStars : Component
             star.ScaleTo(1, Landing).Ease(Ease.OutBackBy(2.4f)).After(First + Between * i).Then(() =>
             {
                 ParticleEffects.StarBurst.PlayOn(star);
-                WGAudioController.Sounds?.PlayGameSpecificSound("Star", 0);
+                AudioController.Sounds?.PlayGameSpecificSound("Star", 0);
             });
         }
     }

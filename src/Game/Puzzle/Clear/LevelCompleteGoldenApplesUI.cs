@@ -35,7 +35,7 @@ public sealed class LevelCompleteGoldenApplesUI : Component
             goldenApplesBonus_difficulty.Text = $"+{difficulty.GoldenApplesAward}";
             difficultySettingButton.Clicked = levelCompletePopup.OnClick_DifficultySettingButton;
         }
-        if (TDLPetsManager.Instance != null && TDLPetsManager.GetPetWithPassiveAbility(TDLPetsPassiveAbility.INCREASE_GOLDEN_APPLES_FROM_STREAKS) is { } pet)
+        if (PetsManager.Instance != null && PetsManager.GetPetWithPassiveAbility(PetsPassiveAbility.INCREASE_GOLDEN_APPLES_FROM_STREAKS) is { } pet)
         {
             goldenApplesGroup_pets.Active = pet.IsActive();
             goldenApplesBonus_pets.Text = $"+{pet.CachedValueModifier}";

@@ -14,7 +14,7 @@ public partial class LevelCompletePopup
 
     void ShowGoldenCurrency()
     {
-        if (!GoldenMultiplierManager.IsAvaialable)
+        if (!GoldenMultiplierManager.IsAvailable)
         {
             goldenApplesGroup?.Show();
             return;

@@ -8,14 +8,14 @@ public partial class LevelCompletePopup
     static SceneObject View(LevelCompletePopup popup) => new SceneObject()
     {
         popup,
-        new QMBWindowSetting { backButtonCanClose = false },
+        new WindowSetting { backButtonCanClose = false },
         new WindowTransitionTween(),
         Look.At(Look.Rays(2600, Palette.Hex("#FFE9A8").Fade(0.5f), 6), 0, 250),
         new SceneObject("Upper")
         {
             (popup.allUpperUI = new()),
-            (popup.levelClearPopup = WGLevelClearPopup.View(popup)),
-            (popup.chapterClearPopup = WGChapterClearPopup.View(popup)),
+            (popup.levelClearPopup = LevelClearPopup.View(popup)),
+            (popup.chapterClearPopup = ChapterClearPopup.View(popup)),
         }.Fill(),
         Lower(popup),
     }.Fill();

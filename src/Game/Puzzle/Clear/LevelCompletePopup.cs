@@ -7,8 +7,8 @@ public partial class LevelCompletePopup : Component
 {
     const float PauseBeforeMotion = 0.1f;
 
-    public WGLevelClearPopup levelClearPopup = null!;
-    public WGChapterClearPopup chapterClearPopup = null!;
+    public LevelClearPopup levelClearPopup = null!;
+    public ChapterClearPopup chapterClearPopup = null!;
 
     /// <summary>The panels, and what features show below them. Those that fill the screen for a while fade them.</summary>
     public OpacityGroup allUpperUI = null!, allLowerUI = null!;
@@ -18,7 +18,7 @@ public partial class LevelCompletePopup : Component
 
     /// <summary>While a category pack is played, its progress stands here.</summary>
     public SceneObject? categoryInfoDisplayContainer;
-    public Template<CategoryPackCompleteDisplay>? catPackCompleteDisplayPrefab;
+    public Template<CategoryPackCompleteDisplay>? catPackCompleteDisplayTemplate;
 
     static CategoryPacksManager? Packs => CategoryPacksManager.Played;
 
@@ -36,15 +36,15 @@ public partial class LevelCompletePopup : Component
     {
         var (chapterShown, rewards) = Packs is { } packs
             ? (packs.IsChapterCompleted, packs.IsChapterCompleted && !packs.IsPackNewlyCompleted)
-            : (TDLChapterManager.ChapterComplete, !App.Meta.supportsLibrary || !ChapterBookLogic.ShowBookComplete(App.Player.level));
+            : (ChapterManager.ChapterComplete, !App.Meta.supportsLibrary || !ChapterBookLogic.ShowBookComplete(App.Player.level));
         chapterClearPopup.Setup(chapterShown, rewards);
         levelClearPopup.Setup(!chapterShown);
     }
 
     public virtual void HandleWindowClose(bool chapterClear)
     {
-        QMBWindow.CloseWindow(Object);
-        if (MainController.instance is not { } controller)
+        Window.CloseWindow(Object);
+        if (GameController.instance is not { } controller)
             return;
         if (Packs?.IsPackCompleted(-1) == true)
             controller.OnCategoryPackCompletedClosed();
@@ -64,10 +64,10 @@ public partial class LevelCompletePopup : Component
     /// <summary>The difficulty is chosen in between; then this popup comes back.</summary>
     public void OnClick_DifficultySettingButton()
     {
-        if (WGWindowManager.Instance is not { } windows || windows.ShowUGUIMonolith<WGDifficultySettingPopup>(showNext: true) is not { } difficulty)
+        if (WindowManager.Instance is not { } windows || windows.ShowPopup<DifficultySettingPopup>(showNext: true) is not { } difficulty)
             return;
-        difficulty.Get<QMBWindow>()?.Action_OnClose = () => windows.ShowUGUIMonolith<LevelCompletePopup>(showNext: false)?.ShowWithEffects();
-        QMBWindow.CloseWindow(Object);
+        difficulty.Get<Window>()?.Action_OnClose = () => windows.ShowPopup<LevelCompletePopup>(showNext: false)?.ShowWithEffects();
+        Window.CloseWindow(Object);
     }
 
     protected virtual void WaitAndPlayAnim()
@@ -84,7 +84,7 @@ public partial class LevelCompletePopup : Component
         categoryInfoDisplayContainer?.Active = Packs != null;
         if (Packs is not { } packs)
             chapterBookLevelComplete?.Display(App.Player.level, PauseBeforeMotion);
-        else if (catPackCompleteDisplayPrefab?.Create(categoryInfoDisplayContainer) is { } pack)
+        else if (catPackCompleteDisplayTemplate?.Create(categoryInfoDisplayContainer) is { } pack)
         {
             pack.Init(this);
             pack.Show(packs.IsChapterCompleted, packs.IsPackNewlyCompleted);

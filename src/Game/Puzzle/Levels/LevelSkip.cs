@@ -10,7 +10,7 @@ public sealed class LevelSkip
     const string PP_INVALID_LEVELS = "skipped_levels", PP_SKIP_CURRENT_LEVEL_INFO = "skip_current_level_info";
     const string Started = "started", Completed = "completed";
 
-    readonly List<SkippedLevel> levelsToSkip = [.. PlayerPrefsExtension.Texts(Preferences.GetText(PP_INVALID_LEVELS)).Select(SkippedLevel.Decode).OfType<SkippedLevel>()];
+    readonly List<SkippedLevel> levelsToSkip = [.. PreferenceTexts.Texts(Preferences.GetText(PP_INVALID_LEVELS)).Select(SkippedLevel.Decode).OfType<SkippedLevel>()];
 
     /// <summary>Where the player is in the curve, and whether that level is done.</summary>
     int? index;
@@ -55,7 +55,7 @@ public sealed class LevelSkip
         if (ahead.Where(level => level.avgCompletionTime > 0 && !IsSkipped(level)).MinBy(level => level.avgCompletionTime) is not { } quickest)
             return;
         levelsToSkip.Insert(0, new(quickest.word, quickest.levelIndex, (int)(quickest.avgCompletionTime * 1000), completionMillis));
-        PlayerPrefsExtension.SetStringArray(PP_INVALID_LEVELS, levelsToSkip.ConvertAll(level => level.ToString()));
+        PreferenceTexts.SetStringArray(PP_INVALID_LEVELS, levelsToSkip.ConvertAll(level => level.ToString()));
         App.Player.LevelsRemoved++;
     }
 

@@ -16,22 +16,22 @@ public sealed class PlayerVars
 
     public void Load()
     {
-        plv_chapterWordLengths = Deserialize(CPlayerPrefs.GetString(pref_pl_vars_key));
+        plv_chapterWordLengths = Deserialize(SecretPreferences.GetString(pref_pl_vars_key));
         if (Preferences.GetInt(pref_version_key, 1) != CurrentLevelGenVersion)
         {
             plv_chapterWordLengths = DefaultLengths();
             Preferences.SetInt(pref_version_key, CurrentLevelGenVersion);
-            PrefsSerializationManager.SavePlayerPrefs();
+            PreferenceSaver.SavePlayerPrefs();
         }
-        plv_playedWords = PlayerPrefsExtension.Texts(CPlayerPrefs.GetString(pref_played_words_key));
+        plv_playedWords = PreferenceTexts.Texts(SecretPreferences.GetString(pref_played_words_key));
     }
 
     /// <param name="hasFinishedCurve">Until then the word lengths aren't in use.</param>
     public void Store(bool hasFinishedCurve)
     {
         if (hasFinishedCurve)
-            CPlayerPrefs.SetString(pref_pl_vars_key, Serialize());
-        CPlayerPrefs.SetString(pref_played_words_key, Json.Write(plv_playedWords));
+            SecretPreferences.SetString(pref_pl_vars_key, Serialize());
+        SecretPreferences.SetString(pref_played_words_key, Json.Write(plv_playedWords));
     }
 
     public string Serialize() => string.Join('|', plv_chapterWordLengths.Take(ChapterPlaces));

@@ -20,7 +20,7 @@ public static class PlayingLevel
 
     public static GameplayMode CurrentGameplayMode =>
         CategoryPacksManager.IsPlaying ? GameplayMode.CategoryPacks
-        : WGDailyChallengeManager.IsPlaying ? GameplayMode.DailyChallenges
+        : DailyChallengeManager.IsPlaying ? GameplayMode.DailyChallenges
         : GameplayMode.NormalProgression;
 
     /// <param name="parameters">For category packs, the pack's id as "catid".</param>
@@ -67,7 +67,7 @@ public static class PlayingLevel
     {
         if (GetUnfinishedLevel() is { } stored)
             return stored;
-        var level = TDLChapterManager.Instance.GetGameLevelForPlayerLevelFromChapter(-1, checkLevelSkip);
+        var level = ChapterManager.Instance.GetGameLevelForPlayerLevelFromChapter(-1, checkLevelSkip);
         level.playerLevel = App.Player.level;
         SetLevel(GameplayMode.NormalProgression, level, null, skipSaving: false);
         return level;
@@ -86,13 +86,13 @@ public static class PlayingLevel
         if (packs.GetWordFromPack(id) is not { } word)
             return null;
         var isChallenging = DifficultySettingManager.Instance is { IsPlayingChallengingLevels: true };
-        var level = TKDataParser.Instance.BuildLevelBasedOnWord(new()
+        var level = LevelLibrary.Instance.BuildLevelBasedOnWord(new()
         {
             levelWord = word,
             runWordRemoval = true,
             amountRequired = App.getGameEcon.categoryMaxRequiredWords,
             isChallengingLevel = isChallenging,
-            includeUncommonAsRequiredWords = isChallenging || TKDataParser.Instance.IsWordUncommon(word),
+            includeUncommonAsRequiredWords = isChallenging || LevelLibrary.Instance.IsWordUncommon(word),
         });
         level.playerLevel = progress;
         SetLevel(GameplayMode.CategoryPacks, level, parameters, skipSaving: false);
@@ -113,7 +113,7 @@ public static class PlayingLevel
         if (packLevels.Count > 0)
             stored[nameof(GameplayMode.CategoryPacks)] = Json.Write(packLevels.ToDictionary(pack => pack.Key, pack => pack.Value.ToJSON()));
         Preferences.SetText(PP_Data, Json.Write(stored));
-        PrefsSerializationManager.SavePlayerPrefs();
+        PreferenceSaver.SavePlayerPrefs();
     }
 
     static void Initialize()

@@ -8,26 +8,26 @@ public static class Prefs
     public static int currentWorld => 0;
 
     /// <summary>Counted across books; follows normal progression in every mode.</summary>
-    public static int currentChapter => TDLChapterManager.GetCurrentChapter();
+    public static int currentChapter => ChapterManager.GetCurrentChapter();
 
     /// <summary>The place of the player's level within its chapter, from 1.</summary>
-    public static int currentLevel => TDLChapterManager.GetCurrentLevelWithinChapter(-1);
+    public static int currentLevel => ChapterManager.GetCurrentLevelWithinChapter(-1);
 
     /// <summary>Progress towards the next reward for extra words.</summary>
-    public static int extraProgress { get => CPlayerPrefs.GetInt("extra_progress"); set => CPlayerPrefs.SetInt("extra_progress", value); }
+    public static int extraProgress { get => SecretPreferences.GetInt("extra_progress"); set => SecretPreferences.SetInt("extra_progress", value); }
 
     /// <summary>How many extra words earn it.</summary>
-    public static int extraTarget { get => CPlayerPrefs.GetInt("extra_target"); set => CPlayerPrefs.SetInt("extra_target", value); }
+    public static int extraTarget { get => SecretPreferences.GetInt("extra_target"); set => SecretPreferences.SetInt("extra_target", value); }
 
-    public static int totalExtraAdded { get => CPlayerPrefs.GetInt("total_extra_added"); set => CPlayerPrefs.SetInt("total_extra_added", value); }
+    public static int totalExtraAdded { get => SecretPreferences.GetInt("total_extra_added"); set => SecretPreferences.SetInt("total_extra_added", value); }
 
     public static GameMode currentGameMode
     {
-        get => (GameMode)CPlayerPrefs.GetInt("current_game_mode");
-        set => CPlayerPrefs.SetInt("current_game_mode", (int)value);
+        get => (GameMode)SecretPreferences.GetInt("current_game_mode");
+        set => SecretPreferences.SetInt("current_game_mode", (int)value);
     }
 
-    public static int freePlayLevel { get => CPlayerPrefs.GetInt("free_play_level", -1); set => CPlayerPrefs.SetInt("free_play_level", value); }
+    public static int freePlayLevel { get => SecretPreferences.GetInt("free_play_level", -1); set => SecretPreferences.SetInt("free_play_level", value); }
 
     public static bool HasUsedHintPicker
     {
@@ -49,22 +49,22 @@ public static class Prefs
 
     static PlayerProperties Properties => App.Player.Properties;
 
-    public static bool IsCurrentLevel() => !WGDailyChallengeManager.IsPlaying;
+    public static bool IsCurrentLevel() => !DailyChallengeManager.IsPlaying;
 
     public static void SetExtraWords(int world, int subWorld, int level, string[] extraWords) =>
-        CryptoPlayerPrefsX.SetStringArray($"extra_words_{world}_{subWorld}_{level}", extraWords);
+        SecretArrays.SetStringArray($"extra_words_{world}_{subWorld}_{level}", extraWords);
 
-    public static string[] GetExtraWords(int world, int subWorld, int level) => CryptoPlayerPrefsX.GetStringArray($"extra_words_{world}_{subWorld}_{level}");
+    public static string[] GetExtraWords(int world, int subWorld, int level) => SecretArrays.GetStringArray($"extra_words_{world}_{subWorld}_{level}");
 
-    public static void SetExtraWordsEvents(string gameType, string[] extraWords) => CryptoPlayerPrefsX.SetStringArray($"extra_words_{gameType}", extraWords);
-    public static string[] GetExtraWordsEvents(string gameType) => CryptoPlayerPrefsX.GetStringArray($"extra_words_{gameType}");
+    public static void SetExtraWordsEvents(string gameType, string[] extraWords) => SecretArrays.SetStringArray($"extra_words_{gameType}", extraWords);
+    public static string[] GetExtraWordsEvents(string gameType) => SecretArrays.GetStringArray($"extra_words_{gameType}");
 
     public static int GetNumHint(int world, int subWorld, int level) => Preferences.GetInt($"numhint_used_{world}_{subWorld}_{level}");
 
     public static void AddToNumHint(int world, int subWorld, int level)
     {
-        if (!HintFeatureManager.PlayerEligableFreeHint)
-            WGChallengeController.Instance?.OnAnyHintUsed();
+        if (!HintFeatureManager.PlayerEligibleFreeHint)
+            ChallengeController.Instance?.OnAnyHintUsed();
         Preferences.SetInt($"numhint_used_{world}_{subWorld}_{level}", GetNumHint(world, subWorld, level) + 1);
     }
 

@@ -5,9 +5,9 @@ static class BoardArea
 {
     const float LargestCell = 172, WidestRowGap = 0.34f, PraiseDrop = 66;
 
-    public static SceneObject View(WordRegion board)
+    public static SceneObject View(AnswerBoard board)
     {
-        var area = GameArea.Board(new SceneObject("BoardArea") { new SceneObject("WordRegion") { board, new Cheer(board) }, WGGameplayMessage.View().At(0, 30, Anchors.Bottom), new SceneObject("Praise") { (board.compliment = WGCompliment.View()) }.At(0, -PraiseDrop, Anchors.Bottom) });
+        var area = GameArea.Board(new SceneObject("BoardArea") { new SceneObject("AnswerBoard") { board, new Cheer(board) }, GameplayMessage.View().At(0, 30, Anchors.Bottom), new SceneObject("Praise") { (board.compliment = Compliment.View()) }.At(0, -PraiseDrop, Anchors.Bottom) });
         board.safeAreaWithinParent = area;
         board.visibleRoom = GameArea.AboveWheel(new("AboveWheel"));
         board.hintEffect = ParticleEffects.StarBurst;

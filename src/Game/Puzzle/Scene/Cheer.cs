@@ -1,11 +1,11 @@
 namespace Game;
 
 /// <summary>A golden wave runs through the finished board.</summary>
-public sealed class Cheer(WordRegion board) : Component
+public sealed class Cheer(AnswerBoard board) : Component
 {
     const float Seconds = 0.85f, HopSeconds = 0.4f, HopShare = 0.32f;
 
-    protected override void OnStarted() => MainController.instance?.onLevelComplete += Run;
+    protected override void OnStarted() => GameController.instance?.onLevelComplete += Run;
 
     void Run()
     {

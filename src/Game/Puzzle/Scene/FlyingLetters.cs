@@ -8,7 +8,7 @@ static class FlyingLetters
     public static SceneObject View()
     {
         var layer = new SceneObject("FlyingLetters") { new Canvas { Order = Depth.Flights } }.Fill();
-        layer.Add(new MonoUtils
+        layer.Add(new LetterTemplates
         {
             textFlyTransform = layer,
             letter = new(() => Caption(size: 84).Object),

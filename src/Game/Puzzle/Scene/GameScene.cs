@@ -6,12 +6,12 @@ namespace Game;
 public static class GameScene
 {
     [Scene("Game")]
-    static void View(Scene scene) => Fill(scene, new WordRegion());
+    static void View(Scene scene) => Fill(scene, new AnswerBoard());
 
     /// <param name="board">The title's own kind.</param>
-    public static void Fill(Scene scene, WordRegion board)
+    public static void Fill(Scene scene, AnswerBoard board)
     {
-        var controller = new MainController();
+        var controller = new GameController();
         scene.Add(new SceneObject("Controllers") { controller, new ExtraWord(), new BackButtonSceneController() });
         scene.Add(new SceneObject("Scene")
         {
@@ -24,9 +24,9 @@ public static class GameScene
         scene.Add(FlyingLetters.View());
         scene.Add(ScreenOverlay.View());
         scene.Add(new SceneObject("Coins") { new CurrencyStatViewInstantiator { anchorOverride = Anchor.topRight, interactableByDefault = false } });
-        scene.Add(new SceneObject("Tutorial") { new WGFTUXManager() });
+        scene.Add(new SceneObject("Tutorial") { new TutorialManager() });
         scene.Add(GameMaskOverlay.View());
-        scene.Add(WGWindowManager.View());
-        scene.Add(WGFlyoutManager.View());
+        scene.Add(WindowManager.View());
+        scene.Add(FlyoutManager.View());
     }
 }

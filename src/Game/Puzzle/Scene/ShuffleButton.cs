@@ -8,6 +8,6 @@ public sealed class ShuffleButton : MyButton
     public override void OnButtonClick()
     {
         base.OnButtonClick();
-        Pan.instance?.Shuffle();
+        LetterWheel.instance?.Shuffle();
     }
 }

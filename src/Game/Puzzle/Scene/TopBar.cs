@@ -5,15 +5,15 @@ namespace Game;
 /// <summary>The way out, the level's name and the coins.</summary>
 static class TopBar
 {
-    public static SceneObject View(MainController controller)
+    public static SceneObject View(GameController controller)
     {
         controller.levelNameText = Pill("", name: "LevelName");
         controller.levelNameGroup = controller.levelNameText.Object;
         controller.levelLabel_hard = Pill("", 28, name: "HardLevel").Localize("hard_level_upper", "HARD LEVEL").Object.At(0, -62);
         controller.levelLabel_hard.Get<Shape>()!.Fill = Tone.Danger.Face;
         var rules = Disc<ButtonWindowToggle>("HowToPlay", "question-mark", 58);
-        rules.toggleWindow = WGWindowPool.HOW_TO_PLAY;
-        rules.Object.Add(controller.howToPlayButton = new() { unlockLevel = MainController.HowToPlayFromLevel });
+        rules.toggleWindow = WindowPool.HOW_TO_PLAY;
+        rules.Object.Add(controller.howToPlayButton = new() { unlockLevel = GameController.HowToPlayFromLevel });
         var bar = new SceneObject("TopBar")
         {
             Disc<HomeButton>("Home", "home", 58, 1.28f).Object.At(106, 0, Anchors.Left),

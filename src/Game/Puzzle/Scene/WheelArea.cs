@@ -9,14 +9,14 @@ static class WheelArea
     /// <summary>Of the wheel's disc, when the letters' ring has its design size.</summary>
     const float DiscSize = 770;
 
-    public static SceneObject View(WordRegion board)
+    public static SceneObject View(AnswerBoard board)
     {
         var preview = TextPreview.View();
-        var fader = new UGUIFadeCanvasGroup { duration = 0.3f };
-        var wheel = new Pan
+        var fader = new FadeCanvasGroup { duration = 0.3f };
+        var wheel = new LetterWheel
         {
             textPreview = board.textPreview = preview.Get<TextPreview>(),
-            swipeLettersMessage = board.Object.Parent!.Find("GameplayMessage")!.Get<WGGameplayMessage>(),
+            swipeLettersMessage = board.Object.Parent!.Find("GameplayMessage")!.Get<GameplayMessage>(),
             centerPoint = new SceneObject("Letters") { Disc() },
             myFader = fader,
         };
@@ -27,9 +27,9 @@ static class WheelArea
         {
             GameArea.Wheel(new SceneObject("Wheel") { new OpacityGroup { Alpha = 0 }, fader, wheel, wheel.centerPoint }),
             GameArea.Preview(new SceneObject("PreviewArea") { preview }),
-            new SceneObject("LineDrawer")
+            new SceneObject("WheelSwipe")
             {
-                new LineDrawer { textPreview = wheel.textPreview, lineRenderer = line.Get<SwipeLine>()!, lineDrawerParticles = burst },
+                new WheelSwipe { textPreview = wheel.textPreview, lineRenderer = line.Get<SwipeLine>()!, lineDrawerParticles = burst },
                 burst,
                 new LineKeyboardInput(),
             },

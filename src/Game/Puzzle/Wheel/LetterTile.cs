@@ -10,7 +10,7 @@ public partial class LetterTile : Component
     public Label letterText = null!;
     public Graphic highlight = null!;
     public SceneObject bgRect = null!, face = null!;
-    public bool isHiglighted;
+    public bool isHighlighted;
 
     Tween[] motions = [];
 
@@ -32,9 +32,9 @@ public partial class LetterTile : Component
 
     public virtual void SetHighlight(bool state)
     {
-        if (isHiglighted == state)
+        if (isHighlighted == state)
             return;
-        isHiglighted = state;
+        isHighlighted = state;
         foreach (var motion in motions)
             motion.Kill();
         motions =

@@ -6,7 +6,7 @@ public sealed class LineKeyboardInput : Component
     /// <summary>Makes the line of a single letter visible; in world units.</summary>
     const float DotLength = 0.15f;
 
-    public LineDrawer? lineDrawer;
+    public WheelSwipe? lineDrawer;
     public string invalidInputLetters = "àáèéìíòóùúñ";
     public bool didValidInput, cancelInput;
 
@@ -14,7 +14,7 @@ public sealed class LineKeyboardInput : Component
     public IReadOnlyList<bool> allowedPositions => lineDrawer?.allowedPositions ?? [];
     public IReadOnlyList<Vector2> letterPositions => lineDrawer?.letterPositions ?? [];
 
-    protected override void OnCreated() => lineDrawer ??= Get<LineDrawer>();
+    protected override void OnCreated() => lineDrawer ??= Get<WheelSwipe>();
 
     public bool SelectedEnabled(int letterIndex) => lineDrawer?.NearestEnabled(letterIndex) ?? false;
 

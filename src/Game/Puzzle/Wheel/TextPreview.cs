@@ -43,7 +43,7 @@ public sealed partial class TextPreview : SceneInstance<TextPreview>
         ClearText();
         canvasGroup.Alpha = 0;
         canvasGroup.BlocksTouches = false;
-        MainController.instance?.onLevelComplete += () => SetActive(false, false);
+        GameController.instance?.onLevelComplete += () => SetActive(false, false);
     }
 
     public void SetIndexes(IEnumerable<int> indexes) => SetText(string.Concat(indexes.Select(index => tileStrings[index])).ToUpperInvariant());
@@ -125,6 +125,6 @@ public sealed partial class TextPreview : SceneInstance<TextPreview>
     void EndDrag(bool checkAnswer)
     {
         if (!IsInvisibleOrFading())
-            LineDrawer.instance?.EndDrag(checkAnswer);
+            WheelSwipe.instance?.EndDrag(checkAnswer);
     }
 }

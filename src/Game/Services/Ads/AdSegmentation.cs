@@ -19,6 +19,6 @@ public static partial class AdSegmentation
     }
 
     /// <summary>The value for the player's segment, else the one for everybody.</summary>
-    public static object? GetSegementedConfig(string key, IDictionary knobs) =>
+    public static object? GetSegmentedConfig(string key, IDictionary knobs) =>
         (knobs[key + "_segment"] as IDictionary)?[Segment[..1]] ?? knobs[key];
 }

@@ -69,7 +69,7 @@ public abstract class TrackingComponent(string gameName, string gameObjectName) 
             return (AppLaunchTriggers.Push_Notification, notificationType);
         if (fromDeeplink.Length > 0)
             return (AppLaunchTriggers.Deeplink, fromDeeplink);
-        var referral = DeeplinkPlugin.GetMoreGamesReferal();
+        var referral = DeeplinkPlugin.GetMoreGamesReferral();
         if (referral.LastIndexOf(GameOfTheWeek, StringComparison.Ordinal) is >= 0 and var week)
             return (AppLaunchTriggers.GameOfTheWeek, referral[(week + GameOfTheWeek.Length)..]);
         if (referral.IndexOf(NetworkBonus, StringComparison.Ordinal) is >= 0 and var bonus)

@@ -12,8 +12,8 @@ public sealed class UserConsentManager : Component
             GDPRConsented();
             return;
         }
-        NotificationCenter.DefaultCenter.AddObserver(this, WGUserConsentPopup.GDPRConsented);
-        Object.Fill().Add(Templates.Find("ui/WGUserConsentPopup")!.Create());
+        NotificationCenter.DefaultCenter.AddObserver(this, UserConsentPopup.GDPRConsented);
+        Object.Fill().Add(Templates.Find("ui/UserConsentPopup")!.Create());
     }
 
     void GDPRConsented() => NotificationCenter.DefaultCenter.PostNotification(this, UnlockSceneLoading);

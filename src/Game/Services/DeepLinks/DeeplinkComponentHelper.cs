@@ -101,7 +101,7 @@ public sealed class DeeplinkComponentHelper
         if ((claimed + ",").Contains($",{key},"))
             return false;
         Preferences.SetText(ClaimedKeys, $"{claimed},{key}");
-        PrefsSerializationManager.SavePlayerPrefs();
+        PreferenceSaver.SavePlayerPrefs();
         return true;
     }
 }

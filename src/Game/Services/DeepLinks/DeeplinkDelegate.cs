@@ -4,7 +4,7 @@ using varnholt.plugins;
 namespace Game;
 
 /// <summary>At start and on every return to the app: does what a waiting link asks for, else lets the app go on to its lobby.</summary>
-public sealed class DeeplinkDelegate : MonoSingleton<DeeplinkDelegate>
+public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
 {
     const float Pause = 0.1f, SceneDelay = 3, RewardDelay = 7;
 
@@ -18,7 +18,7 @@ public sealed class DeeplinkDelegate : MonoSingleton<DeeplinkDelegate>
     public override void InitMonoSingleton()
     {
         Object.Keep();
-        NotificationCenter.DefaultCenter.AddObserver(this, WGUserConsentPopup.GDPRConsented);
+        NotificationCenter.DefaultCenter.AddObserver(this, UserConsentPopup.GDPRConsented);
         Scenes.Loaded += GiveHint;
     }
 
@@ -52,10 +52,10 @@ public sealed class DeeplinkDelegate : MonoSingleton<DeeplinkDelegate>
             return;
         }
         isAsyncing = false;
-        if (DeeplinkComponent.MustUpdate && WGWindowManager.Instance is { } windows)
+        if (DeeplinkComponent.MustUpdate && WindowManager.Instance is { } windows)
         {
             DeeplinkComponent.MustUpdate = false;
-            windows.ShowUGUIMonolith<WGUpdatePromptPopup>(showNext: false)?.Setup(GetStoreURL(), mustUpdate: true);
+            windows.ShowPopup<UpdatePromptPopup>(showNext: false)?.Setup(GetStoreURL(), mustUpdate: true);
             return;
         }
 
@@ -114,7 +114,7 @@ public sealed class DeeplinkDelegate : MonoSingleton<DeeplinkDelegate>
             label = "Show_Hint";
         if (link.HasInviteCode)
         {
-            WGInviteManager.SafeSaveAndSend(link.InviteCode);
+            InviteManager.SafeSaveAndSend(link.InviteCode);
             label = "Invite_Code";
         }
         if (link.HasChallengeFriendCode)
@@ -184,7 +184,7 @@ public sealed class DeeplinkDelegate : MonoSingleton<DeeplinkDelegate>
     /// <summary>Once the new scene's board stands. Without a board the hint waits for the next scene.</summary>
     void GiveHint(Scene loaded, bool additive)
     {
-        if (!owesHint || WordRegion.instance is not { } board)
+        if (!owesHint || AnswerBoard.instance is not { } board)
             return;
         owesHint = false;
         board.addOnLevelLoadCompleteAction(board.HintReward);

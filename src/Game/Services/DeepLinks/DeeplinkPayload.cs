@@ -42,10 +42,10 @@ public sealed class DeeplinkPayload(IDictionary json, bool isTrusted)
     public bool HasProfileAction => ProfileAction.Length > 0;
     public string ProfileAction => Text("notification_type") == WallpostNotificationType ? WallPostAction : "";
 
-    public bool HasReferal => HasKey("ref");
-    public string Referal => Text("ref");
-    public bool HasMonolith => HasKey("monolith");
-    public string Monolith => Text("monolith");
+    public bool HasReferral => HasKey("ref");
+    public string Referral => Text("ref");
+    public bool HasPopup => HasKey("monolith");
+    public string Popup => Text("monolith");
     public bool HasPromoCode => HasKey("promo_code");
     public string PromoCode => Text("promo_code");
     public decimal PromoPrice => Number("promo_price") ?? DefaultPromoPrice;

@@ -13,7 +13,7 @@ public static class DeeplinkPlugin
     public static string GetSwipedNotification() => Ask("getSwipedNotification");
 
     /// <summary>What the app was installed through.</summary>
-    public static string GetMoreGamesReferal() => Ask("getReferal");
+    public static string GetMoreGamesReferral() => Ask("getReferal");
 
     /// <summary>The device may forget the link, or with an empty identifier the notification.</summary>
     public static void NotifyActionConsumed(string identifier)

@@ -29,7 +29,7 @@ public static class DeviceIdPlugin
         if (!Preferences.Has(GeneratedId))
         {
             Preferences.SetText(GeneratedId, Random.Shared.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZ", Math.Max(0, size)));
-            PrefsSerializationManager.SavePlayerPrefs();
+            PreferenceSaver.SavePlayerPrefs();
         }
         return Preferences.GetText(GeneratedId);
     }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>How the outside services are doing, for the debug panel.</summary>
-public sealed class PluginObserverManager : MonoSingletonSelfGenerating<PluginObserverManager>
+public sealed class PluginObserverManager : SelfMadeSingleton<PluginObserverManager>
 {
     public enum ObserverType { Tracker = 0, AdNetwork = 1, TrackerAndAdNetwork = 2, PurchaseBridge = 3 }
 

@@ -4,12 +4,12 @@ public sealed class CaskelTitle : Title
 {
     public override bool IsPlayable => true;
     public override bool IsCrossword => true;
-    public override GameplayBehavior CreateGameplayBehavior() => new YPNGameplayBehavior();
-    public override MetaGameBehavior CreateMetaGameBehavior() => new YPNMetaGameBehavior();
-    public override HackBehavior CreateHackBehavior() => new YPNHackBehavior();
+    public override GameplayBehavior CreateGameplayBehavior() => new CaskelGameplayBehavior();
+    public override MetaGameBehavior CreateMetaGameBehavior() => new CaskelMetaGameBehavior();
+    public override HackBehavior CreateHackBehavior() => new CaskelHackBehavior();
 
     [Scene("game/Caskel/Game")]
-    static void View(Scene scene) => GameScene.Fill(scene, new WordRegionCrossword());
+    static void View(Scene scene) => GameScene.Fill(scene, new AnswerBoardCrossword());
 
     [Template("game/Caskel/WordApp_Caskel")]
     static SceneObject View(WordApp app) => AppView(app, GameNames.Caskel, new(static () => Cell.View(size: 77)));

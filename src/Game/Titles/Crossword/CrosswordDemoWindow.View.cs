@@ -10,7 +10,7 @@ public abstract partial class CrosswordDemoWindow
         var skip = Push("SkipTutorial", Localization.Localize("skip_tutorial_upper", "SKIP TUTORIAL"), Tone.Dim, 360, 84);
         skip.Clicked = window.OnSkipTutorialClick;
         window.SkipTutorialBtn = skip.Object;
-        var view = new SceneObject { window, new QMBWindowSetting { backgroundType = WGWindowBackgroundType.UNBLOCKED, backButtonCanClose = false } }.Fill();
+        var view = new SceneObject { window, new WindowSetting { backgroundType = WindowBackgroundType.UNBLOCKED, backButtonCanClose = false } }.Fill();
         foreach (var light in lights)
             view.Add(light);
         view.Add(new SceneObject("Front")

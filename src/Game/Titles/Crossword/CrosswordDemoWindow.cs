@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>
 /// Shows the first two words of a level, one after the other: a hand traces the word until the player has swiped it. Each title lights it up in its own way.
 /// </summary>
-public abstract partial class CrosswordDemoWindow : FTUXDemoWindow
+public abstract partial class CrosswordDemoWindow : TutorialDemoWindow
 {
     const string StepKey = "t_step";
     const float PauseAfterWord = 1.1f;
@@ -14,24 +14,24 @@ public abstract partial class CrosswordDemoWindow : FTUXDemoWindow
     public SwipingHand handCursor = null!;
     public SceneObject SkipTutorialBtn = null!;
 
-    LineWord? shown;
+    AnswerRow? shown;
 
     /// <summary>The word being shown, from 1; beyond the last one the demonstration is over.</summary>
     protected int state { get; private set; }
 
-    static WGFTUXManager? Manager => WGFTUXManager.Instance;
+    static TutorialManager? Manager => TutorialManager.Instance;
 
     protected override void OnStarted()
     {
         state = FirstStep();
-        WordRegion.instance?.onWordFound += OnWordFound;
+        AnswerBoard.instance?.onWordFound += OnWordFound;
         Progress();
     }
 
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        WordRegion.instance?.onWordFound -= OnWordFound;
+        AnswerBoard.instance?.onWordFound -= OnWordFound;
     }
 
     /// <summary>In a window of another size the letters stand elsewhere from the next frame on.</summary>
@@ -46,13 +46,13 @@ public abstract partial class CrosswordDemoWindow : FTUXDemoWindow
 
     /// <summary>Lights up the row and the letters of its answer.</summary>
     /// <param name="places">Of these letters on the wheel, in the answer's order.</param>
-    protected abstract void Highlight(LineWord row, IReadOnlyList<int> places);
+    protected abstract void Highlight(AnswerRow row, IReadOnlyList<int> places);
 
     protected abstract void EndHighlight();
 
     protected virtual void End() => CloseWindow();
 
-    public void CloseWindow() => QMBWindow.CloseWindow(Object);
+    public void CloseWindow() => Window.CloseWindow(Object);
 
     public void OnSkipTutorialClick()
     {
@@ -63,13 +63,13 @@ public abstract partial class CrosswordDemoWindow : FTUXDemoWindow
 
     void Progress()
     {
-        state = MainController.instance is { IsLevelComplete: true } ? Words + 1 : state + 1;
+        state = GameController.instance is { IsLevelComplete: true } ? Words + 1 : state + 1;
         // A quick player is ahead of the demonstration.
         while (Due is { isShown: true })
             state++;
         SkipTutorialBtn.Active = state == 1 && Manager is { DisplaySkipTutorial: true };
         if (state > 1)
-            NotificationCenter.DefaultCenter.PostNotification(this, LineDrawer.Event_OnEnableAllLetters);
+            NotificationCenter.DefaultCenter.PostNotification(this, WheelSwipe.Event_OnEnableAllLetters);
         if (Due is { } row)
         {
             Point(row);
@@ -79,14 +79,14 @@ public abstract partial class CrosswordDemoWindow : FTUXDemoWindow
         End();
     }
 
-    LineWord? Due => state <= Words ? WordRegion.instance?.getLines.ElementAtOrDefault(state - 1) : null;
+    AnswerRow? Due => state <= Words ? AnswerBoard.instance?.getLines.ElementAtOrDefault(state - 1) : null;
 
-    void Point(LineWord row)
+    void Point(AnswerRow row)
     {
-        var places = Pan.instance!.PlacesOf(row.answer);
+        var places = LetterWheel.instance!.PlacesOf(row.answer);
         shown = row;
         Highlight(row, places);
-        handCursor.Trace([.. places.Select(place => LineDrawer.instance!.letterPositions[place])]);
+        handCursor.Trace([.. places.Select(place => WheelSwipe.instance!.letterPositions[place])]);
     }
 
     void OnWordFound()
@@ -108,6 +108,6 @@ public abstract partial class CrosswordDemoWindow : FTUXDemoWindow
     static void KeepStep(int step)
     {
         Preferences.SetInt(StepKey, step);
-        PrefsSerializationManager.SavePlayerPrefs();
+        PreferenceSaver.SavePlayerPrefs();
     }
 }

@@ -7,25 +7,25 @@ public abstract class CrosswordGameplayBehavior : GameplayBehavior
     public override bool SupportsPickerHint() => true;
     public override bool IsPickerHintActivated() => HintPickerController.Instance?.IsGroupActive ?? false;
     public override string StoreBonusAmountText(decimal rawPercent) => Percent("#_pct_free_upper", "{0}% FREE", rawPercent);
-    public override string GetExtraReqWordsInfo() => WordRegion.instance?.Debug_GetExtraRequiredWordsInfo() ?? "";
+    public override string GetExtraReqWordsInfo() => AnswerBoard.instance?.Debug_GetExtraRequiredWordsInfo() ?? "";
 
     public override void OnClick_UseHint()
     {
-        WordRegion.instance?.HintClick(WGHintButtonDemoPopup.IsShowing);
+        AnswerBoard.instance?.HintClick(HintButtonDemoPopup.IsShowing);
         EndDemo();
     }
 
     public override void OnClick_UsePickerHint()
     {
-        HintPickerController.Instance?.OnHintPickButtonClicked(WGHintPickerDemoPopup.IsShowing);
+        HintPickerController.Instance?.OnHintPickButtonClicked(HintPickerDemoPopup.IsShowing);
         EndDemo();
     }
 
     /// <summary>Reached only where a mega hint button shows although the title offers none.</summary>
     public override void OnClick_UseMegaHint()
     {
-        WGMegaHintController.Instance?.OnMegaHintPressed(freeHint: true);
-        WordRegion.instance?.OnHintDemoDisable();
+        MegaHintController.Instance?.OnMegaHintPressed(freeHint: true);
+        AnswerBoard.instance?.OnHintDemoDisable();
         ScreenOverlay.Instance?.ToggleDarkener(state: true, animated: false, duration: 0.4f);
         App.Player.Properties.Save(writePrefs: true);
     }
@@ -33,6 +33,6 @@ public abstract class CrosswordGameplayBehavior : GameplayBehavior
     void EndDemo()
     {
         if (DemoPopupEnabled())
-            WordRegion.instance?.OnHintDemoDisable();
+            AnswerBoard.instance?.OnHintDemoDisable();
     }
 }

@@ -11,7 +11,7 @@ public abstract class CrosswordMetaGameBehavior : MetaGameBehavior
     public override bool supportsExtraWordsList => true;
     public override bool supportsChallengeFLyout => true;
     public override bool supportsFeatureMenu => true;
-    public override bool supportsNotificationLifecylce => true;
+    public override bool supportsNotificationLifecycle => true;
     public override bool supportsPets => true;
     public override bool supportsDifficultySetting => true;
     public override bool supportsRestoreProgression => true;
@@ -19,20 +19,20 @@ public abstract class CrosswordMetaGameBehavior : MetaGameBehavior
     public override string GetUrlSharePrefix() => "https://{0}/word/invite?";
     public override string GetTitleFormat() => ThemesHandler.Instance?.CurrentTheme.themeType == Themes.Skeuomorphic ? "•{0}•" : "{0}";
     public override SceneType getActiveSceneType() => GetSceneTypeFromSceneName(Scenes.Active?.Name ?? "");
-    public override void WildWeekedOnContinue() => LoadScene(SceneType.Game, immediate: false);
-    public override SceneObject? OpenPauseMenu() => ShowUGUIMonolith<WGFeatureMenu>(showNext: true)?.Object;
+    public override void WildWeekendOnContinue() => LoadScene(SceneType.Game, immediate: false);
+    public override SceneObject? OpenPauseMenu() => ShowPopup<FeatureMenu>(showNext: true)?.Object;
 
     public override void SaveLevelsFromChaptersCurrentGame(IReadOnlyList<object?> chapters, string language) =>
-        TKDataParser.Instance.SaveLevelsFromChaptersDict(chapters, language);
+        LevelLibrary.Instance.SaveLevelsFromChaptersDict(chapters, language);
 
-    public override void SaveAllLevelsForCurrentGame(IReadOnlyList<object?> response) => TKDataParser.Instance.SaveWorldData(response);
+    public override void SaveAllLevelsForCurrentGame(IReadOnlyList<object?> response) => LevelLibrary.Instance.SaveWorldData(response);
 
     public override void OnClickHome()
     {
-        AmplitudePluginHelper.LastFeatureAccessPoint = WGDailyChallengeManager.IsPlaying
+        AmplitudePluginHelper.LastFeatureAccessPoint = DailyChallengeManager.IsPlaying
             ? FeatureAccessPoints.lobby_dcpause_home_button
             : FeatureAccessPoints.lobby_gameplay_home_button;
-        WGDailyChallengeManager.StopPlaying();
+        DailyChallengeManager.StopPlaying();
         GoHome();
     }
 
@@ -40,14 +40,14 @@ public abstract class CrosswordMetaGameBehavior : MetaGameBehavior
 
     public override string GetLevelNameForTracking() =>
         MinigameManager.Instance?.CurrentMinigameName
-        ?? (WGDailyChallengeManager.IsPlaying ? WGDailyChallengeManager.Instance!.GetLevelForTracking() : null)
+        ?? (DailyChallengeManager.IsPlaying ? DailyChallengeManager.Instance!.GetLevelForTracking() : null)
         ?? (supportsCategoryLevelPacks && CategoryPacksManager.IsPlaying ? PlayingLevel.GetCategoryLevel(-1)?.word : null)
         ?? PlayingLevel.GetUnfinishedLevel()?.word
-        ?? (TKDataParser.HasInitialized ? TDLChapterManager.Instance.GetGameLevel(PlayerLevel)?.word : null)
+        ?? (LevelLibrary.HasInitialized ? ChapterManager.Instance.GetGameLevel(PlayerLevel)?.word : null)
         ?? "";
 
     public override string GetLevelForTracking() =>
         MinigameManager.Instance?.CurrentRankText
-        ?? (WGDailyChallengeManager.IsPlaying ? WGDailyChallengeManager.Instance!.GetStageForTracking() : null)
+        ?? (DailyChallengeManager.IsPlaying ? DailyChallengeManager.Instance!.GetStageForTracking() : null)
         ?? $"{Prefs.currentChapter}-{Prefs.currentLevel + 1}";
 }

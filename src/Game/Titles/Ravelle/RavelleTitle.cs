@@ -2,5 +2,5 @@ namespace Game;
 
 public sealed class RavelleTitle : Title
 {
-    public override MetaGameBehavior CreateMetaGameBehavior() => new RVLMetaGameBehavior();
+    public override MetaGameBehavior CreateMetaGameBehavior() => new RavelleMetaGameBehavior();
 }

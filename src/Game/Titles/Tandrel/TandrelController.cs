@@ -1,4 +1,4 @@
 namespace Game;
 
 /// <summary>Marks the title's scenes.</summary>
-public sealed class TandrelController : MonoSingleton<TandrelController>;
+public sealed class TandrelController : Singleton<TandrelController>;

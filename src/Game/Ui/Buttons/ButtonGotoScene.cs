@@ -13,7 +13,7 @@ public class ButtonGotoScene : MyButton
     {
         base.OnButtonClick();
         if (abortDailyChallenge)
-            WGDailyChallengeManager.StopPlaying();
+            DailyChallengeManager.StopPlaying();
         AmplitudePluginHelper.LastFeatureAccessPoint = accessPoint;
         App.Meta.LoadScene(sceneIndex, immediate: false);
     }

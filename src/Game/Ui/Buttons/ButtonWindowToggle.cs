@@ -1,4 +1,4 @@
-using static Game.WGWindowPool;
+using static Game.WindowPool;
 
 namespace Game;
 
@@ -7,21 +7,21 @@ public sealed class ButtonWindowToggle : MyButton
 {
     readonly record struct Way(Func<bool> Exists, Action<bool> Open);
 
-    static readonly Dictionary<WGWindowPool, Way> ToggleActions = new()
+    static readonly Dictionary<WindowPool, Way> ToggleActions = new()
     {
-        [SETTINGS_MINI] = To<WGSettingsMiniPopup>(),
-        [HELP] = To<WGHelpMenuPopup>(),
+        [SETTINGS_MINI] = To<SettingsMiniPopup>(),
+        [HELP] = To<HelpMenuPopup>(),
         [STORE] = To<InGameStorePopup>(),
-        [ADS_CONTROL] = To<WGAdsControlPopup>(),
-        [LANGUAGE_SELECT] = To<WGLanguageSelectPopup>(),
-        [HOW_TO_PLAY] = To<WGHowToPlayPopup>(),
-        [MENU] = new(() => App.Meta.supportsFeatureMenu ? WindowFamilies.Has<WGFeatureMenu>() : WindowFamilies.Has<InGameMenuPopup>(), _ => App.Meta.OpenPauseMenu()),
-        [INVITE] = To<WGInvite>(),
+        [ADS_CONTROL] = To<AdsControlPopup>(),
+        [LANGUAGE_SELECT] = To<LanguageSelectPopup>(),
+        [HOW_TO_PLAY] = To<HowToPlayPopup>(),
+        [MENU] = new(() => App.Meta.supportsFeatureMenu ? WindowFamilies.Has<FeatureMenu>() : WindowFamilies.Has<InGameMenuPopup>(), _ => App.Meta.OpenPauseMenu()),
+        [INVITE] = To<Invite>(),
     };
 
     public SceneObject? selfWindow;
     public bool closeSelf;
-    public WGWindowPool toggleWindow;
+    public WindowPool toggleWindow;
 
     protected override void OnCreated()
     {
@@ -35,9 +35,9 @@ public sealed class ButtonWindowToggle : MyButton
         if (ToggleActions.TryGetValue(toggleWindow, out var way))
             way.Open(replaced != null);
         if (replaced != null)
-            QMBWindow.CloseWindow(replaced);
+            Window.CloseWindow(replaced);
         base.OnButtonClick();
     }
 
-    static Way To<T>() where T : Component => new(WindowFamilies.Has<T>, showNext => WGWindowManager.Instance?.ShowUGUIMonolith<T>(showNext));
+    static Way To<T>() where T : Component => new(WindowFamilies.Has<T>, showNext => WindowManager.Instance?.ShowPopup<T>(showNext));
 }

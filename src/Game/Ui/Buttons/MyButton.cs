@@ -18,6 +18,6 @@ public class MyButton : Component
     public virtual void OnButtonClick()
     {
         if (!useCustomSound)
-            WGButtonSound.PlaySound();
+            ButtonSound.PlaySound();
     }
 }

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed class CoinCurrencyCollectAnimationInstantiator : CurrencyCollectAnimationInstantiator
 {
-    protected override Template? GetPrefabFromTheme() => GameSpecificUI.currentGame.CoinCurrencyStatViewPrefab;
-    protected override Template? GetParticleSystemPrefabFromTheme() => GameSpecificUI.currentGame.CoinCurrencyParticleSystem;
-    protected override void OverrideStatViewPostion(SceneObject rect) => App.Meta.SetToCreditsStatViewPos(rect);
+    protected override Template? GetTemplateFromTheme() => GameSpecificUI.currentGame.CoinCurrencyStatViewTemplate;
+    protected override Template? GetParticleSystemTemplateFromTheme() => GameSpecificUI.currentGame.CoinCurrencyParticleSystem;
+    protected override void OverrideStatViewPosition(SceneObject rect) => App.Meta.SetToCreditsStatViewPos(rect);
 }

@@ -7,7 +7,7 @@ public class CoinCurrencyStatView : CurrencyStatView
     static SceneObject View(CoinCurrencyStatView counter) => CounterView.Of(counter, "coin");
 
     protected override decimal Balance => App.Player.credits;
-    protected override string GetBalanceUpdateNotifiicationName() => nameof(CoinsStatViewUpdate);
+    protected override string GetBalanceUpdateNotificationName() => nameof(CoinsStatViewUpdate);
     protected override void OnTouchAreaClicked() => Log.Warning("Nothing happens when the coin counter is tapped", this);
 
     void CoinsStatViewUpdate(Notification notification) => Follow(notification);

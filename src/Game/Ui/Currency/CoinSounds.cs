@@ -10,14 +10,14 @@ static class CoinSounds
     public static void Collect()
     {
         if (IsDue())
-            WGAudioController.Sounds?.PlayGameSpecificSound("CoinCollect", randomIndex: true);
+            AudioController.Sounds?.PlayGameSpecificSound("CoinCollect", randomIndex: true);
     }
 
     public static void Deposit()
     {
         if (!IsDue())
             return;
-        if (WGAudioController.Sounds is { } sound)
+        if (AudioController.Sounds is { } sound)
             sound.PlayGameSpecificSound("CoinDeposit", randomIndex: true);
         else
             MinigameAudioController.Instance?.PlayCoinCollect();

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A counter of its own into which a gain flies as a swarm. Paying it out is the caller's business.</summary>
-public abstract class CurrencyCollectAnimationInstantiator : StatViewInstantiatior
+public abstract class CurrencyCollectAnimationInstantiator : StatViewInstantiator
 {
     /// <summary>Hides the counter when it is done.</summary>
     public bool disableOnComplete;
@@ -23,12 +23,12 @@ public abstract class CurrencyCollectAnimationInstantiator : StatViewInstantiati
 
     public CurrencyParticles? GetParticles => flyingParticles;
 
-    protected abstract Template? GetParticleSystemPrefabFromTheme();
+    protected abstract Template? GetParticleSystemTemplateFromTheme();
 
     protected override void SetupAnimatedElements()
     {
         StatView?.OnAnimateComplete = ConcludeAnimation;
-        flyingParticles = GetParticleSystemPrefabFromTheme()?.For<CurrencyParticles>().Create(particlesStartPos ?? Object);
+        flyingParticles = GetParticleSystemTemplateFromTheme()?.For<CurrencyParticles>().Create(particlesStartPos ?? Object);
         MoveToMiddle();
     }
 

@@ -20,7 +20,7 @@ public abstract class CurrencyParticles : Component
     DelayedCall? landing;
     bool animatesStatView;
 
-    protected abstract string GetBalanceUpdateNotifiicationName();
+    protected abstract string GetBalanceUpdateNotificationName();
 
     public void SetDestination(SceneObject destination) => trailDestination.WorldPosition = destination.WorldPosition;
 
@@ -44,7 +44,7 @@ public abstract class CurrencyParticles : Component
             return;
         landing.Cancel();
         landing = null;
-        NotificationCenter.DefaultCenter?.PostNotification(null, GetBalanceUpdateNotifiicationName(), CurrencyStatView.GetAnimHT(animatesStatView));
+        NotificationCenter.DefaultCenter?.PostNotification(null, GetBalanceUpdateNotificationName(), CurrencyStatView.GetAnimHT(animatesStatView));
     }
 
     protected static SceneObject ViewOf(CurrencyParticles swarm, string icon)

@@ -24,7 +24,7 @@ public abstract class CurrencyStatView : Component
     public Action? OnAnimateComplete;
 
     bool autoUpdate = true;
-    decimal artificalTargetBalance;
+    decimal artificialTargetBalance;
     int loops;
     Tween? punchSequence;
 
@@ -51,24 +51,24 @@ public abstract class CurrencyStatView : Component
     protected abstract decimal Balance { get; }
 
     /// <summary>The notification that tells of changes; the class has a method of that name.</summary>
-    protected abstract string GetBalanceUpdateNotifiicationName();
+    protected abstract string GetBalanceUpdateNotificationName();
 
     protected virtual void OnTouchAreaClicked() { }
 
-    public virtual decimal GetCountUpBalance() => artificalTargetBalance > 0 ? artificalTargetBalance : Balance;
+    public virtual decimal GetCountUpBalance() => artificialTargetBalance > 0 ? artificialTargetBalance : Balance;
 
     /// <summary>Data for notifications that make counters count up, or jump.</summary>
     public static Hashtable GetAnimHT(bool shouldAnimate) => shouldAnimate ? animTrueHT : animFalseHT;
 
     /// <summary>Shows this in place of the balance until the next update has come to rest.</summary>
-    public void SetTargetBalance(decimal value) => artificalTargetBalance = value;
+    public void SetTargetBalance(decimal value) => artificialTargetBalance = value;
 
     public void SetAutoUpdate(bool value) => autoUpdate = value;
 
     protected override void OnCreated()
     {
         NotificationCenter.DefaultCenter.AddObserver(this, OnServerSyncName);
-        NotificationCenter.DefaultCenter.AddObserver(this, GetBalanceUpdateNotifiicationName());
+        NotificationCenter.DefaultCenter.AddObserver(this, GetBalanceUpdateNotificationName());
         if (touchArea != null)
             touchArea.Clicked += OnTouchAreaClicked;
     }
@@ -84,7 +84,7 @@ public abstract class CurrencyStatView : Component
     protected override void OnDestroyed()
     {
         NotificationCenter.DefaultCenter?.RemoveObserver(this, OnServerSyncName);
-        NotificationCenter.DefaultCenter?.RemoveObserver(this, GetBalanceUpdateNotifiicationName());
+        NotificationCenter.DefaultCenter?.RemoveObserver(this, GetBalanceUpdateNotificationName());
     }
 
     void OnServerSync()
@@ -117,7 +117,7 @@ public abstract class CurrencyStatView : Component
         if (instantly)
         {
             text.Set(update.Balance);
-            artificalTargetBalance = 0;
+            artificialTargetBalance = 0;
             return;
         }
         if (isKnown)
@@ -146,7 +146,7 @@ public abstract class CurrencyStatView : Component
             Punch();
             return;
         }
-        artificalTargetBalance = 0;
+        artificialTargetBalance = 0;
         OnAnimateComplete?.Invoke();
     }
 }

@@ -1,21 +1,21 @@
 namespace Game;
 
 /// <summary>Puts the counter of a currency on a screen.</summary>
-public sealed class CurrencyStatViewInstantiator : StatViewInstantiatior
+public sealed class CurrencyStatViewInstantiator : StatViewInstantiator
 {
     public enum CurrencyType { coins, gems, golden }
 
     public CurrencyType currencyType;
 
-    protected override Template? GetPrefabFromTheme() => currencyType switch
+    protected override Template? GetTemplateFromTheme() => currencyType switch
     {
-        CurrencyType.coins => GameSpecificUI.currentGame.CoinCurrencyStatViewPrefab,
-        CurrencyType.gems => GameSpecificUI.currentGame.GemCurrencyStatViewPrefab,
-        CurrencyType.golden => GameSpecificUI.currentGame.GoldenCurrencyStatViewPrefab,
+        CurrencyType.coins => GameSpecificUI.currentGame.CoinCurrencyStatViewTemplate,
+        CurrencyType.gems => GameSpecificUI.currentGame.GemCurrencyStatViewTemplate,
+        CurrencyType.golden => GameSpecificUI.currentGame.GoldenCurrencyStatViewTemplate,
         _ => null,
     };
 
-    protected override void OverrideStatViewPostion(SceneObject rect)
+    protected override void OverrideStatViewPosition(SceneObject rect)
     {
         var title = App.Meta;
         switch (currencyType)

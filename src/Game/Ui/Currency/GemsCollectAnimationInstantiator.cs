@@ -3,7 +3,7 @@ namespace Game;
 public sealed class GemsCollectAnimationInstantiator : CurrencyCollectAnimationInstantiator
 {
     protected override bool ShouldCreate() => App.Meta.GemsUnlocked();
-    protected override Template? GetPrefabFromTheme() => GameSpecificUI.currentGame.GemCurrencyStatViewPrefab;
-    protected override Template? GetParticleSystemPrefabFromTheme() => GameSpecificUI.currentGame.GemCurrencyParticleSystem;
-    protected override void OverrideStatViewPostion(SceneObject rect) => App.Meta.SetToGemsStatViewPos(rect);
+    protected override Template? GetTemplateFromTheme() => GameSpecificUI.currentGame.GemCurrencyStatViewTemplate;
+    protected override Template? GetParticleSystemTemplateFromTheme() => GameSpecificUI.currentGame.GemCurrencyParticleSystem;
+    protected override void OverrideStatViewPosition(SceneObject rect) => App.Meta.SetToGemsStatViewPos(rect);
 }

@@ -7,7 +7,7 @@ public sealed class GemsStatView : CurrencyStatView
 
     public override CurrencyType getMyCurrency => CurrencyType.gems;
     protected override decimal Balance => App.Player.gems;
-    protected override string GetBalanceUpdateNotifiicationName() => nameof(GemStatViewUpdate);
+    protected override string GetBalanceUpdateNotificationName() => nameof(GemStatViewUpdate);
 
     void GemStatViewUpdate(Notification notification) => Follow(notification);
 }

@@ -21,9 +21,9 @@ public sealed class GoldenApplesMultiplierStatView : Component
 
     protected override void OnCreated()
     {
-        multiplierButton.Clicked += () => App.Meta.ShowUGUIMonolith<WGGoldenMultiplierPopup>(showNext: false);
+        multiplierButton.Clicked += () => App.Meta.ShowPopup<GoldenMultiplierPopup>(showNext: false);
         NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnGoldenMultiplierUpdate));
-        if (WGSubscriptionManager.Instance is { } tickets)
+        if (SubscriptionManager.Instance is { } tickets)
             tickets.purchaseResult += OnPurchaseResult;
     }
 
@@ -31,7 +31,7 @@ public sealed class GoldenApplesMultiplierStatView : Component
 
     protected override void OnDestroyed()
     {
-        if (WGSubscriptionManager.Instance is { } tickets)
+        if (SubscriptionManager.Instance is { } tickets)
             tickets.purchaseResult -= OnPurchaseResult;
     }
 

@@ -8,14 +8,14 @@ public class GoldenApplesStatView : CurrencyStatView
     {
         var view = CounterView.Of(counter, GoldenCurrencyName.Icon);
         counter.touchArea = view.Add(new CounterButton());
-        view.Add(new WGButtonSound());
+        view.Add(new ButtonSound());
         return view;
     }
 
     public override CurrencyType getMyCurrency => CurrencyType.goldenCurrency;
     protected override decimal Balance => App.Player.stars;
-    protected override string GetBalanceUpdateNotifiicationName() => nameof(OnStarsUpdated);
-    protected override void OnTouchAreaClicked() => App.Meta.ShowUGUIMonolith<WGGoldenApplesInfoPopup>(showNext: false);
+    protected override string GetBalanceUpdateNotificationName() => nameof(OnStarsUpdated);
+    protected override void OnTouchAreaClicked() => App.Meta.ShowPopup<GoldenApplesInfoPopup>(showNext: false);
 
     void OnStarsUpdated(Notification notification) => Follow(notification);
 }

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed class GoldenCurrencyCollectAnimationInstantiator : CurrencyCollectAnimationInstantiator
 {
-    protected override Template? GetPrefabFromTheme() => GameSpecificUI.currentGame.GoldenCurrencyStatViewPrefab;
-    protected override Template? GetParticleSystemPrefabFromTheme() => GameSpecificUI.currentGame.GoldCurrencyParticleSystem;
-    protected override void OverrideStatViewPostion(SceneObject rect) => App.Meta.SetToGoldenStatViewPos(rect);
+    protected override Template? GetTemplateFromTheme() => GameSpecificUI.currentGame.GoldenCurrencyStatViewTemplate;
+    protected override Template? GetParticleSystemTemplateFromTheme() => GameSpecificUI.currentGame.GoldCurrencyParticleSystem;
+    protected override void OverrideStatViewPosition(SceneObject rect) => App.Meta.SetToGoldenStatViewPos(rect);
 }

@@ -7,7 +7,7 @@ public sealed class GoldenWordStreakStatView : GoldenApplesStatView
     static SceneObject View(GoldenWordStreakStatView counter) => CounterView.Of(counter, GoldenCurrencyName.Icon);
 
     public override decimal GetCountUpBalance() => WordStreak.ApplesFromStreak;
-    protected override string GetBalanceUpdateNotifiicationName() => nameof(OnWordStreakUpdated);
+    protected override string GetBalanceUpdateNotificationName() => nameof(OnWordStreakUpdated);
 
     void OnWordStreakUpdated() => UpdateBalance(instantly: false);
 }

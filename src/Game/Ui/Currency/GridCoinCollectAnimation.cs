@@ -19,7 +19,7 @@ public sealed partial class GridCoinCollectAnimation : Component
     public float jumpInterval = 0.1f, jumpDuration = 0.33f, flyToBalanceDuration = 0.25f;
 
     /// <summary>In place of the current look's coin.</summary>
-    public Template<AnimatedCoin>? AnimatedCoinPrefabOverride;
+    public Template<AnimatedCoin>? AnimatedCoinTemplateOverride;
 
     /// <summary>Called as each coin lands, and when the flight is cut short.</summary>
     public Action<bool>? OnCoinDepositSpecialAction;
@@ -108,8 +108,8 @@ public sealed partial class GridCoinCollectAnimation : Component
 
     void Build()
     {
-        var prefab = AnimatedCoinPrefabOverride ?? GameSpecificUI.currentGame.AnimatedCoin!.For<AnimatedCoin>();
+        var template = AnimatedCoinTemplateOverride ?? GameSpecificUI.currentGame.AnimatedCoin!.For<AnimatedCoin>();
         while (coins.Count < maxCoins)
-            coins.Add(prefab.Create(Object));
+            coins.Add(template.Create(Object));
     }
 }

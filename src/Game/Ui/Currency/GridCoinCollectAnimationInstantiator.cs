@@ -4,7 +4,7 @@ namespace Game;
 /// A coin counter of its own into which coins fly: <c>coins.OnCompleteCallback = Close; coins.Play(before, after)</c>. Paying them out is
 /// the caller's business, before or after. All other coin counters of this kind count along.
 /// </summary>
-public sealed class GridCoinCollectAnimationInstantiator : StatViewInstantiatior
+public sealed class GridCoinCollectAnimationInstantiator : StatViewInstantiator
 {
     /// <summary>The counter's child that the coins fly to.</summary>
     public const string FlyToPoint = "coinFlyToPoint";
@@ -61,8 +61,8 @@ public sealed class GridCoinCollectAnimationInstantiator : StatViewInstantiatior
         PlayCoinCollectAnimation(fromValue, toValue, textTickTime, delayBeforeComplete, doCoinTextTickerOnly: false);
     }
 
-    protected override Template? GetPrefabFromTheme() => StatViewObjectOverride ?? GameSpecificUI.currentGame.StatViewPrefab;
-    protected override void OverrideStatViewPostion(SceneObject rect) => App.Meta.SetToCreditsStatViewPos(rect);
+    protected override Template? GetTemplateFromTheme() => StatViewObjectOverride ?? GameSpecificUI.currentGame.StatViewTemplate;
+    protected override void OverrideStatViewPosition(SceneObject rect) => App.Meta.SetToCreditsStatViewPos(rect);
 
     protected override void SetupAnimatedElements()
     {

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Lets its object fade and brighten slowly, also while the game's time stands still.</summary>
 public sealed class Glow : Component
 {
-    public float cycleDuraton = 5, maxAlpha = 1, minAlpha = 0.5f;
+    public float cycleDuration = 5, maxAlpha = 1, minAlpha = 0.5f;
 
     Tween? pulse;
 
@@ -11,7 +11,7 @@ public sealed class Glow : Component
     {
         var group = Object.GetOrAdd<OpacityGroup>();
         group.Alpha = maxAlpha;
-        pulse = group.FadeTo(minAlpha, cycleDuraton / 2).Ease(Ease.InOutQuad).Yoyo().RealTime();
+        pulse = group.FadeTo(minAlpha, cycleDuration / 2).Ease(Ease.InOutQuad).Yoyo().RealTime();
     }
 
     protected override void OnDisabled() => pulse?.Kill();

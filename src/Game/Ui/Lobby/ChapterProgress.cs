@@ -23,7 +23,7 @@ public sealed class ChapterProgress : Component
 
     protected override void OnStarted()
     {
-        var (done, all) = (Prefs.currentLevel - 1, TDLChapterManager.GetNumLevelsInCurrentChapter());
+        var (done, all) = (Prefs.currentLevel - 1, ChapterManager.GetNumLevelsInCurrentChapter());
         count.Text = $"{done} / {all}";
         bar.target = all;
         bar.current = 0;

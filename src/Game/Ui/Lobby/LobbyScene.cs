@@ -10,7 +10,7 @@ public static class LobbyScene
     [Scene("LaunchScene")]
     static void View(Scene scene)
     {
-        scene.Add(new WGLaunchSceneManager());
+        scene.Add(new LaunchSceneManager());
         scene.Add(new SceneObject("Back") { new BackButtonSceneController() });
         scene.Add(new SceneObject("Lobby")
         {
@@ -25,8 +25,8 @@ public static class LobbyScene
                 PlayButton(),
             }.At(0, 390, Anchors.Bottom),
         }.Fill());
-        scene.Add(WGWindowManager.View());
-        scene.Add(WGFlyoutManager.View());
+        scene.Add(WindowManager.View());
+        scene.Add(FlyoutManager.View());
     }
 
     /// <summary>Which chapter it is, and how far its end.</summary>

@@ -14,7 +14,7 @@ public sealed class ToggleEnabledByPlayerLevel : Component
     /// <summary>The own object when absent.</summary>
     public SceneObject? target;
 
-    public bool ToggleInDailyChallenge = true, hideInFTUX = true;
+    public bool ToggleInDailyChallenge = true, hideInTutorial = true;
 
     public int getLevelReq => unlockLevel;
 
@@ -50,7 +50,7 @@ public sealed class ToggleEnabledByPlayerLevel : Component
 
     void DoUnlockLogic()
     {
-        if (hideInFTUX && (WGFTUXManager.IsShowing || WGFTUXManager.CanShow))
+        if (hideInTutorial && (TutorialManager.IsShowing || TutorialManager.CanShow))
         {
             (target ?? Object).Active = false;
             return;
@@ -60,11 +60,11 @@ public sealed class ToggleEnabledByPlayerLevel : Component
     }
 
     void ApplyLevel() =>
-        (target ?? Object).Active = enableAtLevel ? GameEcon.IsEnabledAndLevelMet(Level, unlockLevel) : GameEcon.IsEnabledAndLevelNotExeeded(Level, unlockLevel - 1);
+        (target ?? Object).Active = enableAtLevel ? GameEcon.IsEnabledAndLevelMet(Level, unlockLevel) : GameEcon.IsEnabledAndLevelNotExceeded(Level, unlockLevel - 1);
 
     void HideInDailyChallenge()
     {
-        if (!ToggleInDailyChallenge && WGDailyChallengeManager.IsPlaying)
+        if (!ToggleInDailyChallenge && DailyChallengeManager.IsPlaying)
             Object.Active = false;
     }
 }

@@ -19,7 +19,7 @@ public static partial class Look
         var part = MakeButton<T>(push);
         push.Add(content);
         push.Paint(tone);
-        if (part is UGUINetworkedButton networked)
+        if (part is NetworkedButton networked)
             Waits(networked, content, size, tone.Text);
         return part;
     }
@@ -40,12 +40,12 @@ public static partial class Look
         if (part is not Button)
             made.Add(new PushButton());
         if (part is not MyButton)
-            made.Add(new WGButtonSound());
+            made.Add(new ButtonSound());
         return made.Add(part);
     }
 
     /// <summary>While the button finds out whether it may go on, dots run in place of its content.</summary>
-    static void Waits(UGUINetworkedButton button, SceneObject content, float size, SKColor color)
+    static void Waits(NetworkedButton button, SceneObject content, float size, SKColor color)
     {
         button.waitingDisplay = new SceneObject("waiting") { Active = false, Content = { new WaitingRing { Color = color } } };
         button.waitingDisplay.Size = new(size * 1.3f);

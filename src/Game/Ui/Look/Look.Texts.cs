@@ -20,7 +20,7 @@ public static partial class Look
     public static Label Localize(this Label label, string key, string text, bool isTitle = false, params string[] fillings)
     {
         label.Text = text;
-        label.Object.Add(new UGUILocalizeText { key = key, isTitle = isTitle, keyParams = [.. fillings] });
+        label.Object.Add(new LocalizeText { key = key, isTitle = isTitle, keyParams = [.. fillings] });
         return label;
     }
 

@@ -57,10 +57,10 @@ public sealed class MessageReward : Component
                 Play<GemsCollectAnimationInstantiator>(player.gems, gain, done);
                 break;
             case PetFood:
-                Play<TDLPetFoodAnimationInstantiator>(player.food, gain, done);
+                Play<PetFoodAnimationInstantiator>(player.food, gain, done);
                 break;
             case PetPotions:
-                Play<TDLPetPotionAnimationInstantiator>(player.potions, gain, done);
+                Play<PetPotionAnimationInstantiator>(player.potions, gain, done);
                 break;
         }
     }
@@ -83,7 +83,7 @@ public sealed class MessageReward : Component
     T FlyIn<T>() where T : Component, new()
     {
         var flyIn = new T();
-        Object.GetAbove<WGMessagePopup>()!.Object.Add(new SceneObject(typeof(T).Name) { flyIn });
+        Object.GetAbove<MessagePopup>()!.Object.Add(new SceneObject(typeof(T).Name) { flyIn });
         return flyIn;
     }
 }

@@ -7,7 +7,7 @@ namespace Game;
 /// The tutorials' spotlight: darkens the screen and lifts the objects that matter above the dark. Each leaves a stand-in of its size, so that nothing
 /// around it moves, and goes back to it at the end.
 /// </summary>
-public sealed class GameMaskOverlay : MonoSingleton<GameMaskOverlay>
+public sealed class GameMaskOverlay : Singleton<GameMaskOverlay>
 {
     const float DefaultDark = 0.65f, DefaultFade = 0.15f;
 

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Holds the active theme for the whole run and switches it on request.</summary>
-public sealed class ThemesHandler : MonoSingleton<ThemesHandler>
+public sealed class ThemesHandler : Singleton<ThemesHandler>
 {
     const string ChosenTheme = "chosen_theme", OnThemeChanged = "Notification_OnThemeChanged";
 

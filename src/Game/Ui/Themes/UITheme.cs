@@ -14,25 +14,25 @@ public sealed class UITheme
     public Template? wordIQCell, wordIQNewWordTag, categoryLetterCell;
     public Sprite? wordIQMilestoneColorableSprite, wordIQMilestoneMasterSprite;
 
-    public Template? StatViewPrefab => Find(StatViews, "StatView_Coins");
+    public Template? StatViewTemplate => Find(StatViews, "StatView_Coins");
     public Template? GridCoinCollectAnimation => Find(StatViews, "GridCoinCollectAnimation");
     public Template? AnimatedCoin => Find(StatViews, "AnimatedCoin");
     public Template? CoinsGainedAnimContents => Find(StatViews, "Anim_Coins");
-    public Template? GoldenCurrencyStatViewPrefab => Find(StatViews, "StatView_GoldCurrency");
+    public Template? GoldenCurrencyStatViewTemplate => Find(StatViews, "StatView_GoldCurrency");
     public Template? GoldCurrencyParticleSystem => Find(StatViews, "Anim_GoldCurrency_Particles");
-    public Template? GemCurrencyStatViewPrefab => Find(StatViews, "StatView_Gems");
+    public Template? GemCurrencyStatViewTemplate => Find(StatViews, "StatView_Gems");
     public Template? GemCurrencyParticleSystem => Find(StatViews, "Anim_Gems_Particles");
-    public Template? CoinCurrencyStatViewPrefab => Find(StatViews, "StatView_Coins_Particles");
+    public Template? CoinCurrencyStatViewTemplate => Find(StatViews, "StatView_Coins_Particles");
     public Template? CoinCurrencyParticleSystem => Find(StatViews, "Anim_Coins_Particles");
-    public Template? PetsFoodStatViewPrefab => Find(StatViews, "StatView_PetFood");
+    public Template? PetsFoodStatViewTemplate => Find(StatViews, "StatView_PetFood");
     public Template? PetsFoodCurrencyParticleSystem => Find(StatViews, "Anim_PetFood_Particles");
-    public Template? PetsPotionsStatViewPrefab => Find(StatViews, "StatView_PetPotions");
+    public Template? PetsPotionsStatViewTemplate => Find(StatViews, "StatView_PetPotions");
     public Template? PetsPotionsCurrencyParticleSystem => Find(StatViews, "Anim_PetPotions_Particles");
     public Template? WordIQNewWordAnswered => Find(WordIQ, "WordIQLineAnim");
 
     Template? Find(string feature, string name)
     {
-        if (!templates.TryGetValue(name, out var template) && PrefabLoader.LoadPrefab(feature, name) is { } found)
+        if (!templates.TryGetValue(name, out var template) && TemplateLoader.LoadTemplate(feature, name) is { } found)
             templates[name] = template = found;
         return template;
     }

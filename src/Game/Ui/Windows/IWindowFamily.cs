@@ -13,5 +13,5 @@ public interface IWindowFamily
     /// <summary>For short notices over the game.</summary>
     bool IsForFlyouts { get; }
 
-    T? ShowUGUIMonolith<T>(bool showNext) where T : Component;
+    T? ShowPopup<T>(bool showNext) where T : Component;
 }

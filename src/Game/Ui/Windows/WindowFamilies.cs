@@ -6,7 +6,7 @@ public static class WindowFamilies
     /// <summary>The folder of all popups, each named after its component.</summary>
     public const string Folder = "ui";
 
-    public static bool Has<T>() where T : Component => WGResources.Has<Template>($"{Folder}/{typeof(T).Name}");
+    public static bool Has<T>() where T : Component => GameResources.Has<Template>($"{Folder}/{typeof(T).Name}");
 
     public static IWindowFamily? InFront => Find(family => family.IsForPopups);
     public static IWindowFamily? FlyoutInFront => Find(family => family.IsForFlyouts);

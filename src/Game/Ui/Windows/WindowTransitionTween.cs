@@ -59,9 +59,9 @@ public sealed class WindowTransitionTween : Component
         StopAllRoutines();
         motions.ForEach(motion => motion.Kill());
         windowCanvasGroup.Interactable = false;
-        var window = Get<QMBWindow>();
+        var window = Get<Window>();
         window?.DoOnCloseAction();
-        var anotherFollows = WGWindowManager.Instance?.GetActiveAndQueuedWindowCount() > 1;
+        var anotherFollows = WindowManager.Instance?.GetActiveAndQueuedWindowCount() > 1;
         window?.ReportClosed();
         switch (enterDirection)
         {

@@ -1,4 +1,4 @@
-using static Game.WGAudioDefinition;
+using static Game.AudioDefinition;
 using static Game.WordGames;
 
 namespace Game.Tests;
@@ -6,7 +6,7 @@ namespace Game.Tests;
 public sealed class AudioTests : GameWorld
 {
     readonly ContentFolder content = new();
-    readonly WGAudioController audio;
+    readonly AudioController audio;
 
     SoundPlayer Source => audio.music!.Get<SoundPlayer>()!;
 
@@ -22,7 +22,7 @@ public sealed class AudioTests : GameWorld
             }
             """);
         Scenes.Active!.Add(new SceneObject("root"));
-        audio = Templates.Find("Managers/WGAudioController")!.For<WGAudioController>().Create(Scenes.Active.Roots[0]);
+        audio = Templates.Find("Managers/AudioController")!.For<AudioController>().Create(Scenes.Active.Roots[0]);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public sealed class ChapterManagerTests : LevelWorld
     {
         PlayingLevel.CompleteLevel(GameplayMode.NormalProgression, null);
         App.Player.level++;
-        TDLChapterManager.Instance.LevelWasCompleted();
+        ChapterManager.Instance.LevelWasCompleted();
     }
 
     [Theory]
@@ -75,7 +75,7 @@ public sealed class ChapterManagerTests : LevelWorld
         Assert.Equal("BE|BED", Level.answers);
         Finish();
         Assert.Equal("3", Level.levelName);
-        Assert.Equal((false, true), (TDLChapterManager.FinishedContent(2), TDLChapterManager.FinishedContent(3)));
+        Assert.Equal((false, true), (ChapterManager.FinishedContent(2), ChapterManager.FinishedContent(3)));
     }
 
     [Fact]
@@ -87,9 +87,9 @@ public sealed class ChapterManagerTests : LevelWorld
         var quickest = curve.Skip(20).MinBy(level => level.avgCompletionTime)!;
         Assert.Equal(curve[19].word, Level.word);
 
-        TDLChapterManager.Instance.TrackLevelSkipLevelStart("");
+        ChapterManager.Instance.TrackLevelSkipLevelStart("");
         Frame(2);
-        TDLChapterManager.Instance.TrackLevelSkipLevelComplete(Level.avgCompletionTime);
+        ChapterManager.Instance.TrackLevelSkipLevelComplete(Level.avgCompletionTime);
         Finish();
         Assert.Equal(curve[20] == quickest ? curve[21].word : curve[20].word, Level.word);
         Assert.Equal(1, App.Player.LevelsRemoved);

@@ -46,8 +46,8 @@ public sealed class LevelBuilderTests
     public void A_crossword_has_a_place_for_every_answer_starred_ones_apart(int bonusWords)
     {
         var level = Build("HEART", new(IsCrossword: true), bonusWords);
-        var (answers, size) = (GameLevel.WordsOf(level.answers), CUtils.BuildListFromString<int>(level.gridSize));
-        var places = GameLevel.WordsOf(level.coords).ConvertAll(place => CUtils.BuildListFromString<int>(place, ','));
+        var (answers, size) = (GameLevel.WordsOf(level.answers), Tools.BuildListFromString<int>(level.gridSize));
+        var places = GameLevel.WordsOf(level.coords).ConvertAll(place => Tools.BuildListFromString<int>(place, ','));
         Assert.Equal(10 + bonusWords, answers.Count);
         Assert.Equal(answers.Count, places.Count);
 

@@ -5,7 +5,7 @@ namespace Game.Tests;
 /// <summary>A title with its own levels and words, without its screens.</summary>
 public abstract class LevelWorld : GameWorld
 {
-    protected static TKDataParser Parser => TKDataParser.Instance;
+    protected static LevelLibrary Parser => LevelLibrary.Instance;
 
     protected static void Start(GameNames title, int playerLevel = 1, string bucket = "A")
     {

@@ -51,7 +51,7 @@ public sealed class BackKeyTests : PopupWorld
         {
             scene.Add(new DeviceKeypressManager());
             scene.Add(new BackButtonSceneController());
-            scene.Add(WGWindowManager.View());
+            scene.Add(WindowManager.View());
         };
         Scenes.Load("Game");
         Frame();

@@ -1,15 +1,15 @@
 using Engine;
-using static Game.WGWindowBackgroundType;
+using static Game.WindowBackgroundType;
 
 namespace Game.Tests;
 
 public sealed class BackdropTests : GameWorld
 {
-    readonly WGWindowBackgroundHandler handler = new();
+    readonly WindowBackgroundHandler handler = new();
 
-    public BackdropTests() => Scenes.Active!.Add(WGWindowBackgroundHandler.View(handler));
+    public BackdropTests() => Scenes.Active!.Add(WindowBackgroundHandler.View(handler));
 
-    void Show(WGWindowBackgroundType type, int frames)
+    void Show(WindowBackgroundType type, int frames)
     {
         handler.HandleWindowShowing(new() { backgroundType = type });
         Frame(frames);

@@ -4,13 +4,13 @@ namespace Game.Tests;
 
 public sealed class MessageFlyoutTests : PopupWorld
 {
-    readonly WGMessageFlyout flyout;
+    readonly MessageFlyout flyout;
     int started;
 
     public MessageFlyoutTests()
     {
-        Scenes.Active!.Add(WGFlyoutManager.View());
-        flyout = WGFlyoutManager.Instance!.ShowUGUIMonolith<WGMessageFlyout>(showNext: false)!;
+        Scenes.Active!.Add(FlyoutManager.View());
+        flyout = FlyoutManager.Instance!.ShowPopup<MessageFlyout>(showNext: false)!;
         flyout.SetupMessage("Three in a row!", 2, () => started++);
         Frame(60);
     }
@@ -19,7 +19,7 @@ public sealed class MessageFlyoutTests : PopupWorld
     public void It_comes_stays_and_goes()
     {
         Assert.Equal((1, 0f), (started, flyout.flyoutParent.Y));
-        Assert.DoesNotContain(Hits.At(default), hit => hit.Object.Path.Contains("WGFlyoutManager"));
+        Assert.DoesNotContain(Hits.At(default), hit => hit.Object.Path.Contains("FlyoutManager"));
         Frame(60);
         Assert.False(flyout.IsDestroyed);
         Frame(60);

@@ -9,9 +9,9 @@ public sealed class MessagePopupTests : PopupWorld
 
     public MessagePopupTests() => Scenes.Active!.Add(new DeviceKeypressManager());
 
-    WGMessagePopup Ask(bool showClose = false, decimal amount = -1, string currency = "credits")
+    MessagePopup Ask(bool showClose = false, decimal amount = -1, string currency = "credits")
     {
-        var popup = Open<WGMessagePopup>();
+        var popup = Open<MessagePopup>();
         popup.SetupMessage("", "Really?", [true, true], ["NO", "YES"], showClose, [Answer("no"), Answer("yes")], amount, currency);
         Frame(30);
         return popup;
@@ -23,7 +23,7 @@ public sealed class MessagePopupTests : PopupWorld
         return mayClose;
     };
 
-    bool IsOpen => Shown == nameof(WGMessagePopup);
+    bool IsOpen => Shown == nameof(MessagePopup);
 
     [Fact]
     public void An_answer_decides_whether_the_popup_closes()
@@ -78,7 +78,7 @@ public sealed class MessagePopupTests : PopupWorld
     [Fact]
     public void Without_internet_there_is_one_button()
     {
-        var popup = Open<WGMessagePopup>();
+        var popup = Open<MessagePopup>();
         popup.SetupInternetRequired(null);
         Frame(30);
         Assert.Equal([true, false], popup.response_buttons.Select(button => button.Object.Active));

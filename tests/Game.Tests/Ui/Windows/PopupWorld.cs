@@ -22,7 +22,7 @@ public abstract class PopupWorld : TitleWorld
     protected sealed class C : Plain
     {
         [Template("ui/C")]
-        static SceneObject View(C popup) => new() { popup, new QMBWindowSetting { backButtonCanClose = false } };
+        static SceneObject View(C popup) => new() { popup, new WindowSetting { backButtonCanClose = false } };
     }
 
     /// <summary>Slides in from the left and takes its time to leave.</summary>
@@ -43,13 +43,13 @@ public abstract class PopupWorld : TitleWorld
 
     static PopupWorld() => Templates.AddFrom(typeof(PopupWorld).Assembly);
 
-    protected static WGWindowManager Windows => WGWindowManager.Instance!;
+    protected static WindowManager Windows => WindowManager.Instance!;
 
-    protected PopupWorld() => Scenes.Active!.Add(WGWindowManager.View());
+    protected PopupWorld() => Scenes.Active!.Add(WindowManager.View());
 
-    protected static T Open<T>(bool showNext = false) where T : Component => Windows.ShowUGUIMonolith<T>(showNext)!;
+    protected static T Open<T>(bool showNext = false) where T : Component => Windows.ShowPopup<T>(showNext)!;
 
-    protected static void Close(Component popup) => QMBWindow.CloseWindow(popup.Object);
+    protected static void Close(Component popup) => Window.CloseWindow(popup.Object);
 
     protected static string Shown => Windows.CurrentWindow?.Name ?? "";
 

@@ -12,8 +12,8 @@ public sealed class WindowButtonTests : PopupWorld
 
     sealed class Help : Component
     {
-        [Template("game/test_title/ui/WGHelpMenuPopup")]
-        static SceneObject View(WGHelpMenuPopup help) => new() { help };
+        [Template("game/test_title/ui/HelpMenuPopup")]
+        static SceneObject View(HelpMenuPopup help) => new() { help };
     }
 
     static T Place<T>(T action) where T : MyButton
@@ -28,8 +28,8 @@ public sealed class WindowButtonTests : PopupWorld
     {
         var a = Open<A>();
         Open<B>();
-        Place(new ButtonWindowToggle { toggleWindow = WGWindowPool.HELP, selfWindow = a.Object, closeSelf = true }).Get<Button>()!.Click();
-        Assert.Equal(nameof(WGHelpMenuPopup), Shown);
+        Place(new ButtonWindowToggle { toggleWindow = WindowPool.HELP, selfWindow = a.Object, closeSelf = true }).Get<Button>()!.Click();
+        Assert.Equal(nameof(HelpMenuPopup), Shown);
         Windows.CloseCurrentWindow();
         Assert.Equal("B", Shown);
     }
@@ -37,8 +37,8 @@ public sealed class WindowButtonTests : PopupWorld
     [Fact]
     public void A_button_to_a_popup_that_is_not_there_is_not_there_either()
     {
-        Assert.False(Place(new ButtonWindowToggle { toggleWindow = WGWindowPool.INVITE }).Object.Active);
-        Assert.True(Place(new ButtonWindowToggle { toggleWindow = WGWindowPool.HELP }).Object.Active);
+        Assert.False(Place(new ButtonWindowToggle { toggleWindow = WindowPool.INVITE }).Object.Active);
+        Assert.True(Place(new ButtonWindowToggle { toggleWindow = WindowPool.HELP }).Object.Active);
     }
 
     [Theory]

@@ -67,7 +67,7 @@ public sealed class WindowQueueTests : PopupWorld
         var sliding = Open<Sliding>();
         Open<A>();
         var goodbyes = 0;
-        sliding.Get<QMBWindow>()!.Action_OnClose = () =>
+        sliding.Get<Window>()!.Action_OnClose = () =>
         {
             goodbyes++;
             Open<B>(showNext: true);
@@ -88,7 +88,7 @@ public sealed class WindowQueueTests : PopupWorld
         Assert.Equal(("B", true), (Shown, a.IsDestroyed));
 
         var b = Windows.GetWindow<B>()!;
-        QMBWindow.CloseWindow(b.Object, setDestroyOnDisableState: true, dontDestroyOnDisable: true);
+        Window.CloseWindow(b.Object, setDestroyOnDisableState: true, dontDestroyOnDisable: true);
         Frame();
         Assert.Same(b, Open<B>());
         Assert.Equal(("B", true), (Shown, b.Object.IsActive));
@@ -122,11 +122,11 @@ public sealed class WindowQueueTests : PopupWorld
     [Fact]
     public void Families_know_their_own_windows()
     {
-        Scenes.Active!.Add(WGFlyoutManager.View());
+        Scenes.Active!.Add(FlyoutManager.View());
         Open<A>();
         Open<B>();
-        WGFlyoutManager.Instance!.ShowUGUIMonolith<C>(showNext: false);
-        WGFlyoutManager.Instance.CloseCurrentWindow();
+        FlyoutManager.Instance!.ShowPopup<C>(showNext: false);
+        FlyoutManager.Instance.CloseCurrentWindow();
         Assert.Equal("A", Shown);
         Windows.CloseAllWindows();
         Assert.Equal((false, false), (Windows.HasQueuedWindows(), Windows.CurrentWindow.Exists()));

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Marks a popup of the store scene.</summary>
-public sealed class WGStoreWindow : QMBWindow;
+public sealed class StoreWindow : Window;
 
 /// <summary>The popups of the store scene.</summary>
-public sealed class GameStoreWindowManager() : QMBWindowManager<GameStoreWindowManager, WGStoreWindow>(rank: 2);
+public sealed class GameStoreWindowManager() : WindowFamily<GameStoreWindowManager, StoreWindow>(rank: 2);

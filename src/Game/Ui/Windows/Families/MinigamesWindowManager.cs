@@ -1,10 +1,10 @@
 namespace Game;
 
 /// <summary>Marks a popup of a minigame.</summary>
-public sealed class MinigamesWindow : QMBWindow;
+public sealed class MinigamesWindow : Window;
 
 /// <summary>The popups and short notices of a minigame.</summary>
-public sealed class MinigamesWindowManager() : QMBWindowManager<MinigamesWindowManager, MinigamesWindow>(rank: 0)
+public sealed class MinigamesWindowManager() : WindowFamily<MinigamesWindowManager, MinigamesWindow>(rank: 0)
 {
     public override bool IsForFlyouts => true;
 }

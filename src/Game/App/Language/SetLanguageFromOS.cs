@@ -1,0 +1,60 @@
+using System.Text.RegularExpressions;
+
+namespace Game;
+
+/// <summary>Follows the device's language until the player chose one in the settings.</summary>
+public sealed partial class SetLanguageFromOS : Component
+{
+    const string Fallback = "en";
+
+    public bool disableLanguageSelection = true;
+    public bool active = true;
+    public List<string> complexLanguagePatterns = ["[a-z]{2}-[A-Z]{2}[A-Z]?"];
+    Localization localization = null!;
+    string previousLanguage = "";
+
+    public string Language { get; private set; } = Fallback;
+
+    protected override void OnCreated()
+    {
+        localization = Get<Localization>()!;
+        if (disableLanguageSelection)
+            active = false;
+        SetupLanguage();
+    }
+
+    protected override void OnPause(bool paused)
+    {
+        if (!paused && active)
+            SetupLanguage();
+    }
+
+    public void SetupLanguage()
+    {
+        if (Preferences.GetInt("settings_override_language") > 0)
+            return;
+        var language = checkIfLanguageExists(DeviceProperties.LocaleFromDevice) ?? Fallback;
+        if (language == previousLanguage)
+            return;
+        previousLanguage = language;
+        Preferences.SetText("Language", language);
+        localization.startingLanguage = language;
+        localization.currentLanguage = language;
+        Localization.SetGameName(App.Configuration.appConfig.gameName);
+        Language = language;
+    }
+
+    /// <summary>The table for a locale, by language and region or by language alone; of several the last one.</summary>
+    public string? checkIfLanguageExists(string locale)
+    {
+        var (language, region) = (locale, "");
+        if (IsComplex(locale) && LanguageAndRegion().Match(locale) is { Success: true, Groups: var groups })
+            (language, region) = (groups[1].Value, groups[2].Value);
+        return localization.languages.FindLast(table => table.Name == (IsComplex(table.Name) ? $"{language}-{region}" : language))?.Name;
+    }
+
+    bool IsComplex(string name) => complexLanguagePatterns.Exists(pattern => Regex.IsMatch(name, pattern));
+
+    [GeneratedRegex("([a-z]{2})-([A-Z]{2}[A-Z]?)")]
+    private static partial Regex LanguageAndRegion();
+}

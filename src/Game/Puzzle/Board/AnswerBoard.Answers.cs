@@ -1,0 +1,102 @@
+using static Game.AudioDefinition;
+
+namespace Game;
+
+public partial class AnswerBoard
+{
+    const int ShortestInvalidWord = 3, ChainForPraise = 3, PraiseFromLevel = 3;
+
+    /// <summary>Judges a submitted word: an answer, an extra word, one that was found before, or none here.</summary>
+    public virtual void CheckAnswer(string? checkWord)
+    {
+        if (!string.IsNullOrEmpty(checkWord))
+        {
+            isMovingObjectCollected = false;
+            var row = lines.Find(line => line.answer == checkWord);
+            if (row == null)
+                CheckExtraWord(checkWord);
+            else if (row.isShown)
+                ShowExists(row);
+            else
+                PlaceAnswer(row, checkWord);
+        }
+        textPreview?.FadeOut();
+    }
+
+    void CheckExtraWord(string word)
+    {
+        var isWord = validWords.Contains(word);
+        if (ExtraWord.instance?.ProcessWord(word, lines, isWord) == true)
+        {
+            onExtraWordFoundAction.Raise(listener => listener(word));
+            textPreview?.SetValidColor();
+            GameController.instance?.ExtraWordsFound += 1;
+            NotifyWordSubmitted(word, valid: true, isExtra: true);
+            if (TimelineTracker.IsLoaded)
+                TimelineTracker.ExtraWordSpelled(word);
+            return;
+        }
+        textPreview?.SetWrongColor();
+        if (word.Length >= ShortestInvalidWord && !isWord)
+        {
+            NoteGoldenApples(valid: false, isHint: false);
+            NotifyWordSubmitted(word, valid: false, isExtra: false);
+        }
+        correctChainCount = 0;
+        AudioController.Sounds?.PlayGeneralSound(GeneralClip.WordIncorrect);
+    }
+
+    void ShowExists(AnswerRow row)
+    {
+        textPreview?.SetExistColor();
+        row.ShowExists();
+        AudioController.Sounds?.PlayGeneralSound(GeneralClip.WordExist);
+    }
+
+    void PlaceAnswer(AnswerRow row, string word)
+    {
+        textPreview?.SetAnswerColor();
+        NoteGoldenApples(valid: true, isHint: false);
+        NotifyWordSubmitted(row.answer, valid: true, isExtra: false);
+        PayWordCoins(row);
+        row.ShowAnswer(0);
+        GameController.instance?.WordsCompleted += row.answer + "|";
+        correctChainCount++;
+        if ((row == lines[^1] || correctChainCount >= ChainForPraise) && App.Meta.PlayerLevel >= PraiseFromLevel)
+            compliment.OrNone()?.ShowRandom();
+        CheckLinesShowing();
+        if (TimelineTracker.IsLoaded)
+            TimelineTracker.WordSpelled(word);
+        onWordFoundAction.Raise(listener => listener(word));
+        CheckGameComplete();
+        AudioController.Sounds?.PlayGeneralSound(GeneralClip.WordFound);
+        AnnounceNextAnswer();
+        onWordFound?.Invoke();
+        if (ExtraRequiredList.Contains(word))
+            ExtraWord.instance?.CheckRequiredExtraWord(word);
+        UpdateOverlayUI(row, false);
+        UpdateProgressBar();
+    }
+
+    /// <summary>Rows that others have filled, by crossing them or with hints.</summary>
+    void CheckLinesShowing()
+    {
+        foreach (var line in lines)
+            line.CheckShown();
+    }
+
+    static void PayWordCoins(AnswerRow row)
+    {
+        if (row.isStarred)
+            CurrencyController.CreditBalance(App.getGameEcon.wordCoinBonus, "Word Coin Bonus", animated: true);
+    }
+
+    void AnnounceNextAnswer()
+    {
+        if (!DailyChallengeManager.IsPlaying)
+            GenericNotificationsManager.SendLevelAnswerNotification(GetFirstIncompleteWord(), false);
+    }
+
+    static void NoteGoldenApples(bool valid, bool isHint) =>
+        Log.Info($"AnswerBoard: Would PostGoldenApplesNotif() -valid {valid} -isHint {isHint}");
+}

@@ -1,0 +1,139 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>Holds the answer rows and fits them into the board's area, in one to three columns of cells of one size.</summary>
+public abstract class AnswerBoardBase : Component
+{
+    /// <summary>Between columns, and above and below a single one; in cells.</summary>
+    const float ColumnGap = 0.4f;
+
+    public SceneObject? safeAreaWithinParent;
+
+    /// <summary>What looks like the board's room. The board stands in its middle, as far as the safe area lets it.</summary>
+    public SceneObject? visibleRoom;
+
+    /// <summary>Few short answers don't grow beyond this.</summary>
+    public float largestCell = float.PositiveInfinity;
+
+    /// <summary>Few rows don't drift further apart than this; in cells.</summary>
+    public float widestRowGap = float.PositiveInfinity;
+
+    /// <summary>By a feature that moves something along the rows, with the last submitted word.</summary>
+    public bool isMovingObjectCollected;
+
+    public int numWords, numCol, numRow, maxCellInWidth;
+    public float cellSize;
+
+    protected readonly List<AnswerRow> lines = [];
+
+    float startFirstColX;
+    bool hasLongLine;
+    Vector2 previousSafeSize;
+
+    public List<AnswerRow> getLines => lines;
+    public Box getSafeAreaRect => safeAreaWithinParent.OrNone()?.Box ?? default;
+
+    static float CellGap => App.getBehavior.gameplayBehavior.AnswerRowCellGap();
+
+    /// <summary>The rows that may still carry a feature's tile.</summary>
+    public List<int> getAvailableLineIndices => [.. Enumerable.Range(0, lines.Count).Except(TakenLineIndices())];
+
+    /// <summary>For answers ordered by length: they fill the columns from top to bottom, so that each column ends with its longest.</summary>
+    protected void SetGrid(IReadOnlyList<string> answers)
+    {
+        numWords = answers.Count;
+        numCol = numWords switch { < 5 => 1, <= 10 => 2, _ => 3 };
+        numRow = (numWords + numCol - 1) / numCol;
+        maxCellInWidth = 0;
+        for (var end = numRow; end < numWords + numRow; end += numRow)
+            maxCellInWidth += answers[Math.Min(end, numWords) - 1].Length;
+    }
+
+    public void RecalculateCellSize()
+    {
+        var (area, gap) = (getSafeAreaRect.Size, CellGap);
+        startFirstColX = 0;
+        if (numCol > 1)
+        {
+            var widthUnits = gap * (maxCellInWidth - numCol) + maxCellInWidth + (numCol - 1) * ColumnGap;
+            cellSize = MathF.Min(MathF.Min(area.X / widthUnits, area.Y / (gap * (numRow + 1) + numRow)), largestCell);
+            startFirstColX = (area.X - widthUnits * cellSize) / 2;
+            return;
+        }
+        var (byHeight, byWidth) = (area.Y / (gap * (numRow - 1) + numRow + 2 * ColumnGap), area.X / (gap * (maxCellInWidth - 1) + maxCellInWidth));
+        hasLongLine = byWidth < byHeight;
+        cellSize = MathF.Min(MathF.Min(byHeight, byWidth), largestCell);
+    }
+
+    /// <summary>Waits for the layout to settle, then places the rows.</summary>
+    public IEnumerator ScaleToPositionAndFitLate()
+    {
+        yield return null;
+        SetLinesPosition();
+        yield return null;
+        ScaleToFit();
+    }
+
+    /// <summary>Fits the rows again when the area has changed.</summary>
+    public virtual void ScaleToFit()
+    {
+        if (!safeAreaWithinParent.Exists() || !IsAreaNew())
+            return;
+        RecalculateCellSize();
+        foreach (var line in lines)
+        {
+            line.cellSize = cellSize;
+            line.SetLineWidth();
+            line.ReBuild();
+        }
+        SetLinesPosition();
+    }
+
+    public virtual void SetLinesPosition()
+    {
+        var area = getSafeAreaRect.Size;
+        var spread = MathF.Min((area.Y - cellSize * numRow) / (numRow + 1), widestRowGap * cellSize);
+        var rowGap = numCol == 1 && !hasLongLine ? CellGap * cellSize : spread;
+        var step = cellSize + rowGap;
+        var bottom = (area.Y - step * numRow + rowGap) / 2;
+        var columnX = startFirstColX;
+        Center(step * numRow - rowGap);
+        for (var i = 0; i < lines.Count; i++)
+        {
+            var row = i % numRow;
+            if (i > 0 && row == 0)
+                columnX += lines[i - 1].lineWidth + ColumnGap * cellSize;
+            var x = numCol == 1 ? (area.X - lines[i].lineWidth) / 2 : columnX;
+            lines[i].Object.LocalPosition = new Vector2(x, bottom + step * (numRow - 1 - row)) - area / 2;
+        }
+    }
+
+    protected void Center(float height)
+    {
+        if (!visibleRoom.Exists() || !safeAreaWithinParent.Exists())
+            return;
+        var (area, free) = (safeAreaWithinParent.ScreenBox, MathF.Max(0, (getSafeAreaRect.Height - height) / 2));
+        Object.Y = Math.Clamp((visibleRoom.ScreenBox.Center.Y - area.Center.Y) * getSafeAreaRect.Height / area.Height, -free, free);
+    }
+
+    /// <summary>Whether the area has another size than when this was last asked.</summary>
+    protected bool IsAreaNew()
+    {
+        var size = getSafeAreaRect.Size;
+        if (size == previousSafeSize)
+            return false;
+        previousSafeSize = size;
+        return true;
+    }
+
+    static IEnumerable<int> TakenLineIndices()
+    {
+        if (Alphabet2Manager.IsAvailable && Alphabet2Manager.Instance is { canAddGameplayTile: true, GetCurrentCollectionLetter.Length: > 0 } alphabet)
+            yield return alphabet.GetAbWordIndex;
+        if (PuzzleCollectionHandler.Instance is { IsPlayingChallenge: true } && PuzzleCollectionUIController.Instance is { } puzzle)
+            yield return puzzle.GetPuzzleWordIndex;
+        if (ZentivoMysteryChestManager.IsFeatureUnlocked && ZentivoMysteryChestManager.Instance is { } chest)
+            yield return chest.GetWordIndex;
+    }
+}

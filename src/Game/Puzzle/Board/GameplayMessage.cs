@@ -1,0 +1,47 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>A short message over the board. One that comes while another is up is dropped.</summary>
+public sealed class GameplayMessage : Component
+{
+    const float FadeSeconds = 0.3f, ShownSeconds = 3.5f;
+
+    public SceneObject message_group = null!;
+    public OpacityGroup message_canvas_group = null!;
+    public Label message_text = null!;
+
+    public bool isMessageShowing { get; set; }
+
+    public static SceneObject View()
+    {
+        var text = Pill("", 46, 0.86f, "message");
+        var group = new OpacityGroup { BlocksTouches = false };
+        text.Object.Add(group);
+        return new SceneObject("GameplayMessage")
+        {
+            new GameplayMessage { message_group = text.Object, message_canvas_group = group, message_text = text },
+            text,
+        };
+    }
+
+    protected override void OnCreated()
+    {
+        message_group.Active = false;
+        message_canvas_group.Alpha = 0;
+    }
+
+    public bool ShowMessage(string message)
+    {
+        if (isMessageShowing)
+            return false;
+        isMessageShowing = true;
+        message_text.Text = message;
+        message_canvas_group.Alpha = 0;
+        message_group.Active = true;
+        new Sequence()
+            .Append(message_canvas_group.FadeTo(1, FadeSeconds)).Wait(ShownSeconds).Append(message_canvas_group.FadeTo(0, FadeSeconds))
+            .On(this).Then(() => message_group.Active = isMessageShowing = false);
+        return true;
+    }
+}

@@ -1,0 +1,67 @@
+namespace Game;
+
+/// <summary>The end of an ordinary level: praise, and the way on.</summary>
+public partial class LevelClearPopup : Component
+{
+    const float ContinueDelay = 2, ContinueFade = 0.5f;
+
+    public LevelCompletePopup levelCompletePopup = null!;
+    public PushButton buttonContinue = null!;
+    public OpacityGroup tapToContinueCanvasGroup = null!;
+    public Label praise = null!, text_progress = null!;
+    public ClearStars stars = null!;
+
+    Action? onEnableAction;
+
+    OpacityGroup[] Late => [tapToContinueCanvasGroup, postLevelButtonsCanvasGroup];
+
+    public void Setup(bool shouldBeShowing)
+    {
+        Object.Active = shouldBeShowing;
+        if (!shouldBeShowing)
+            return;
+        if (IsActive)
+            Init();
+        else
+            onEnableAction = Init;
+    }
+
+    protected override void OnEnabled()
+    {
+        var action = onEnableAction;
+        onEnableAction = null;
+        action?.Invoke();
+    }
+
+    protected override void OnStarted()
+    {
+        UpdateUI();
+        WireOffers();
+        buttonContinue.Clicked = OnClick_TapToContinue;
+    }
+
+    void Init()
+    {
+        praise.Text = Compliment.Any();
+        text_progress.Text = string.Format(Localization.Localize("level_#_complete", "Level {0} complete"), LevelPlayed);
+        foreach (var group in Late)
+            (group.Alpha, group.BlocksTouches) = (0, false);
+        stars.Play();
+        AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
+    }
+
+    /// <summary>The buttons can't be touched before they stand there fully.</summary>
+    public virtual void PlayStartAnims()
+    {
+        if (!IsActive)
+            return;
+        foreach (var group in Late)
+            group.FadeTo(1, ContinueFade).After(ContinueDelay).Then(() => group.BlocksTouches = true);
+    }
+
+    public virtual void OnClick_TapToContinue()
+    {
+        buttonContinue.Clicked = null;
+        levelCompletePopup.HandleWindowClose(chapterClear: false);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Game;
+
+/// <summary>Levels whose letters spell a given word and more.</summary>
+public partial class LevelLibrary
+{
+    /// <param name="lengthFlexibility">How much longer than desired the level's word may be.</param>
+    /// <returns>The first level with so many answers, else the one with the most; null where no longer word holds this one.</returns>
+    public GameLevel? BuildLevelContainingWordOfLength(string word, int desiredLength, int desiredAnswers, bool runWordRemoval, int lengthFlexibility)
+    {
+        var (builder, best, most) = (Builder, default(BuildLevelBasedOnWordParams), 0);
+        for (var length = desiredLength; length <= desiredLength + lengthFlexibility; length++)
+            foreach (var larger in FindLargerWordContainingWord(word, length))
+            {
+                var wanted = new BuildLevelBasedOnWordParams { levelWord = larger, runWordRemoval = runWordRemoval, amountRequired = desiredAnswers };
+                var answers = builder.CountAnswers(wanted);
+                if (answers >= desiredAnswers)
+                    return BuildLevelBasedOnWord(wanted);
+                if (answers > most)
+                    (best, most) = (wanted, answers);
+            }
+        return best == null ? null : BuildLevelBasedOnWord(best);
+    }
+
+    /// <summary>The words of a length whose letters spell a shorter one, the best known first.</summary>
+    public IEnumerable<string> FindLargerWordContainingWord(string smallWord, int desiredLevelLength)
+    {
+        var words = Words;
+        return smallWord.Length >= desiredLevelLength || words.Common.OfLength(desiredLevelLength).Count == 0 ? []
+            : new[] { words.Common, words.Uncommon, words.Rare }.SelectMany(list => list.OfLength(desiredLevelLength)).Where(larger => WordList.CanSpell(larger, smallWord));
+    }
+}

@@ -1,0 +1,173 @@
+namespace Game;
+
+/// <summary>
+/// Leads a level from its choice to the next one: loads board and wheel, counts what the player does, and when the last answer is placed
+/// moves the progress on, pays the chapter's reward and opens the clear popup. Each level has a scene, and so a controller, of its own.
+/// </summary>
+public partial class GameController : SceneInstance<GameController>
+{
+    public const int HowToPlayFromLevel = 25;
+
+    public Label? levelNameText, topRightInfoText;
+    public SceneObject? levelNameGroup, topRightInfoGroup, extra_words_group, levelLabel_hard, hintButton;
+
+    /// <summary>One of the two is shown: the second while the golden multiplier is at work.</summary>
+    public SceneObject? goldenApplesGroup, goldenMultiplierGroup;
+
+    public ToggleEnabledByPlayerLevel? howToPlayButton;
+
+    /// <summary>Plays the gains of other features into the coin counter.</summary>
+    public CoinStream? coinStatViewAnim;
+
+    /// <summary>From the completed level to its popup, in seconds.</summary>
+    public float levelCompleteDelay = 1.75f;
+
+    string currentLanguage = "";
+
+    /// <summary>The level being played.</summary>
+    public GameLevel? gameLevel { get; private set; }
+
+    /// <summary>The level is over: by its last answer, another language, or a skip.</summary>
+    public event Action? onLevelComplete;
+
+    public float GetLevelCompleteDelay => levelCompleteDelay;
+
+    public bool IsChapterComplete =>
+        Packs is { } packs ? packs.IsCurrentLevelLastWithinChapter || packs.IsChapterCompleted : ChapterManager.ChapterComplete;
+
+    static CategoryPacksManager? Packs => CategoryPacksManager.Played;
+
+    /// <summary>The level is beyond those that were made by hand.</summary>
+    public static bool CompletedAllKnownLevels => App.Meta.PlayerLevel > LevelLibrary.Instance.MaxPredefinedLevels;
+
+    public static bool SpanishInfinityMode => App.Game is GameNames.Tandrel or GameNames.Caskel && App.Meta.GetCurrentLanguage() == "es" && CompletedAllKnownLevels;
+
+    public static bool CheckIfLevelIsHard(int level) => App.getGameEcon.HardLevels.Contains(level);
+
+    /// <summary>The longest answer, or the pack's word.</summary>
+    public string GetLevelWord() =>
+        Packs?.GetWordFromPack(-1) ?? gameLevel?.answers.Split('|')[^1] ?? "";
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SecretPreferences.useCipher(true);
+        currentLanguage = App.Meta.GetCurrentLanguage();
+        NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnLocalize));
+        if (!LevelLibrary.HasInitialized)
+            LevelLibrary.Instance.Initialize();
+    }
+
+    protected override void OnStarted()
+    {
+        PreferenceSaver.SavePlayerPrefs();
+        levelLabel_hard?.Active = false;
+        if (AudioController.Instance?.music is { CurrentType: MusicType.Menu } music)
+            music.PlayRandomMusicTrack(MusicType.Gameplay);
+        if (!DailyChallengeManager.IsPlaying)
+            OnStartLogic();
+    }
+
+    protected override void OnPause(bool paused) => PreferenceSaver.SavePlayerPrefs();
+
+    void OnStartLogic()
+    {
+        // The player's level or language may have changed elsewhere: the counts of the old level aren't those of the new one.
+        if (Packs == null && PlayingLevel.GetUnfinishedLevel() == null)
+            ClearLevelTrackingProgress();
+        gameLevel = ChooseLevel();
+        howToPlayButton?.SetLevelRequirement(ChallengeController.Instance?.unlockLevel ?? HowToPlayFromLevel);
+        levelLabel_hard?.Active = CheckIfLevelIsHard(App.Meta.PlayerLevel);
+        topRightInfoGroup?.Active = false;
+        goldenApplesGroup?.Active = !GoldenMultiplierManager.IsAvailable;
+        goldenMultiplierGroup?.Active = GoldenMultiplierManager.IsAvailable;
+        RestoreCounters();
+
+        var board = AnswerBoard.instance!;
+        board.addOnLevelLoadCompleteAction(LetterWheel.instance!.EnablePan);
+        if (WordGameEventsController.Instance is { } events)
+        {
+            board.addOnLevelLoadCompleteAction(events.OnAnswerBoardLoaded);
+            board.addOnValidWordSubmittedAction(events.OnValidWordSubmitted);
+            board.addOnInvalidWordSubmittedAction(events.OnInvalidWordSubmitted);
+        }
+        board.Load(gameLevel, OnAnswerBoardLoaded);
+    }
+
+    GameLevel ChooseLevel()
+    {
+        if (Packs != null)
+            return PlayingLevel.GetCategoryLevel(-1)!;
+        SetLevelName(string.Format(Localization.Localize("level_#", "Level {0}"), App.Meta.PlayerLevel), visible: true);
+        var playsNormalLevels = !App.Meta.supportsDifficultySetting || DifficultySettingManager.Instance is not { IsPlayingChallengingLevels: true };
+        return PlayingLevel.GetLevelForPlayerLevel(-1, checkLevelSkip: playsNormalLevels);
+    }
+
+    public void SetLevelName(string text, bool visible)
+    {
+        if (text.Length > 0)
+            levelNameText?.Text = text;
+        levelNameGroup?.Active = visible;
+    }
+
+    /// <summary>The board stands and the wheel may be used.</summary>
+    public virtual void OnAnswerBoardLoaded()
+    {
+        if (!DailyChallengeManager.IsPlaying)
+            GenericNotificationsManager.SendLevelAnswerNotification(AnswerBoard.instance!.GetFirstIncompleteWord(), force: false);
+        LetterWheel.instance!.Load(gameLevel!);
+        if (TutorialManager.Instance is { } tutorial)
+        {
+            (tutorial.SkipToLevelCallback, tutorial.SkipTutorialCallback) = (SkipToLevel, SkipTutorial);
+            tutorial.OnMainControllerLoaded();
+        }
+
+        var levelWord = GetLevelWord();
+        TrackLevelStart(levelWord);
+        TrackLevelGenerationLevelStart(levelWord);
+        ChapterManager.Instance.TrackLevelSkipLevelStart(levelWord);
+        GenericNotificationsManager.SendEngagementNotifications(force: false);
+        WordGameEventsController.Instance?.OnGameSceneInit();
+        MysteryGiftManager.Instance?.OnGameSceneBegan();
+        hintButton?.Active = !TutorialManager.IsShowing;
+    }
+
+    /// <summary>A level chosen in the old language makes way for one in the new.</summary>
+    void OnLocalize()
+    {
+        var language = App.Meta.GetCurrentLanguage();
+        if (language == currentLanguage)
+            return;
+        currentLanguage = language;
+        LeaveLevel();
+        PlayingLevel.GetLevelForPlayerLevel(-1, checkLevelSkip: false);
+        App.Meta.LoadScene(SceneType.Game, immediate: false);
+    }
+
+    public void SkipToLevel(int level)
+    {
+        LeaveLevel();
+        App.Meta.PlayerLevel = level;
+        App.Player.SaveState();
+        App.Meta.LoadScene(SceneType.Game, immediate: false);
+    }
+
+    /// <summary>Another level takes its place: its counts go with it.</summary>
+    void LeaveLevel()
+    {
+        isGameComplete = true;
+        onLevelComplete?.Invoke();
+        ClearLevelTrackingProgress();
+    }
+
+    public void SkipTutorial() { }
+
+    /// <summary>For the debug panel: the next completion ends the chapter.</summary>
+    public void Hack_SetLevelToLastLevelOfChapter()
+    {
+        if (Packs is { } packs)
+            packs.HACKSetPackLastLevelOfChapterProgress();
+        else
+            App.Meta.PlayerLevel = ChapterManager.GetCurrentChapterLastLevel();
+    }
+}

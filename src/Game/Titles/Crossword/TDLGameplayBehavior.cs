@@ -1,6 +1,0 @@
-namespace Game;
-
-public sealed class TDLGameplayBehavior : CrosswordGameplayBehavior
-{
-    public override bool DemoPopupEnabled() => true;
-}

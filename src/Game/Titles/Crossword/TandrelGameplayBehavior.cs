@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class TandrelGameplayBehavior : CrosswordGameplayBehavior
+{
+    public override bool DemoPopupEnabled() => true;
+}

@@ -1,6 +1,0 @@
-namespace Game;
-
-public sealed class RVLMetaGameBehavior : TDLMetaGameBehavior
-{
-    public override bool SupportsGoldenMultiplierManager() => true;
-}

@@ -1,0 +1,6 @@
+namespace Game;
+
+public sealed class RavelleMetaGameBehavior : TandrelMetaGameBehavior
+{
+    public override bool SupportsGoldenMultiplierManager() => true;
+}

@@ -1,9 +1,0 @@
-namespace Game;
-
-/// <summary>Tells when its object gets another size.</summary>
-public sealed class UGUIDimensionChangeDetector : Component
-{
-    public Action? OnDimensionChange;
-
-    protected override void OnResized() => OnDimensionChange?.Invoke();
-}
