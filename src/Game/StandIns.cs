@@ -35,116 +35,6 @@ namespace Game
         public static void Tracking_LifetimePotionsIncreased(int amount) { }
     }
 
-    public class Alphabet2Manager
-    {
-        public static bool IsAvailable => false;
-        public static Alphabet2Manager? Instance => null;
-        public bool canAddGameplayTile => false;
-        public bool IsCurrentLevelWithTile => false;
-        public Dictionary<string, object> GetLevelTracking() => [];
-        public bool ShouldShowPostLevelAd() => false;
-        public int GetAbWordIndex => -1;
-        public string GetCurrentRarity => "";
-        public string GetCurrentCollectionLetter => "";
-    }
-
-    public class DailyChallengeGameLevel
-    {
-        public int regularHintsUsed, pickerHintsUsed;
-    }
-
-    public class DailyChallengeManager
-    {
-        public DailyChallengeGameLevel? CurrentLevel => null;
-        public static bool IsPlaying => false;
-        public static DailyChallengeManager? Instance => null;
-        public static void StopPlaying() { }
-        public string GetLevelForTracking() => "";
-        public string GetStageForTracking() => "";
-    }
-
-    public class DailyChallengeAnswerBoard : AnswerBoard;
-
-    public class PuzzleCollectionHandler
-    {
-        public static PuzzleCollectionHandler? Instance => null;
-        public bool IsPlayingChallenge => false;
-    }
-
-    public static class LevelChallengeHandler
-    {
-        public static bool InGame => false;
-    }
-
-    public class PuzzleCollectionUIController
-    {
-        public static PuzzleCollectionUIController? Instance => null;
-        public int GetPuzzleWordIndex => -1;
-    }
-
-    public class ZentivoMysteryChestManager
-    {
-        public static bool IsFeatureUnlocked => false;
-        public static ZentivoMysteryChestManager? Instance => null;
-        public int GetWordIndex => -1;
-    }
-
-    public class WordGameEventsController
-    {
-        public static WordGameEventsController? Instance => null;
-        public static bool EventsEnabled => false;
-        public void OnHintForceEventAnswerRow(List<AnswerRow> lines, ref AnswerRow? word, bool isPickerHint) { }
-        public void OnSubmitWordWithHints(string word) { }
-        public void OnHintIncompleteWord(string word, Cell hintedCell) { }
-        public bool ActivelyPlayingEventGameMode() => false;
-        public void OnAppleAwarded(int amount) { }
-        public GameLevel? checkEventForGameLevel(GameLevel refLevel) => null;
-        public void OnAnswerBoardLoaded() { }
-        public void OnValidWordSubmitted(string word, bool isExtra) { }
-        public void OnInvalidWordSubmitted() { }
-        public void OnGameSceneInit() { }
-        public void OnLevelComplete(int levels) { }
-        public void AppendLevelCompleteData(Dictionary<string, object> properties) { }
-    }
-
-    public class ChallengeController
-    {
-        public static ChallengeController? Instance => null;
-        public int unlockLevel => 25;
-        public void OnAnyHintUsed() { }
-    }
-
-    public class LightningWordsHandler
-    {
-        public static LightningWordsHandler? Instance => null;
-        public bool IsCoinSpentDuringLightningWord() => false;
-    }
-
-    public static class LightningLevelsEventHandler
-    {
-        public static object? Instance => null;
-    }
-
-    public class KeyToRichesEventHandler
-    {
-        public static KeyToRichesEventHandler? Instance => null;
-        public bool IsKeyLevel => false;
-    }
-
-    public class MinigameManager
-    {
-        public static MinigameManager? Instance => null;
-        public string? CurrentMinigameName => null;
-        public string? CurrentRankText => null;
-    }
-
-    public class MinigamesAdsController
-    {
-        public static MinigamesAdsController? Instance => null;
-        public AdPlacementTag GetTagForPurchasePoint(TrackerPurchasePoints point) => AdPlacementTag.rewarded_level_complete;
-        public string GetFreeCoinsEventForPurchasePoint(TrackerPurchasePoints point) => "";
-    }
-
     public class MinigameAudioController
     {
         public static MinigameAudioController? Instance => null;
@@ -241,46 +131,6 @@ namespace Game
         public void OnHintUsed(bool wasFree) { }
     }
 
-    public class DifficultySettingManager
-    {
-        public static DifficultySettingManager? Instance => null;
-        public bool IsPlayingChallengingLevels => false;
-        public bool DifficultyChangedOnLevelComplete => false;
-    }
-
-    public class DifficultySettingPopup : Component;
-
-    public class DifficultySettingManagerGameplay
-    {
-        public static DifficultySettingManagerGameplay? Instance => null;
-        public bool ShouldShowGoldenApplesBonus => false;
-        public int GoldenApplesAward => 0;
-        public static int ApplesFromDifficulty => 0;
-    }
-
-    public class WordIQLevelCompleteDisplayAnim : Component
-    {
-        public void Setup() { }
-        public void Play() { }
-    }
-
-    public class ChapterBookLevelCompleteDisplay : Component
-    {
-        public void Display(int currentPlayerLevel, float secondsBeforeDisplay) { }
-    }
-
-    public class CategoryPackCompleteDisplay : Component
-    {
-        public void Init(LevelCompletePopup popup) { }
-        public void Show(bool isChapterComplete, bool isPackComplete) { }
-    }
-
-    public class WordIQManagerGameplay
-    {
-        public static WordIQManagerGameplay? Instance => null;
-        public void AppendLevelCompleteData(Dictionary<string, object> properties) { }
-    }
-
     public static class WordStreak
     {
         public static int CurrentStreak => 0;
@@ -307,23 +157,6 @@ namespace Game
         public static bool HasViewedWordList => false;
     }
 
-    public static class TimelineTracker
-    {
-        public static bool IsLoaded => false;
-        public static void LevelStarted(string levelWord, string levelWords, GameController.GameModeForTracking mode, string language) { }
-        public static void WordSpelled(string word) { }
-        public static void ExtraWordSpelled(string word) { }
-        public static void HintUsed() { }
-        public static void LevelCompleted() { }
-    }
-
-    public static class GenericNotificationsManager
-    {
-        public static void SendLevelAnswerNotification(string? nextWord, bool force) { }
-        public static void CancelLevelAnswerNotification() { }
-        public static void SendEngagementNotifications(bool force) { }
-    }
-
     public enum TrackerPurchasePoints
     {
         Game_Hint_OOC = 6,
@@ -333,11 +166,6 @@ namespace Game
         GT_Golden_Gala_chapter_complete = 65,
     }
 
-    public static class PurchaseProxy
-    {
-        public static TrackerPurchasePoints CurrentPurchasePoint { get; set; }
-    }
-
     public class PurchaseModel
     {
         public decimal Credits, GoldenCurrency, Gems, PetsFood, PetsPotions;
@@ -345,85 +173,9 @@ namespace Game
         public float SalePrice;
     }
 
-    public static class StarterPackController
-    {
-        public static bool featureRelevant => false;
-        public static TrackerPurchasePoints setAccessPoint { get; set; }
-    }
-
-    public class StarterPackPopup : Component;
-
     public class InGameStorePopup : Component
     {
         public void Init(bool outOfCredits, Action? onCloseAction) { }
-    }
-
-    public class MysteryGiftManager
-    {
-        public static MysteryGiftManager? Instance => null;
-        public void OnGameSceneBegan() { }
-        public void OnPlayerLevelUp() { }
-    }
-
-    public class VIPPartyEventInfo
-    {
-        public bool isVIP;
-        public decimal reward;
-    }
-
-    /// <summary>Runs when a test sets it.</summary>
-    public class VIPPartyEventHandler
-    {
-        public static VIPPartyEventHandler? Instance { get; set; }
-        public VIPPartyEventInfo info = new();
-        public bool IsEventExpired() => false;
-        public VIPPartyEventInfo GetEventInfo() => info;
-    }
-
-    public class VipPartyEventInfoPopup : Component
-    {
-        public void Init(bool levelComplete, Action onCloseAction) { }
-    }
-
-    /// <summary>Runs when a test sets it.</summary>
-    public class GoldenGalaHandler
-    {
-        public static GoldenGalaHandler? Instance { get; set; }
-        public bool EventCompleted() => false;
-        public bool IsSubscriptionActive { get; set; }
-        public decimal ChapterCoinReward => 25;
-    }
-
-    public class GoldenGalaInfoPopup : Component;
-    public class SubscriptionPopup : Component;
-
-    /// <summary>Allows every offer when a test sets it.</summary>
-    public class AdsUIController
-    {
-        public enum Context { OnLevelComplete = 2 }
-        public static AdsUIController? Instance { get; set; }
-        public void ShowInterstitial(Context context) { }
-        public bool CanShowPostLevelOffer() => true;
-        public bool CanShowPostLevelRewardedVideo(int playerLevel) => true;
-        public bool CanShowPostLevelAdsControlOffer(int playerLevel) => true;
-        public void SawPostLevelOffer() { }
-        public bool ShowIncentivizedVideo(AdPlacementTag tag, bool adCapExempt) => false;
-        public void TryShowPromptVideo(TrackerPurchasePoints point) { }
-    }
-
-    public enum AdPlacementTag { rewarded_level_complete = 12, rewarded_ads_control_level_complete = 24 }
-    public enum CurrencyRewardType { Coins }
-
-    public class FreeAdsControlPopup : Component;
-
-    public class FreeHintPopup : Component
-    {
-        public void InitWithTag(AdPlacementTag tag, string eventName, CurrencyRewardType rewardType) { }
-    }
-
-    public static class CategoryPacksMenuUI
-    {
-        public static void ShowMainScreen() { }
     }
 
     public static partial class TheLibraryLogic
@@ -431,29 +183,6 @@ namespace Game
         public static void InitializePlayerData() { }
         public static void GrantTargetBook() { }
         public static void TrackSessionEnd(ref Dictionary<string, object> properties) { }
-    }
-
-    public class CategoryPackWordBank
-    {
-        public int Size => 0;
-    }
-
-    public partial class CategoryPacksManager
-    {
-        public static CategoryPacksManager? Instance => null;
-        public int PackNewlyPurchased => 0;
-        public CategoryPackInfo? CurrentCategoryPackInfo => null;
-        public int GetPackProgress(int packId) => 0;
-        public string? GetWordFromPack(int packId) => null;
-        public CategoryPackWordBank GetWordBank(int packId) => new();
-        public bool IsPackCompleted(int packId) => false;
-        public void HACKSetPackLastLevelOfChapterProgress() { }
-        public bool IsCurrentLevelLastWithinChapter => false;
-        public bool IsChapterCompleted => false;
-        public bool IsPackNewlyCompleted => false;
-        public void OnLevelComplete() { }
-        public string LevelProgressPrefKey => "";
-        public string LevelExtraRequiredWordsProgressPrefKey => "";
     }
 
     public class MinigamesConfig
@@ -469,27 +198,6 @@ namespace Game
     public class UpdatePromptPopup : Component
     {
         public void Setup(string url, bool mustUpdate) { }
-    }
-
-    public static class HelpshiftPlugin
-    {
-        public static void ShowSupport(string prefillText) { }
-    }
-
-    public static class InviteManager
-    {
-        public static void SafeSaveAndSend(string installCodeParam) { }
-    }
-
-    public class ChallengeFriendController
-    {
-        public static ChallengeFriendController? Instance => null;
-        public void HandleLinkerAppDeeplink(string payload) { }
-    }
-
-    public static class RaidAttackManager
-    {
-        public static void HandleDeeplinkShowNews() { }
     }
 
     public class Award;
@@ -536,16 +244,6 @@ namespace Game
     {
         public static bool IsInitialized => false;
         public static bool IsNotificationEnabled => false;
-    }
-
-    public static class LimitedTimeBundlesManager
-    {
-        public static void DigestBundleKnobs(IDictionary knobs) { }
-    }
-
-    public static class MoreGamesManager
-    {
-        public static void DigestMoreGamesKnobs(IDictionary knobs) { }
     }
 
     public static class PackagesManager

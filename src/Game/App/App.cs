@@ -78,6 +78,8 @@ public abstract partial class App : Component
         (objectContainer, config, myBehavior, myGameEcon, player, storageManager, components) = (null, null, null, null, null, null, null);
         (IsQuitting, HasAppStarted, sceneStartedLoading) = (false, false, null);
         sceneLoadingTimes.Clear();
+        PlayMode.End();
+        Features.Forget();
         WordApp.ForgetStart();
         DateTimeCheat.Forget();
         DeviceKeypressManager.Forget();
@@ -142,6 +144,7 @@ public abstract partial class App : Component
             Log.Info("error creating Player");
         initMainModules();
         awakeApp();
+        Features.Create(Title.Of(Game).CreateFeatures());
         startApp();
         ServerHandler.Instance?.RequestDataFlush(immediate: false, hardReset: false);
     }
@@ -184,6 +187,8 @@ public abstract partial class App : Component
         Player.SaveState();
         ServerHandler.Instance?.RequestDataFlush(immediate: false, hardReset: false);
         RecordLoadingTime();
+        var type = Meta.GetSceneTypeFromSceneName(scene.Name);
+        Features.Tell(feature => feature.OnSceneLoaded(type));
     }
 
     protected override void OnPause(bool paused)

@@ -59,6 +59,7 @@ public class WordApp : App
         for (var frame = 0; frame < FramesUntilReady; frame++)
             yield return Wait.EndOfFrame;
         NotificationCenter.DefaultCenter.PostNotification(null, ON_DEFERRED_READY);
+        Features.Tell(feature => feature.OnReady());
         yield return Wait.Seconds(0.25);
         yield return Wait.Seconds(0.5);
         DeferredEventHasFired = true;
@@ -76,6 +77,7 @@ public class WordApp : App
             Log.Error("UpdateData :: " + exception.StackTrace);
         }
         getGameEcon.ReadFromKnobs();
+        Features.Tell(feature => feature.OnServerSync());
         StartRoutine(AnnounceServerData());
 
         if (initialServerCallDone)

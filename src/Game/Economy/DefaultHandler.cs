@@ -67,8 +67,6 @@ public abstract class DefaultHandler<T> : Component where T : DefaultHandler<T>,
         Pay("gems", purchase.Gems);
         Pay("pets_food", purchase.PetsFood);
         Pay("pets_potions", purchase.PetsPotions);
-        if (purchase.GoldenCurrency > 0 && App.Meta.supportsEvents)
-            WordGameEventsController.Instance?.OnAppleAwarded(int.CreateSaturating(purchase.GoldenCurrency));
         if (!purchase.InternalId.Contains("remove"))
             return;
         Player.RemovedAds = true;

@@ -32,7 +32,7 @@ public partial class GameEcon
     decimal hintDiscountAmount => hintDiscountSizePercent / 100m;
 
     public decimal ChapterClearedReward =>
-        (decimal)Math.Min((float)(CategoryPacksManager.IsPlaying ? categoryChapterReward : InitialChapterClearedReward) * ChapterClearedRewardMultiplier, int.MaxValue);
+        (decimal)Math.Min((float)(PlayMode.Current.ChapterReward ?? InitialChapterClearedReward) * ChapterClearedRewardMultiplier, int.MaxValue);
 
     public int maxBonusGameWheelAwardCoins =>
         (PetsManager.IsFeatureUnlocked() ? bonusGameWheelAwardCoins : bonusGameWheelAwardCoins_NoPets)[^1];
@@ -75,6 +75,7 @@ public partial class GameEcon
             return;
         }
         WordGameplayKnobs.Read(this, knobsConfigjs.getData());
+        Features.Tell(feature => feature.ReadKnobs(knobsConfigjs));
         otherKnobsConfigjs = knobs.getGameplayKnobs() ?? otherKnobsConfigjs;
         GameplayKnobs.Read(this, otherKnobsConfigjs.getData());
     }

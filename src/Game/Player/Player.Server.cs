@@ -20,6 +20,7 @@ public abstract partial class Player
         if (Preferences.Has(FreeItemTaken))
             record["free_item"] = 1;
         Properties.getSaver.AddHardSavesToDictionary(ref record);
+        Features.Tell(feature => feature.AddSent(record));
         return record;
     }
 
@@ -58,8 +59,6 @@ public abstract partial class Player
             hackerType = hacker_suspect;
         }
         server.Take("troll", ref isTroll);
-        if (server.TryGet<bool>("client_upgrade", out var isUpgrade) && isUpgrade)
-            CarryOverFromOlderVersion();
         Properties.UpdateData(diff);
 
         if (!server.Has("level"))
@@ -108,18 +107,8 @@ public abstract partial class Player
         server.TakeTime("last_purchase", ref last_purchase);
         server.Take("num_purchases", ref num_purchase);
         Properties.TrustServerData(diff);
+        Features.Tell(feature => feature.TrustServerData(diff));
         SaveState();
         NotificationCenter.DefaultCenter.PostNotificationDelayed(null, "TrustingServerData", new() { ["response"] = diff }, 3);
-    }
-
-    void CarryOverFromOlderVersion()
-    {
-        Log.Info("Player: Client Update Found");
-        if (total_purchased <= 0)
-            return;
-        if (DeviceIdPlugin.GetClientVersion() == "1.113")
-            AdsManager.AddAdsWatchedFromVersionUpdate();
-        else if (DeviceIdPlugin.GetClientVersion() == "1.123")
-            AdsManager.AddPurchaseCooldownFromVersionUpdate();
     }
 }

@@ -44,6 +44,7 @@ public abstract partial class Player
     {
         CreateNewPlayer(id);
         Properties = new PlayerProperties(isPlayerNew: true);
+        Features.Tell(feature => feature.OnNewPlayer());
     }
 
     public virtual void CreateNewPlayer(string id)

@@ -4,14 +4,10 @@ namespace Game;
 
 public abstract partial class Player
 {
-    const string AlphabetTileVideo = "Video_Ad_Alphabet_Tile";
-
     /// <summary>Reports a reward that isn't coins.</summary>
     public void TrackNonCoinReward(string source, string subSource, string rewardType = "", string rewardAmount = "", Dictionary<string, object>? additionalParams = null)
     {
         var properties = new Dictionary<string, object> { ["Source"] = source };
-        if (source == AlphabetTileVideo && App.Meta.supportsAlphabet && Alphabet2Manager.Instance is { } alphabet)
-            properties["Alphabet Tile Rarity"] = alphabet.GetCurrentRarity.ToString()!;
         AddGiven(properties, "Sub Source", subSource);
         AddGiven(properties, "Amount", rewardAmount);
         AddGiven(properties, "Type", rewardType);
@@ -31,7 +27,7 @@ public abstract partial class Player
         properties["Current Coins"] = _credits;
         properties["Previous Balance"] = prevBalance;
         if (App.Meta.DailyChallengeSupported())
-            properties["Daily Challenge"] = DailyChallengeManager.IsPlaying;
+            properties["Daily Challenge"] = GameController.IsDailyChallenge;
         AddMissing(properties, externalParams);
         Log.Info("Attempting to track free coins!\n" + PrettyPrint.printJSON(properties));
         App.Tracker.track("Free Coins", properties);
@@ -47,7 +43,7 @@ public abstract partial class Player
         {
             ["Previous " + balanceName] = before,
             ["Current " + balanceName] = now,
-            ["Daily Challenge"] = DailyChallengeManager.IsPlaying,
+            ["Daily Challenge"] = GameController.IsDailyChallenge,
         });
     }
 

@@ -29,6 +29,10 @@ public class Title
     public virtual HackBehavior CreateHackBehavior() => new TandrelHackBehavior();
     public virtual GameEcon CreateEconomy() => new();
     public virtual Player CreatePlayer() => new WordPlayer();
+    public virtual AnswerBoard CreateBoard() => new();
+
+    /// <summary>What takes part in the title beside its levels, in the order in which it is told.</summary>
+    public virtual IEnumerable<Feature> CreateFeatures() => [];
 
     /// <summary>The object that carries the app and what lives as long as it does. Each playable title registers it under its own path.</summary>
     /// <param name="cell">The square of the answer board, where the title has its own.</param>

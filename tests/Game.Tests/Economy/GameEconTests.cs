@@ -56,9 +56,6 @@ public class GameEconTests : TitleWorld
         Assert.Equal(40m, econ.ChapterClearedReward);
         Read("""{ "ccr_v2": 1e27, "ecrem": 1e300 }""");
         Assert.True(econ.ChapterClearedReward is > 1_000_000_000 and < 3_000_000_000 && econ.extraChapterEventMultiplier == 0);
-        CategoryPacksManager.IsPlaying = true;
-        Assert.Equal(75m, econ.ChapterClearedReward);
-        CategoryPacksManager.IsPlaying = false;
         Assert.Equal((10, 100), (econ.ExtraWordsTarget, econ.maxBonusGameWheelAwardCoins));
         Assert.Equal((false, true, false, true),
             (GameEcon.IsEnabledAndLevelMet(5, -1), GameEcon.IsEnabledAndLevelMet(6, 6), GameEcon.IsEnabledAndLevelNotExceeded(7, 6), GameEcon.IsEnabledAndLevelNotExceeded(6, 6)));

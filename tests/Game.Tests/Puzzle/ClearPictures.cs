@@ -33,29 +33,19 @@ public sealed class ClearPictures : BoardWorld
     [Theory]
     [InlineData("phone", 1080, 1920)]
     [InlineData("tablet", 1536, 2048)]
-    public void With_offers_and_events(string device, int width, int height)
+    public void With_a_features_bonus(string device, int width, int height)
     {
-        VIPPartyEventHandler.Instance = new() { info = new() { isVIP = device == "phone", reward = 40 } };
-        AdsUIController.Instance = new();
+        Features.Create([new Party(isMember: device == "phone")]);
         foreach (var level in new[] { 3, 5 })
         {
             Open(Level("C|A|T", "ACT|CAT"), playerLevel: level, width: width, height: height);
             Swipe("ACT");
             Swipe("CAT");
-            while (Scenes.Find<LevelCompletePopup>() == null)
-                Frame();
-            Scenes.Find<LevelCompletePopup>()!.levelClearPopup.ForceShowOfferButton(LevelClearPopup.OfferButton.RewardedVideo);
-            Frame(260);
+            Frame(470);
             Picture($"extra-{device}-{level}");
         }
         Elements.FindVisible("Continue")!.Get<Button>()!.Click();
         Frame(100);
         Picture($"extra-{device}-6");
-    }
-
-    public override void Dispose()
-    {
-        (VIPPartyEventHandler.Instance, AdsUIController.Instance) = (null, null);
-        base.Dispose();
     }
 }

@@ -12,7 +12,6 @@ public sealed class LevelReportTests : BoardWorld
     public override void Dispose()
     {
         TrackerManager.Instance.Tracked -= Hear;
-        (VIPPartyEventHandler.Instance, GoldenGalaHandler.Instance, AdsUIController.Instance) = (null, null, null);
         base.Dispose();
     }
 
@@ -45,7 +44,7 @@ public sealed class LevelReportTests : BoardWorld
     [InlineData(false, 525)]
     public void A_party_member_gets_the_bonus_after_the_chapters_coins(bool isVip, int coins)
     {
-        VIPPartyEventHandler.Instance = new() { info = new() { isVIP = isVip, reward = 40 } };
+        Features.Create([new Party(isVip)]);
         Finish(5);
         Assert.Equal(coins, App.Player.credits);
         Frame(240);
@@ -60,28 +59,17 @@ public sealed class LevelReportTests : BoardWorld
     }
 
     [Fact]
-    public void A_gala_ticket_bought_at_the_chapters_end_pays_its_bonus_once()
+    public void A_feature_joined_at_the_chapters_end_pays_its_bonus_once()
     {
-        GoldenGalaHandler.Instance = new();
+        var party = new Party(isMember: false);
+        Features.Create([party]);
         Finish(5);
         Frame(60);
         Assert.Equal(525, App.Player.credits);
         var panel = Engine.Scenes.Find<ChapterClearPopup>()!;
-        GoldenGalaHandler.Instance.IsSubscriptionActive = true;
-        panel.OnTicketPurchase(hasSucceeded: true);
-        panel.OnTicketPurchase(hasSucceeded: true);
-        Assert.Equal(550, App.Player.credits);
-    }
-
-    [Fact]
-    public void Ads_control_takes_one_more_than_its_share_of_the_offers()
-    {
-        Open(Level("C|A|T", "ACT|CAT"));
-        var econ = App.getGameEcon;
-        (econ.postLevelAdsControl_freq, econ.postLevelRewardedVideo_freq, econ.postLevelCollectionTile_freq) = (0.1f, 0.1f, 0.1f);
-        var drawn = Enumerable.Range(0, 400).Select(_ => new LevelClearPopup().GetOfferButtonToShow()).ToLookup(offer => offer);
-        Assert.InRange(drawn[LevelClearPopup.OfferButton.AdsControl].Count(), 210, 320);
-        Assert.NotEmpty(drawn[LevelClearPopup.OfferButton.RewardedVideo]);
-        Assert.Empty(drawn[LevelClearPopup.OfferButton.CollectionTile]);
+        party.IsMember = true;
+        panel.PayNewBonus();
+        panel.PayNewBonus();
+        Assert.Equal(565, App.Player.credits);
     }
 }

@@ -19,17 +19,4 @@ public partial class MetaGameBehavior
     public virtual IDictionary? FilterSubscriptionDictionary(IDictionary? row) => row;
 
     public virtual void AppendPurchaseTracking(ref Dictionary<string, object> properties, PurchaseModel purchase) { }
-
-    /// <summary>Who leaves the store without buying may earn something with a video.</summary>
-    /// <param name="ooc">The store had opened for want of coins.</param>
-    public virtual void DoStoreCloseVideoLogic(bool purchased, bool ooc)
-    {
-        if (purchased)
-            return;
-        var point = PurchaseProxy.CurrentPurchasePoint;
-        if (AdsUIController.Instance is { } prompts)
-            prompts.TryShowPromptVideo(point);
-        else if (MinigamesAdsController.Instance is { } ads && NetworkConnectivityPinger.Connected && AdsManager.Instance is not { rewardVideoCapReached: true })
-            ShowPopup<FreeHintPopup>(showNext: true)?.InitWithTag(ads.GetTagForPurchasePoint(point), ads.GetFreeCoinsEventForPurchasePoint(point), CurrencyRewardType.Coins);
-    }
 }

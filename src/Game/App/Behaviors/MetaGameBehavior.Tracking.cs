@@ -6,7 +6,12 @@ public partial class MetaGameBehavior
 
     public virtual void AppendUserProperties(ref Dictionary<string, object> properties) { }
     public virtual void AppendCommonEventProperties(ref Dictionary<string, object> properties) { }
-    public virtual void AddSessionEndProperties(ref Dictionary<string, object> properties) => TheLibraryLogic.TrackSessionEnd(ref properties);
+    public virtual void AddSessionEndProperties(ref Dictionary<string, object> properties)
+    {
+        var described = properties;
+        Features.Tell(feature => feature.DescribeSession(described));
+    }
+
 
     public virtual void TrackCreditsSpent(decimal amount, string source, decimal previousBalance, IReadOnlyDictionary<string, object>? extraParams = null)
     {
@@ -22,20 +27,11 @@ public partial class MetaGameBehavior
             ["Current Lvl"] = GetLevelForTracking(),
             ["Current Lvl Name"] = GetLevelNameForTracking(),
         };
-        if (LightningWordsHandler.Instance is { } words)
-            properties["Lightning Words"] = words.IsCoinSpentDuringLightningWord();
-        if (LightningLevelsEventHandler.Instance != null)
-            properties["Lightning Levels"] = true;
         if (DailyChallengeSupported())
-            properties["Daily Challenge"] = DailyChallengeManager.IsPlaying;
+            properties["Daily Challenge"] = GameController.IsDailyChallenge;
         if (supportsCategoryLevelPacks)
-            properties["Categories"] = CategoryPacksManager.IsPlaying ? "True" : "False";
-        if (supportsAlphabet && Alphabet2Manager.IsAvailable)
-            properties["Alphabet Tile Available "] = Alphabet2Manager.Instance?.GetCurrentCollectionLetter is { Length: > 0 };
-        if (supportsCategoryLevelPacks && source == "Category Level Pack")
-            properties["Category Level Pack Purchased"] = CategoryPacksManager.Instance?.PackNewlyPurchased ?? 0;
-        if (KeyToRichesEventHandler.Instance is { } riches)
-            properties["Key Level"] = riches.IsKeyLevel;
+            properties["Categories"] = (PlayMode.Current.Kind == GameplayMode.CategoryPacks).ToString();
+        Features.Tell(feature => feature.DescribeSpending(source, properties));
         foreach (var (key, value) in extraParams ?? new Dictionary<string, object>())
             properties.TryAdd(key, value);
         App.Tracker.track("Coins Spent", properties);

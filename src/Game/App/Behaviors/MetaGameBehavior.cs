@@ -90,15 +90,7 @@ public partial class MetaGameBehavior
     public virtual int PlayerInitialGoldenCurrency => App.getGameEcon.InitialPlayerGoldenCurrency;
 
     public virtual bool GemsUnlocked() => Prefs.currentChapter > 1;
-    public virtual bool PetsUnlocked() => PetsManager.IsFeatureUnlocked();
-
-    public virtual bool CanAccessLimitedTimeBundles() =>
-        App.Meta is { supportsAlphabet: true, supportsPets: true } running && Alphabet2Manager.IsAvailable && running.PetsUnlocked();
-
     public virtual bool ShouldShowLTBPopup(int levelSincePopup, int Interval) => levelSincePopup >= Interval;
-
-    /// <summary>Whoever has no club may join, others only another one than their own.</summary>
-    public virtual bool CanShowLeaguesJoinLeagueButton(Guild CurrentGuild) => LeaguesManager.DAO?.MyGuild is not { } own || own.ServerId != CurrentGuild.ServerId;
 
     public virtual int GetHintsUsed() => GameController.instance?.HintsUsed ?? 0;
 

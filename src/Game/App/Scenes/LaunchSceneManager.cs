@@ -21,6 +21,5 @@ public sealed class LaunchSceneManager : Component
         doneThisBefore = true;
         if (Title.Of(App.Game).UsesLevelData)
             LevelLibrary.Instance.CallEmptyMethod();
-        TheLibraryLogic.InitializePlayerData();
     }
 }

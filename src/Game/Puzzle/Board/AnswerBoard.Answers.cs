@@ -32,16 +32,11 @@ public partial class AnswerBoard
             textPreview?.SetValidColor();
             GameController.instance?.ExtraWordsFound += 1;
             NotifyWordSubmitted(word, valid: true, isExtra: true);
-            if (TimelineTracker.IsLoaded)
-                TimelineTracker.ExtraWordSpelled(word);
             return;
         }
         textPreview?.SetWrongColor();
         if (word.Length >= ShortestInvalidWord && !isWord)
-        {
-            NoteGoldenApples(valid: false, isHint: false);
             NotifyWordSubmitted(word, valid: false, isExtra: false);
-        }
         correctChainCount = 0;
         AudioController.Sounds?.PlayGeneralSound(GeneralClip.WordIncorrect);
     }
@@ -56,7 +51,6 @@ public partial class AnswerBoard
     void PlaceAnswer(AnswerRow row, string word)
     {
         textPreview?.SetAnswerColor();
-        NoteGoldenApples(valid: true, isHint: false);
         NotifyWordSubmitted(row.answer, valid: true, isExtra: false);
         PayWordCoins(row);
         row.ShowAnswer(0);
@@ -65,12 +59,9 @@ public partial class AnswerBoard
         if ((row == lines[^1] || correctChainCount >= ChainForPraise) && App.Meta.PlayerLevel >= PraiseFromLevel)
             compliment.OrNone()?.ShowRandom();
         CheckLinesShowing();
-        if (TimelineTracker.IsLoaded)
-            TimelineTracker.WordSpelled(word);
         onWordFoundAction.Raise(listener => listener(word));
         CheckGameComplete();
         AudioController.Sounds?.PlayGeneralSound(GeneralClip.WordFound);
-        AnnounceNextAnswer();
         onWordFound?.Invoke();
         if (ExtraRequiredList.Contains(word))
             ExtraWord.instance?.CheckRequiredExtraWord(word);
@@ -90,13 +81,4 @@ public partial class AnswerBoard
         if (row.isStarred)
             CurrencyController.CreditBalance(App.getGameEcon.wordCoinBonus, "Word Coin Bonus", animated: true);
     }
-
-    void AnnounceNextAnswer()
-    {
-        if (!DailyChallengeManager.IsPlaying)
-            GenericNotificationsManager.SendLevelAnswerNotification(GetFirstIncompleteWord(), false);
-    }
-
-    static void NoteGoldenApples(bool valid, bool isHint) =>
-        Log.Info($"AnswerBoard: Would PostGoldenApplesNotif() -valid {valid} -isHint {isHint}");
 }

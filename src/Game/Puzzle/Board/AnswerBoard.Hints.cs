@@ -26,11 +26,11 @@ public partial class AnswerBoard
     {
         if (!canHint || TutorialManager.IsShowing || _hintDemoFTUX && !free)
             return;
-        WordGameEventsController.Instance?.OnHintForceEventAnswerRow(lines, ref line, isPickerHint);
+        line ??= Features.Ask(feature => feature.RowForHint(lines, isPickerHint));
         free |= HintFeatureManager.PlayerEligibleFreeHint && !isPickerHint;
         var price = isPickerHint ? HintPrice.Picker : HintPrice.Of(gameLevel);
         if (!free && CurrencyController.GetBalance() < price.Cost)
-            OfferCoins();
+            Features.Any(feature => feature.OfferCoins(TrackerPurchasePoints.Game_Hint_OOC));
         else if ((line ?? ShortestOpenLine()) is { } row)
         {
             if (!CanReveal(row, ref cell))
@@ -68,10 +68,7 @@ public partial class AnswerBoard
         FlyFromHintButton(cell, hintAnimStartTransform);
         TellWhere(cell);
         if (line.isShown)
-        {
             FinishRow(line);
-            WordGameEventsController.Instance?.OnSubmitWordWithHints(line.answer);
-        }
         ShowHintEffect(cell);
         CheckLinesShowing();
         UpdateOverlayUI(line, true);
@@ -85,10 +82,7 @@ public partial class AnswerBoard
         if (TutorialManager.IsShowing)
             return;
         if (line.isShown)
-        {
             FinishRow(line);
-            WordGameEventsController.Instance?.OnSubmitWordWithHints(line.answer);
-        }
         ShowHintEffect(cell);
         CheckLinesShowing();
         CheckGameComplete();
@@ -128,10 +122,9 @@ public partial class AnswerBoard
         {
             FinishRow(row);
             onWordFoundAction.Raise(listener => listener(row.answer));
-            WordGameEventsController.Instance?.OnSubmitWordWithHints(row.answer);
         }
-        else
-            WordGameEventsController.Instance?.OnHintIncompleteWord(row.answer, cell);
+        var use = new HintUse(row, cell, free, isPickerHint);
+        Features.Tell(feature => feature.OnHint(use));
 
         CountHint();
         if (isPickerHint)
@@ -152,8 +145,6 @@ public partial class AnswerBoard
         }
         else
             TrackPaidHint();
-        if (TimelineTracker.IsLoaded)
-            TimelineTracker.HintUsed();
         CheckLinesShowing();
         UpdateOverlayUI(row, true);
         UpdateProgressBar();
@@ -175,15 +166,13 @@ public partial class AnswerBoard
     void FinishRow(AnswerRow row)
     {
         PayWordCoins(row);
-        NoteGoldenApples(valid: true, isHint: true);
-        NotifyWordSubmitted(row.answer, valid: true, isExtra: false);
+        NotifyWordSubmitted(row.answer, valid: true, isExtra: false, byHints: true);
         AudioController.Sounds?.PlayGeneralSound(GeneralClip.WordFound);
-        AnnounceNextAnswer();
     }
 
     void Charge(HintPrice price, bool isPickerHint)
     {
-        Dictionary<string, object> details = price.PetDiscount == 0 ? [] : new() { ["Pet Ability: Goldie Discount"] = price.PetDiscount };
+        var details = price.Discounts.ToDictionary(discount => discount.TrackedAs, discount => (object)discount.Amount);
         CurrencyController.DebitBalance(price.Cost, isPickerHint ? "Picker Hint" : "Hint", details, animated: true);
         if (!isPickerHint)
             OnCheckHintRefund.Raise(listener => listener(price.Cost));
@@ -218,17 +207,4 @@ public partial class AnswerBoard
     }
 
     static void CountHint() => Prefs.AddToNumHint(Prefs.currentWorld, Prefs.currentChapter, Prefs.currentLevel);
-
-    /// <summary>The starter pack where it is on offer, else the store.</summary>
-    static void OfferCoins()
-    {
-        PurchaseProxy.CurrentPurchasePoint = TrackerPurchasePoints.Game_Hint_OOC;
-        if (StarterPackController.featureRelevant)
-        {
-            WindowManager.Instance?.ShowPopup<StarterPackPopup>(showNext: false);
-            StarterPackController.setAccessPoint = TrackerPurchasePoints.StarterPackOOCFlow;
-        }
-        else
-            WindowManager.Instance?.ShowPopup<InGameStorePopup>(showNext: false)?.Init(true, null);
-    }
 }

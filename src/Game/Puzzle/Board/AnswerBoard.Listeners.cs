@@ -40,12 +40,18 @@ public partial class AnswerBoard
 
     public void addOnLevelCompleteAction(Action<GameLevel> callback) => OnLevelComplete.Add(callback);
 
-    public void NotifyWordSubmitted(string word, bool valid, bool isExtra)
+    public void NotifyWordSubmitted(string word, bool valid, bool isExtra, bool byHints = false)
     {
         if (valid)
+        {
             OnValidWordSubmitted.Raise(listener => listener(word, isExtra));
+            Features.Tell(feature => feature.OnWord(word, isExtra, byHints));
+        }
         else
+        {
             OnInvalidWordSubmitted.Raise(listener => listener());
+            Features.Tell(feature => feature.OnWrongWord(word));
+        }
     }
 
     public void NotifyLevelLoaded(GameLevel level) => OnLevelLoaded.Raise(listener => listener(level));

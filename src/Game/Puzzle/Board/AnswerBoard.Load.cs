@@ -98,8 +98,6 @@ public partial class AnswerBoard
         ClearLevelProgress();
         NotifyLevelComplete(gameLevel!);
         GameController.instance?.OnComplete();
-        if (TimelineTracker.IsLoaded)
-            TimelineTracker.LevelCompleted();
         if (lines.Count > RowsForFinalPraise)
             compliment.OrNone()?.ShowRandom();
     }

@@ -13,16 +13,13 @@ public partial class AnswerBoard
 
     Routine? saving;
 
-    static string ProgressKey => DailyChallengeManager.IsPlaying ? level_progress_daily_challenge_pref_key
-        : CategoryPacksManager.Played?.LevelProgressPrefKey ?? level_progress_pref_key;
-
-    static string ExtraRequiredKey => DailyChallengeManager.IsPlaying ? extra_req_words_daily_challenge_pref_key
-        : CategoryPacksManager.Played?.LevelExtraRequiredWordsProgressPrefKey ?? App.getBehavior.gameplayBehavior.GetExtraRequiredWordsPrefKey_NormalGameplay();
+    static string ProgressKey => PlayMode.Current.ProgressKey;
+    static string ExtraRequiredKey => PlayMode.Current.ExtraRequiredKey;
 
     /// <summary>First the answers, then a text for each row with '1' for a shown cell and '0' for a hidden one.</summary>
     public virtual void SaveLevelProgress()
     {
-        var stored = CategoryPacksManager.IsPlaying ? PlayingLevel.GetCategoryLevel(-1) : PlayingLevel.GetLevel(PlayingLevel.CurrentGameplayMode, null);
+        var stored = PlayingLevel.GetLevel(PlayMode.Current.Kind, PlayMode.Current.Parameters);
         if (stored != null)
             stored.levelProgress = [gameLevel!.answers, .. lines.Select(line => string.Concat(line.cells.Select(cell => cell.isShown ? '1' : '0')))];
         if (saving is not { IsOver: false })

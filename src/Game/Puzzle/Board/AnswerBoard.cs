@@ -35,14 +35,10 @@ public partial class AnswerBoard : AnswerBoardBase
     public int correctChainCount;
     public float baseScale = 1;
 
-    /// <summary>The running board: the daily challenge's while one is played, else the title's own.</summary>
-    public static AnswerBoard? instance => wordRegion.OrNone() ?? (wordRegion = Find());
+    /// <summary>The one in the running scene.</summary>
+    public static AnswerBoard? instance => wordRegion.OrNone() ?? (wordRegion = Scenes.FindAll<AnswerBoard>(includeInactive: true).LastOrDefault());
 
     public SceneObject SafeTransform => safeTransform.OrNone() ?? Object;
-
-    static AnswerBoard? Find() => DailyChallengeManager.IsPlaying
-        ? Scenes.Find<DailyChallengeAnswerBoard>()
-        : Scenes.FindAll<AnswerBoard>(includeInactive: true).LastOrDefault(board => board is not DailyChallengeAnswerBoard);
 
     protected override void OnCreated() => DefinitionManager.EnsureExists();
 

@@ -37,7 +37,7 @@ public abstract class AnswerBoardBase : Component
     static float CellGap => App.getBehavior.gameplayBehavior.AnswerRowCellGap();
 
     /// <summary>The rows that may still carry a feature's tile.</summary>
-    public List<int> getAvailableLineIndices => [.. Enumerable.Range(0, lines.Count).Except(TakenLineIndices())];
+    public List<int> getAvailableLineIndices => [.. Enumerable.Range(0, lines.Count).Except(Features.Collect(feature => feature.OwnRow is { } row ? [row] : Array.Empty<int>()))];
 
     /// <summary>For answers ordered by length: they fill the columns from top to bottom, so that each column ends with its longest.</summary>
     protected void SetGrid(IReadOnlyList<string> answers)
@@ -125,15 +125,5 @@ public abstract class AnswerBoardBase : Component
             return false;
         previousSafeSize = size;
         return true;
-    }
-
-    static IEnumerable<int> TakenLineIndices()
-    {
-        if (Alphabet2Manager.IsAvailable && Alphabet2Manager.Instance is { canAddGameplayTile: true, GetCurrentCollectionLetter.Length: > 0 } alphabet)
-            yield return alphabet.GetAbWordIndex;
-        if (PuzzleCollectionHandler.Instance is { IsPlayingChallenge: true } && PuzzleCollectionUIController.Instance is { } puzzle)
-            yield return puzzle.GetPuzzleWordIndex;
-        if (ZentivoMysteryChestManager.IsFeatureUnlocked && ZentivoMysteryChestManager.Instance is { } chest)
-            yield return chest.GetWordIndex;
     }
 }

@@ -1,17 +1,16 @@
 namespace Game;
 
 /// <summary>What a hint costs now: the one rule for showing and for charging it.</summary>
-public readonly record struct HintPrice(decimal Cost, decimal PetDiscount = 0)
+public readonly record struct HintPrice(decimal Cost, IReadOnlyList<HintDiscount> Discounts)
 {
-    public static HintPrice Picker => new(App.getGameEcon.HintPickerCost);
+    public static HintPrice Picker => new(App.getGameEcon.HintPickerCost, []);
 
     public static HintPrice Of(GameLevel? level)
     {
-        var meta = App.Meta;
         var cost = App.getGameEcon.HintCost;
-        if (level is { isChallengingLevel: true } || meta.supportsDifficultySetting && DifficultySettingManager.Instance is { IsPlayingChallengingLevels: true })
+        if (level is { isChallengingLevel: true } || Features.Any(feature => feature.PlaysHarderLevels))
             cost -= App.getGameEcon.difficultySettingHintDiscount;
-        var discount = meta.supportsPets ? PetsManager.GetLevelCurveModifier(PetsPassiveAbility.DECREASE_HINT_COST) : 0;
-        return new(cost - discount, discount);
+        var discounts = Features.Collect(feature => feature.HintDiscount is { Amount: > 0 } discount ? [discount] : Array.Empty<HintDiscount>());
+        return new(Math.Max(0, cost - discounts.Sum(discount => discount.Amount)), discounts);
     }
 }

@@ -1,13 +1,13 @@
 namespace Game;
 
-/// <summary>What a running event adds to a chapter's coins, for those who take part in it.</summary>
-public sealed record ChapterBonus(string TrackedAs, decimal Reward, bool IsEarned)
+/// <summary>What a feature adds to a chapter's coins, for those who take part in it.</summary>
+/// <param name="Key">Of the text that names it.</param>
+public sealed record ChapterBonus(string TrackedAs, string Icon, string Key, string Text, decimal Reward, bool IsEarned)
 {
-    public static ChapterBonus? OfParty =>
-        VIPPartyEventHandler.Instance is { } party && !party.IsEventExpired() && party.GetEventInfo() is var info ? new("VIP Party Bonus", info.reward, info.isVIP) : null;
+    /// <summary>Tells more to who taps it. What it is given runs when the player has joined there.</summary>
+    public Action<Action>? Explain { get; init; }
 
-    public static ChapterBonus? OfGala =>
-        GoldenGalaHandler.Instance is { } gala ? new("Golden Gala Bonus", gala.ChapterCoinReward, gala.IsSubscriptionActive) : null;
+    public static List<ChapterBonus> All => Features.Collect(feature => feature.ChapterBonus is { } bonus ? [bonus] : Array.Empty<ChapterBonus>());
 
     public decimal Paid => IsEarned ? Reward : 0;
 }

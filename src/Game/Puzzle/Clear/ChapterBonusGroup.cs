@@ -7,26 +7,26 @@ public sealed class ChapterBonusGroup : Component
 {
     const float Step = 0.5f, Coin = 84, Pale = 0.5f;
 
-    public Label regularAmount = null!, bonusAmount = null!;
+    public Label regularAmount = null!, bonusAmount = null!, title = null!;
+    public Image icon = null!;
     public SceneObject regularCoin = null!, bonusCoin = null!, bonus = null!;
     public Button bonusButton = null!;
 
     /// <summary>In the order in which they appear.</summary>
     public SceneObject[] appearingOrder = [];
 
-    public static ChapterBonusGroup View(string name, string icon, string key, string text)
+    public static SceneObject View(ChapterBonusGroup group)
     {
-        var group = new ChapterBonusGroup();
         var regular = Reward("regular", "coin", out group.regularCoin, out group.regularAmount);
-        group.bonus = Reward("bonus", icon, out group.bonusCoin, out group.bonusAmount);
-        group.bonus.Add(Pill("", 28, name: "title").Localize(key, text).Object.At(0, 14, Anchors.Top));
+        group.bonus = Reward("bonus", "coin", out group.bonusCoin, out group.bonusAmount);
+        group.icon = group.bonusCoin.Get<Image>()!;
+        group.bonus.Add((group.title = Pill("", 28, name: "title")).Object.At(0, 14, Anchors.Top));
         group.bonus.Children[^1].Add(new LayoutItem { Ignored = true });
         group.bonus.Add(group.bonusButton = new PushButton());
         group.bonus.Add(new ButtonSound());
         var plus = Heading("+", 84, Palette.DeepOrange);
         group.appearingOrder = [regular, plus.Object, group.bonus];
-        _ = new SceneObject(name) { Active = false, Content = { group, new Row { Spacing = 18 }, regular, plus, group.bonus } };
-        return group;
+        return new SceneObject("Bonus") { Active = false, Content = { group, new Row { Spacing = 18 }, regular, plus, group.bonus } };
     }
 
     static SceneObject Reward(string name, string icon, out SceneObject coin, out Label amount)
@@ -39,6 +39,8 @@ public sealed class ChapterBonusGroup : Component
     public void Show(decimal regular, ChapterBonus added)
     {
         var format = App.getGameEcon.numberFormatInt;
+        icon.Sprite = Resources.Sprite("icons/" + added.Icon);
+        title.Text = Localization.Localize(added.Key, added.Text);
         (regularAmount.Text, bonusAmount.Text) = (regular.ToString(format), added.Reward.ToString(format));
         bonus.GetOrAdd<OpacityGroup>().Saturation = added.IsEarned ? 1 : Pale;
         Object.Active = true;

@@ -12,8 +12,7 @@ public partial class ChapterClearPopup
             collectButtonCanvasGroup = new() { Alpha = 0, BlocksTouches = false },
             normalRewardCanvasGroup = new() { Alpha = 0 },
             coinsAnimControl = new() { anchorOverride = Anchor.topRight },
-            vipRewardGroup = ChapterBonusGroup.View("Vip", "crown", "vip_party_upper", "VIP PARTY"),
-            galaRewardGroup = ChapterBonusGroup.View("GoldenGala", "ticket-golden", "golden_gala_upper", "GOLDEN GALA"),
+            bonusGroup = new(),
         };
         var reward = new SceneObject("reward")
         {
@@ -31,8 +30,7 @@ public partial class ChapterClearPopup
         var card = ClearCard.View(panel, panel.stars = new ClearStars(), panel.text_chapter = Heading(size: 76));
         card.Add(Shining(panel.prize = Icon("gift", 230)));
         card.Add(reward);
-        card.Add(panel.vipRewardGroup);
-        card.Add(panel.galaRewardGroup);
+        card.Add(ChapterBonusGroup.View(panel.bonusGroup));
         card.Add(buttons);
         panel.Object.Add(new SceneObject("coins") { panel.coinsAnimControl });
         return panel;

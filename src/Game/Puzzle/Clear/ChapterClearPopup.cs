@@ -13,23 +13,18 @@ public partial class ChapterClearPopup : Component
     public Label coinRewardAmount = null!, text_chapter = null!;
     public ClearStars stars = null!;
 
-    /// <summary>In place of the plain reward while one of these events runs.</summary>
-    public ChapterBonusGroup vipRewardGroup = null!, galaRewardGroup = null!;
+    /// <summary>In place of the plain reward while a feature adds to it.</summary>
+    public ChapterBonusGroup bonusGroup = null!;
 
     ChapterBonus? bonus;
-    ChapterBonusGroup? bonusGroup;
     decimal total_reward;
     bool rewardsAvailable;
-
-    public static bool VIPPartyCanShow => ChapterBonus.OfParty != null;
-    public static bool GoldenGalaCanShow => GoldenGalaHandler.Instance is { } gala && !gala.EventCompleted();
 
     public static decimal GetRewardAmount() => App.getGameEcon.ChapterClearedReward;
 
     public void Setup(bool shouldBeShowing, bool showRewards)
     {
-        vipRewardGroup.Hide();
-        galaRewardGroup.Hide();
+        bonusGroup.Hide();
         Object.Active = shouldBeShowing;
         rewardsAvailable = showRewards && shouldBeShowing;
         collectButton.Object.Parent!.Active = rewardsAvailable;
@@ -44,31 +39,25 @@ public partial class ChapterClearPopup : Component
         coinsAnimControl.SetEnabledByDefault(rewardsAvailable);
     }
 
-    /// <summary>Also when the player has joined one of the events on this screen.</summary>
+    /// <summary>Also when the player has joined a feature on this screen.</summary>
     public void SetupRewards()
     {
-        (bonus, bonusGroup) = VIPPartyCanShow ? (ChapterBonus.OfParty, vipRewardGroup) : GoldenGalaCanShow ? (ChapterBonus.OfGala, galaRewardGroup) : (null, null);
+        bonus = ChapterBonus.All.FirstOrDefault();
         var reward = GetRewardAmount();
         total_reward = reward + (bonus?.Paid ?? 0);
         normalRewardCanvasGroup.Object.Active = bonus == null;
         coinRewardAmount.Text = "+" + reward.ToString(App.getGameEcon.numberFormatInt);
-        bonusGroup?.Show(reward, bonus!);
+        if (bonus != null)
+            bonusGroup.Show(reward, bonus);
     }
 
-    protected override void OnEnabled()
-    {
-        collectButton.Interactable = true;
-        SubscriptionManager.Instance?.purchaseResult += OnTicketPurchase;
-    }
-
-    protected override void OnDisabled() => SubscriptionManager.Instance?.purchaseResult -= OnTicketPurchase;
+    protected override void OnEnabled() => collectButton.Interactable = true;
 
     protected override void OnStarted()
     {
         collectButton.Clicked = OnCollectClicked;
         continueButton.Clicked = Close;
-        vipRewardGroup.bonusButton.Clicked = OnVipButtonClicked;
-        galaRewardGroup.bonusButton.Clicked = OnGalaButtonClicked;
+        bonusGroup.bonusButton.Clicked = () => bonus?.Explain?.Invoke(PayNewBonus);
     }
 
     public void PlayStartAnims()
@@ -82,7 +71,8 @@ public partial class ChapterClearPopup : Component
         prize.Object.ScaleTo(1, PrizeSeconds).Ease(Ease.OutBackBy(2.2f)).After(PrizeDelay).Then(() => prize.Object.PunchRotation(7, PrizeSeconds, vibrato: 5));
         ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
         normalRewardCanvasGroup.FadeTo(1, RewardFade).After(RewardDelay);
-        bonusGroup?.Reveal();
+        if (bonus != null)
+            bonusGroup.Reveal();
         collectButtonCanvasGroup.FadeTo(1, RewardFade).After(bonus == null ? RewardDelay : BonusDelay).Then(() => collectButtonCanvasGroup.BlocksTouches = true);
     }
 
@@ -93,23 +83,8 @@ public partial class ChapterClearPopup : Component
             return;
         collectButton.Interactable = false;
         var (balance, extra) = (App.Player.credits, bonus?.Paid ?? 0);
-        Fly(bonusGroup?.regularCoin ?? normalRewardCanvasGroup.Object, balance - total_reward, balance - extra, then: extra == 0 ? Close
-            : () => Fly(bonusGroup!.bonusCoin, balance - extra, balance, then: Close));
-    }
-
-    public void OnVipButtonClicked() =>
-        App.Meta.ShowFlyout<VipPartyEventInfoPopup>()?.Init(levelComplete: true, onCloseAction: SetupRewards);
-
-    public void OnGalaButtonClicked()
-    {
-        var title = App.Meta;
-        if (ChapterBonus.OfGala is { IsEarned: true })
-        {
-            title.ShowFlyout<GoldenGalaInfoPopup>();
-            return;
-        }
-        SubscriptionManager.subEntryPoint = TrackerPurchasePoints.GT_Golden_Gala_chapter_complete;
-        title.ShowFlyout<SubscriptionPopup>();
+        Fly(bonus != null ? bonusGroup.regularCoin : normalRewardCanvasGroup.Object, balance - total_reward, balance - extra, then: extra == 0 ? Close
+            : () => Fly(bonusGroup.bonusCoin, balance - extra, balance, then: Close));
     }
 
     public void Close()
@@ -126,14 +101,14 @@ public partial class ChapterClearPopup : Component
         coinsAnimControl.Play(before, after);
     }
 
-    /// <summary>Who buys the gala's ticket here gets its bonus for this chapter too, which the level's end couldn't pay yet.</summary>
-    internal void OnTicketPurchase(bool hasSucceeded)
+    /// <summary>Who joins a feature here gets its bonus for this chapter too, which the level's end couldn't pay yet.</summary>
+    internal void PayNewBonus()
     {
         if (!rewardsAvailable)
             return;
         var before = bonus;
         SetupRewards();
-        if (bonusGroup == galaRewardGroup && before is { IsEarned: false } && bonus is { IsEarned: true } earned)
-            App.Player.AddCredits(earned.Reward, GameController.ChapterRewardSource, externalParams: new() { [earned.TrackedAs] = earned.Reward });
+        if (before is { IsEarned: false } && bonus is { IsEarned: true } earned)
+            App.Player.AddCredits(earned.Reward, PlayMode.Current.ChapterRewardSource, externalParams: new() { [earned.TrackedAs] = earned.Reward });
     }
 }

@@ -13,7 +13,10 @@ public partial class LevelClearPopup : Component
 
     Action? onEnableAction;
 
-    OpacityGroup[] Late => [tapToContinueCanvasGroup, postLevelButtonsCanvasGroup];
+    /// <summary>Below the progress, for what features offer after a level.</summary>
+    public SceneObject offers = null!;
+
+    static int LevelPlayed => App.Meta.PlayerLevel - 1;
 
     public void Setup(bool shouldBeShowing)
     {
@@ -35,8 +38,6 @@ public partial class LevelClearPopup : Component
 
     protected override void OnStarted()
     {
-        UpdateUI();
-        WireOffers();
         buttonContinue.Clicked = OnClick_TapToContinue;
     }
 
@@ -44,8 +45,7 @@ public partial class LevelClearPopup : Component
     {
         praise.Text = Compliment.Any();
         text_progress.Text = string.Format(Localization.Localize("level_#_complete", "Level {0} complete"), LevelPlayed);
-        foreach (var group in Late)
-            (group.Alpha, group.BlocksTouches) = (0, false);
+        (tapToContinueCanvasGroup.Alpha, tapToContinueCanvasGroup.BlocksTouches) = (0, false);
         stars.Play();
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
     }
@@ -55,8 +55,7 @@ public partial class LevelClearPopup : Component
     {
         if (!IsActive)
             return;
-        foreach (var group in Late)
-            group.FadeTo(1, ContinueFade).After(ContinueDelay).Then(() => group.BlocksTouches = true);
+        tapToContinueCanvasGroup.FadeTo(1, ContinueFade).After(ContinueDelay).Then(() => tapToContinueCanvasGroup.BlocksTouches = true);
     }
 
     public virtual void OnClick_TapToContinue()

@@ -23,8 +23,7 @@ public partial class LevelCompletePopup
     /// <summary>Below the card, for what features add to a level's end.</summary>
     static SceneObject Lower(LevelCompletePopup popup)
     {
-        popup.goldenApplesGroup = LevelCompleteGoldenApplesUI.View(popup);
-        var lower = new SceneObject("Lower") { (popup.allLowerUI = new()), popup.goldenApplesGroup.Object };
+        var lower = popup.lower = new SceneObject("Lower") { (popup.allLowerUI = new()), new Row { Spacing = 40 } };
         lower.Anchors = Anchors.StretchBottom;
         lower.Pivot = new(0.5f, 0);
         lower.Height = LowerHeight;

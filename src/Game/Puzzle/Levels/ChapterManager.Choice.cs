@@ -14,9 +14,7 @@ public partial class ChapterManager
     {
         var number = playerLevel < 0 ? App.Player.level : playerLevel;
         var level = (number < BeginDynamicLevels ? FromCurve(number, checkLevelSkip) : null) ?? Dynamic(number);
-        if (App.Meta.supportsDifficultySetting && DifficultySettingManager.Instance is { IsPlayingChallengingLevels: true })
-            level = LevelLibrary.Instance.BuildChallengingLevelForNormalProgression(0);
-        level = WordGameEventsController.Instance?.checkEventForGameLevel(level) ?? level;
+        Features.Tell(feature => level = feature.Replace(level) ?? level);
         PlayerVars.Add(level);
         PlayerVars.Store(hasFinishedCurve: false);
         return level;

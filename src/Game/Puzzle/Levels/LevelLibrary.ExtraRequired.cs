@@ -39,7 +39,7 @@ public partial class LevelLibrary
     static bool IsLevelChosen()
     {
         var (chapter, first) = (Prefs.currentChapter, App.getGameEcon.extraReqBeginningChapter);
-        if (DailyChallengeManager.IsPlaying)
+        if (PlayMode.Current.IsApart)
             return Refuse("playing challenge");
         if (chapter < first)
             return Refuse($"chapter ({chapter}) <= {first}");

@@ -18,7 +18,7 @@ public partial class LevelLibrary
     {
         var first = level <= 1 ? IsSpanish ? "LO" : "MY" : IsSpanish ? "UN" : "BE";
         var isHeldBack = level <= 2 && first.All(letter => lettersArray.Contains(letter.ToString()))
-            && WordGameEventsController.Instance?.ActivelyPlayingEventGameMode() != true && !DailyChallengeManager.IsPlaying && TutorialManager.CanShow && AnswerBoard.instance?.GetCompletedWords().Count == 0;
+            && TutorialManager.CanShow && AnswerBoard.instance?.GetCompletedWords().Count == 0;
         return [.. Enumerable.Range(0, lettersSize).Select(place => !isHeldBack || first.Contains(lettersArray[indexes[place]]))];
     }
 }

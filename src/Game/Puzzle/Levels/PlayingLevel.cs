@@ -8,7 +8,8 @@ namespace Game;
 /// </summary>
 public static class PlayingLevel
 {
-    const string CategoryId = "catid";
+    /// <summary>The parameter that names the pack.</summary>
+    public const string CategoryId = "catid";
 
     static readonly Dictionary<GameplayMode, GameLevel> gameLevels = [];
     static readonly Dictionary<string, GameLevel> packLevels = [];
@@ -17,11 +18,6 @@ public static class PlayingLevel
     static (int World, string Key)? initialized;
 
     public static string PP_Data => App.getBehavior.gameplayBehavior.GetCurrentLevelPlayerPrefKey();
-
-    public static GameplayMode CurrentGameplayMode =>
-        CategoryPacksManager.IsPlaying ? GameplayMode.CategoryPacks
-        : DailyChallengeManager.IsPlaying ? GameplayMode.DailyChallenges
-        : GameplayMode.NormalProgression;
 
     /// <param name="parameters">For category packs, the pack's id as "catid".</param>
     public static GameLevel? GetLevel(GameplayMode currentMode, Dictionary<string, object>? parameters)
@@ -72,39 +68,6 @@ public static class PlayingLevel
         SetLevel(GameplayMode.NormalProgression, level, null, skipSaving: false);
         return level;
     }
-
-    /// <param name="categoryPackId">A negative id stands for the pack being played.</param>
-    /// <returns>Null when there are no packs, or no more words in this one.</returns>
-    public static GameLevel? GetCategoryLevel(int categoryPackId)
-    {
-        if (CategoryPacksManager.Instance is not { } packs || (categoryPackId < 0 ? packs.CurrentCategoryPackInfo?.packId : categoryPackId) is not { } id)
-            return null;
-        var parameters = new Dictionary<string, object> { [CategoryId] = id };
-        var progress = packs.GetPackProgress(id);
-        if (GetLevel(GameplayMode.CategoryPacks, parameters) is { } stored && stored.playerLevel == progress)
-            return stored;
-        if (packs.GetWordFromPack(id) is not { } word)
-            return null;
-        var isChallenging = DifficultySettingManager.Instance is { IsPlayingChallengingLevels: true };
-        var level = LevelLibrary.Instance.BuildLevelBasedOnWord(new()
-        {
-            levelWord = word,
-            runWordRemoval = true,
-            amountRequired = App.getGameEcon.categoryMaxRequiredWords,
-            isChallengingLevel = isChallenging,
-            includeUncommonAsRequiredWords = isChallenging || LevelLibrary.Instance.IsWordUncommon(word),
-        });
-        level.playerLevel = progress;
-        SetLevel(GameplayMode.CategoryPacks, level, parameters, skipSaving: false);
-        return level;
-    }
-
-    public static int GetCurrentPlayerLevelNumber() => GetCurrentPlayerLevelNumber(CurrentGameplayMode);
-
-    public static int GetCurrentPlayerLevelNumber(GameplayMode mode) =>
-        mode != GameplayMode.CategoryPacks ? App.Meta.PlayerLevel
-        : CategoryPacksManager.Instance is { CurrentCategoryPackInfo: { } pack } packs ? packs.GetPackProgress(pack.packId)
-        : 0;
 
     public static void Save()
     {

@@ -49,8 +49,6 @@ public static class Prefs
 
     static PlayerProperties Properties => App.Player.Properties;
 
-    public static bool IsCurrentLevel() => !DailyChallengeManager.IsPlaying;
-
     public static void SetExtraWords(int world, int subWorld, int level, string[] extraWords) =>
         SecretArrays.SetStringArray($"extra_words_{world}_{subWorld}_{level}", extraWords);
 
@@ -61,12 +59,8 @@ public static class Prefs
 
     public static int GetNumHint(int world, int subWorld, int level) => Preferences.GetInt($"numhint_used_{world}_{subWorld}_{level}");
 
-    public static void AddToNumHint(int world, int subWorld, int level)
-    {
-        if (!HintFeatureManager.PlayerEligibleFreeHint)
-            ChallengeController.Instance?.OnAnyHintUsed();
+    public static void AddToNumHint(int world, int subWorld, int level) =>
         Preferences.SetInt($"numhint_used_{world}_{subWorld}_{level}", GetNumHint(world, subWorld, level) + 1);
-    }
 
     public static void UsedHint(bool free)
     {

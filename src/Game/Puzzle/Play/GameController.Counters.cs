@@ -13,26 +13,8 @@ public partial class GameController
     /// <summary>The places of the counters in the stored record; the found words take the one left out.</summary>
     const int Hints = 0, ExtraWords = 1, Words = 2, Shuffles = 3, FreeHint = 4, PickerHints = 5, MegaHints = 6, TrialHints = 7, StruggleHints = 8, StruggleHint = 9;
 
-    public virtual int HintsUsed
-    {
-        get => counts[Hints];
-        set
-        {
-            Challenge?.regularHintsUsed += value - HintsUsed;
-            Count(Hints, value);
-        }
-    }
-
-    public virtual int HintsUsedPicker
-    {
-        get => counts[PickerHints];
-        set
-        {
-            Challenge?.pickerHintsUsed += value - HintsUsedPicker;
-            Count(PickerHints, value);
-        }
-    }
-
+    public virtual int HintsUsed { get => counts[Hints]; set => Count(Hints, value); }
+    public virtual int HintsUsedPicker { get => counts[PickerHints]; set => Count(PickerHints, value); }
     public virtual int TrialHintsUsed { get => counts[TrialHints]; set => Count(TrialHints, value); }
     public int HintsUsedMega { get => counts[MegaHints]; set => Count(MegaHints, value); }
     public int ExtraWordsFound { get => counts[ExtraWords]; set => Count(ExtraWords, value); }
@@ -66,9 +48,6 @@ public partial class GameController
     /// <summary>The extra words are asked for because of a purchase.</summary>
     public bool ExtraRequiredWordsPostPurchase { get; set; }
 
-    /// <summary>The daily challenge, while one is played, counts hints of its own.</summary>
-    static DailyChallengeGameLevel? Challenge => DailyChallengeManager.IsPlaying ? DailyChallengeManager.Instance?.CurrentLevel : null;
-
     void Count(int place, int value)
     {
         counts[place] = value;
@@ -78,7 +57,7 @@ public partial class GameController
     void SaveLevelTrackingProgress()
     {
         // What still happens on a finished level would count for the next one.
-        if (isGameComplete || !Prefs.IsCurrentLevel())
+        if (isGameComplete || PlayMode.Current.IsApart)
             return;
         var record = counts.Select((count, place) => place switch
         {
@@ -93,7 +72,7 @@ public partial class GameController
     /// <summary>Older records are shorter: what they lack stays as it is.</summary>
     void RestoreCounters()
     {
-        if (!Prefs.IsCurrentLevel() || Json.Read(Preferences.GetText(prefs_tracking_key)) is not IList { Count: >= 4 } record)
+        if (PlayMode.Current.IsApart || Json.Read(Preferences.GetText(prefs_tracking_key)) is not IList { Count: >= 4 } record)
             return;
         for (var place = 0; place < Math.Min(record.Count, counts.Length); place++)
         {
@@ -107,7 +86,7 @@ public partial class GameController
 
     static void ClearLevelTrackingProgress()
     {
-        if (!Prefs.IsCurrentLevel())
+        if (PlayMode.Current.IsApart)
             return;
         Preferences.Delete(prefs_tracking_key);
         SecretPreferences.DeleteKey(prefs_tracking_key);

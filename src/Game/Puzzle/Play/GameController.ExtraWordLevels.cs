@@ -32,7 +32,7 @@ public partial class GameController
         return drawn;
     }
 
-    static void BeginChapter(PlayerProperties properties)
+    internal static void BeginChapter(PlayerProperties properties)
     {
         if (Prefs.currentChapter >= App.getGameEcon.extraReqBeginningChapter && properties.HintsUsedOnCurrentChapter < GetHintsPerChapterThreshold())
             properties.ChaptersPlayedWithoutHints++;

@@ -9,10 +9,7 @@ public partial class GameController : SceneInstance<GameController>
     public const int HowToPlayFromLevel = 25;
 
     public Label? levelNameText, topRightInfoText;
-    public SceneObject? levelNameGroup, topRightInfoGroup, extra_words_group, levelLabel_hard, hintButton;
-
-    /// <summary>One of the two is shown: the second while the golden multiplier is at work.</summary>
-    public SceneObject? goldenApplesGroup, goldenMultiplierGroup;
+    public SceneObject? levelNameGroup, topRightInfoGroup, levelLabel_hard;
 
     public ToggleEnabledByPlayerLevel? howToPlayButton;
 
@@ -32,10 +29,7 @@ public partial class GameController : SceneInstance<GameController>
 
     public float GetLevelCompleteDelay => levelCompleteDelay;
 
-    public bool IsChapterComplete =>
-        Packs is { } packs ? packs.IsCurrentLevelLastWithinChapter || packs.IsChapterCompleted : ChapterManager.ChapterComplete;
-
-    static CategoryPacksManager? Packs => CategoryPacksManager.Played;
+    public static bool IsChapterComplete => PlayMode.Current.IsChapterComplete;
 
     /// <summary>The level is beyond those that were made by hand.</summary>
     public static bool CompletedAllKnownLevels => App.Meta.PlayerLevel > LevelLibrary.Instance.MaxPredefinedLevels;
@@ -44,9 +38,7 @@ public partial class GameController : SceneInstance<GameController>
 
     public static bool CheckIfLevelIsHard(int level) => App.getGameEcon.HardLevels.Contains(level);
 
-    /// <summary>The longest answer, or the pack's word.</summary>
-    public string GetLevelWord() =>
-        Packs?.GetWordFromPack(-1) ?? gameLevel?.answers.Split('|')[^1] ?? "";
+    public string GetLevelWord() => gameLevel == null ? "" : PlayMode.Current.WordOf(gameLevel);
 
     protected override void OnCreated()
     {
@@ -64,43 +56,27 @@ public partial class GameController : SceneInstance<GameController>
         levelLabel_hard?.Active = false;
         if (AudioController.Instance?.music is { CurrentType: MusicType.Menu } music)
             music.PlayRandomMusicTrack(MusicType.Gameplay);
-        if (!DailyChallengeManager.IsPlaying)
-            OnStartLogic();
+        OnStartLogic();
     }
 
     protected override void OnPause(bool paused) => PreferenceSaver.SavePlayerPrefs();
 
-    void OnStartLogic()
+    protected virtual void OnStartLogic()
     {
         // The player's level or language may have changed elsewhere: the counts of the old level aren't those of the new one.
-        if (Packs == null && PlayingLevel.GetUnfinishedLevel() == null)
+        if (PlayMode.IsNormal && PlayingLevel.GetUnfinishedLevel() == null)
             ClearLevelTrackingProgress();
-        gameLevel = ChooseLevel();
-        howToPlayButton?.SetLevelRequirement(ChallengeController.Instance?.unlockLevel ?? HowToPlayFromLevel);
+        gameLevel = PlayMode.Current.ChooseLevel();
+        SetLevelName(PlayMode.Current.LevelName, visible: PlayMode.Current.LevelName.Length > 0);
+        howToPlayButton?.SetLevelRequirement(HowToPlayFromLevel);
         levelLabel_hard?.Active = CheckIfLevelIsHard(App.Meta.PlayerLevel);
         topRightInfoGroup?.Active = false;
-        goldenApplesGroup?.Active = !GoldenMultiplierManager.IsAvailable;
-        goldenMultiplierGroup?.Active = GoldenMultiplierManager.IsAvailable;
         RestoreCounters();
 
         var board = AnswerBoard.instance!;
         board.addOnLevelLoadCompleteAction(LetterWheel.instance!.EnablePan);
-        if (WordGameEventsController.Instance is { } events)
-        {
-            board.addOnLevelLoadCompleteAction(events.OnAnswerBoardLoaded);
-            board.addOnValidWordSubmittedAction(events.OnValidWordSubmitted);
-            board.addOnInvalidWordSubmittedAction(events.OnInvalidWordSubmitted);
-        }
+        board.addOnLevelLoadCompleteAction(() => Features.Tell(feature => feature.OnBoardLoaded(gameLevel)));
         board.Load(gameLevel, OnAnswerBoardLoaded);
-    }
-
-    GameLevel ChooseLevel()
-    {
-        if (Packs != null)
-            return PlayingLevel.GetCategoryLevel(-1)!;
-        SetLevelName(string.Format(Localization.Localize("level_#", "Level {0}"), App.Meta.PlayerLevel), visible: true);
-        var playsNormalLevels = !App.Meta.supportsDifficultySetting || DifficultySettingManager.Instance is not { IsPlayingChallengingLevels: true };
-        return PlayingLevel.GetLevelForPlayerLevel(-1, checkLevelSkip: playsNormalLevels);
     }
 
     public void SetLevelName(string text, bool visible)
@@ -113,8 +89,6 @@ public partial class GameController : SceneInstance<GameController>
     /// <summary>The board stands and the wheel may be used.</summary>
     public virtual void OnAnswerBoardLoaded()
     {
-        if (!DailyChallengeManager.IsPlaying)
-            GenericNotificationsManager.SendLevelAnswerNotification(AnswerBoard.instance!.GetFirstIncompleteWord(), force: false);
         LetterWheel.instance!.Load(gameLevel!);
         if (TutorialManager.Instance is { } tutorial)
         {
@@ -122,14 +96,9 @@ public partial class GameController : SceneInstance<GameController>
             tutorial.OnMainControllerLoaded();
         }
 
-        var levelWord = GetLevelWord();
-        TrackLevelStart(levelWord);
-        TrackLevelGenerationLevelStart(levelWord);
-        ChapterManager.Instance.TrackLevelSkipLevelStart(levelWord);
-        GenericNotificationsManager.SendEngagementNotifications(force: false);
-        WordGameEventsController.Instance?.OnGameSceneInit();
-        MysteryGiftManager.Instance?.OnGameSceneBegan();
-        hintButton?.Active = !TutorialManager.IsShowing;
+        TrackLevelStart();
+        ChapterManager.Instance.TrackLevelSkipLevelStart(GetLevelWord());
+        Features.Tell(feature => feature.OnLevelBegun(gameLevel!));
     }
 
     /// <summary>A level chosen in the old language makes way for one in the new.</summary>
@@ -165,9 +134,6 @@ public partial class GameController : SceneInstance<GameController>
     /// <summary>For the debug panel: the next completion ends the chapter.</summary>
     public void Hack_SetLevelToLastLevelOfChapter()
     {
-        if (Packs is { } packs)
-            packs.HACKSetPackLastLevelOfChapterProgress();
-        else
-            App.Meta.PlayerLevel = ChapterManager.GetCurrentChapterLastLevel();
+        App.Meta.PlayerLevel = ChapterManager.GetCurrentChapterLastLevel();
     }
 }

@@ -6,21 +6,22 @@ namespace Game;
 public static class GameScene
 {
     [Scene("Game")]
-    static void View(Scene scene) => Fill(scene, new AnswerBoard());
-
-    /// <param name="board">The title's own kind.</param>
-    public static void Fill(Scene scene, AnswerBoard board)
+    static void View(Scene scene)
     {
-        var controller = new GameController();
+        var (board, controller) = (PlayMode.Current.CreateBoard(), PlayMode.Current.CreateController());
         scene.Add(new SceneObject("Controllers") { controller, new ExtraWord(), new BackButtonSceneController() });
+        var (tools, bar, overlay) = (SideButtons.View(), TopBar.View(controller), new SceneObject("Features").Fill());
         scene.Add(new SceneObject("Scene")
         {
             new SceneObject("Background") { new Background { isCalm = true } }.Fill(),
             BoardArea.View(board),
             WheelArea.View(board),
-            SideButtons.View(),
-            TopBar.View(controller),
+            tools,
+            bar,
+            overlay,
         }.Fill());
+        var screen = new LevelScreen(tools, bar.Find("Buttons")!, overlay);
+        Features.Tell(feature => feature.AddTo(screen));
         scene.Add(FlyingLetters.View());
         scene.Add(ScreenOverlay.View());
         scene.Add(new SceneObject("Coins") { new CurrencyStatViewInstantiator { anchorOverride = Anchor.topRight, interactableByDefault = false } });

@@ -14,10 +14,11 @@ static class TopBar
         var rules = Disc<ButtonWindowToggle>("HowToPlay", "question-mark", 58);
         rules.toggleWindow = WindowPool.HOW_TO_PLAY;
         rules.Object.Add(controller.howToPlayButton = new() { unlockLevel = GameController.HowToPlayFromLevel });
+        var buttons = new SceneObject("Buttons") { new Row { Spacing = 22 }, Disc<HomeButton>("Home", "home", 58, 1.28f), rules };
+        buttons.Pivot = new(0, 0.5f);
         var bar = new SceneObject("TopBar")
         {
-            Disc<HomeButton>("Home", "home", 58, 1.28f).Object.At(106, 0, Anchors.Left),
-            rules.Object.At(244, 0, Anchors.Left),
+            buttons.At(48, 0, Anchors.Left),
             controller.levelNameGroup,
             controller.levelLabel_hard,
         };

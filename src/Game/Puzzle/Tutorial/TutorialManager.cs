@@ -16,8 +16,8 @@ public sealed class TutorialManager : Singleton<TutorialManager>
     /// <summary>The last level with a tutorial.</summary>
     public static int FTUX_LEVEL_LIMIT => App.Meta.TutorialLevel;
 
-    public static bool timeToShow => App.Meta.PlayerLevelHighest <= FTUX_LEVEL_LIMIT && !DailyChallengeManager.IsPlaying && SceneDictator.IsInGameScene()
-        && !(WordGameEventsController.EventsEnabled && IsEventPlaying);
+    public static bool timeToShow => App.Meta.PlayerLevelHighest <= FTUX_LEVEL_LIMIT && !PlayMode.Current.IsApart && SceneDictator.IsInGameScene()
+        && !Features.Any(feature => feature.PlaysOwnGame);
 
     public static bool isEnabled => App.getGameEcon.tutorialTutorialEnabled;
     public static bool CanShow => timeToShow && isEnabled;
@@ -35,7 +35,6 @@ public sealed class TutorialManager : Singleton<TutorialManager>
         App.Player.Properties.AdvancedSkipLevel is var skipped and >= 1 ? skipped + ReviewManager.ReviewPopupLevel : 0;
 
     static EconConfig Defaults => App.Configuration.econConfig;
-    static bool IsEventPlaying => WordGameEventsController.Instance?.ActivelyPlayingEventGameMode() == true;
 
     public override void InitMonoSingleton() => NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnServerSync));
 
@@ -64,7 +63,7 @@ public sealed class TutorialManager : Singleton<TutorialManager>
 
     /// <summary>This is the level on which experienced players may skip ahead.</summary>
     public bool CheckAvailable() =>
-        SceneDictator.IsInGameScene() && WordGameEventsController.Instance != null && !IsEventPlaying
+        SceneDictator.IsInGameScene() && !Features.Any(feature => feature.PlaysOwnGame)
         && App.Meta.PlayerLevel == DisplayAdvancedPlayerLevel && DisplayAdvancedPlayerPopup;
 
     /// <summary>Considered once for each install, whether it is shown then or not.</summary>

@@ -17,7 +17,7 @@ public sealed partial class LetterWheel
         TellOrder();
         ButtonSound.PlaySound();
         AudioController.Sounds?.PlayGeneralSound(GeneralClip.ShuffleWords);
-        if (!DailyChallengeManager.IsPlaying)
+        if (!PlayMode.Current.IsApart)
             GameController.instance?.ShufflesUsed += 1;
         MoveAll(_ => new(Between(-PileRadius, PileRadius), Between(-PileRadius, PileRadius)), () => Random.Shared.Next(-Whirl, Whirl), 0, Ease.InQuad, Spread);
     }

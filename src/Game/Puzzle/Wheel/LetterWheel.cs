@@ -137,7 +137,7 @@ public sealed partial class LetterWheel : SceneInstance<LetterWheel>, IBeginDrag
         var playerLevel = App.Meta.PlayerLevel;
         if (isTutorial)
             return LevelLibrary.GetIndexesForTutorialLevel(playerLevel, tileStrings.Count, tileStrings);
-        if (playerLevel <= App.getGameEcon.finalForcedLetterLayoutLevel && !DailyChallengeManager.IsPlaying
+        if (playerLevel <= App.getGameEcon.finalForcedLetterLayoutLevel && !PlayMode.Current.IsApart
             && GameLevel.WordsOf(level.answers).Select(AnswerBoard.ScrubStar).MaxBy(answer => answer.Length) is { } longest)
             return WheelOrder.Reading(longest, tileStrings);
         return WheelOrder.Of(tileStrings.Count, Prefs.currentLevel);

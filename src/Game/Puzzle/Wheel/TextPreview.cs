@@ -92,7 +92,7 @@ public sealed partial class TextPreview : SceneInstance<TextPreview>
         isFading = true;
         canvasGroup.BlocksTouches = false;
         NotificationCenter.DefaultCenter.PostNotification(null, ON_FADE_OUT_BEGIN);
-        fade = canvasGroup.FadeTo(0, WordStreak.CurrentStreak >= StreakFrom ? StreakFadeSeconds : FadeSeconds).After(FadeDelay).Then(() =>
+        fade = canvasGroup.FadeTo(0, (AnswerBoard.instance?.correctChainCount ?? 0) >= StreakFrom ? StreakFadeSeconds : FadeSeconds).After(FadeDelay).Then(() =>
         {
             isFading = false;
             NotificationCenter.DefaultCenter.PostNotification(null, ON_FADE_OUT_COMPLETE);

@@ -90,8 +90,6 @@ public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
     string Follow(DeeplinkPayload link)
     {
         var label = "";
-        if (link.HasHelpshift)
-            HelpshiftPlugin.ShowSupport("");
         // From the first scene all ways lead to the lobby, past the question for consent.
         if (link.HasLobby && App.Meta.getActiveSceneType() != SceneType.Bootstrap)
             App.Meta.LoadScene(SceneType.Lobby, immediate: false);
@@ -100,32 +98,16 @@ public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
             SharePlugin.OpenURL(link.OpenUrl);
             label = "Open_URL";
         }
-        if (link.HasNoAds)
-            StopAds(link.NoAdsDuration);
         if (link.HasCurrentReward)
         {
             Reward(link.CurrentReward);
             label = "Currency_Reward";
         }
-        if (link.HasDailyChallenge)
-            label = "Daily_Challenge";
         owesHint = link.HasHint;
         if (owesHint)
             label = "Show_Hint";
-        if (link.HasInviteCode)
-        {
-            InviteManager.SafeSaveAndSend(link.InviteCode);
-            label = "Invite_Code";
-        }
-        if (link.HasChallengeFriendCode)
-        {
-            ChallengeFriendController.Instance?.HandleLinkerAppDeeplink(link.ChallengeFriendCode);
-            label = "Friend_Challenge";
-        }
-        label = GoTo(link) ?? label;
-        if (link.HasForestNews)
-            RaidAttackManager.HandleDeeplinkShowNews();
-        return label;
+        Features.Tell(feature => label = feature.Follow(link) ?? label);
+        return GoTo(link) ?? label;
     }
 
     string? GoTo(DeeplinkPayload link)
@@ -151,17 +133,6 @@ public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
             Scenes.Unload(clubs);
         yield return Wait.Seconds(SceneDelay);
         Bootstrapper.Instance?.HandleDeeplinkMainGame();
-    }
-
-    static void StopAds(int seconds)
-    {
-        if (seconds > 0)
-        {
-            AdsManager.AddNoAdsCooldown(seconds);
-            return;
-        }
-        App.Player.RemovedAds = true;
-        App.Player.SaveState();
     }
 
     /// <summary>The awards are the player's at once, since their link can't be used again; they are shown when the way into the game is done.</summary>

@@ -8,8 +8,7 @@ public sealed class CaskelTitle : Title
     public override MetaGameBehavior CreateMetaGameBehavior() => new CaskelMetaGameBehavior();
     public override HackBehavior CreateHackBehavior() => new CaskelHackBehavior();
 
-    [Scene("game/Caskel/Game")]
-    static void View(Scene scene) => GameScene.Fill(scene, new AnswerBoardCrossword());
+    public override AnswerBoard CreateBoard() => new AnswerBoardCrossword();
 
     [Template("game/Caskel/WordApp_Caskel")]
     static SceneObject View(WordApp app) => AppView(app, GameNames.Caskel, new(static () => Cell.View(size: 77)));

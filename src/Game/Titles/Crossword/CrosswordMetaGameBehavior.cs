@@ -29,25 +29,20 @@ public abstract class CrosswordMetaGameBehavior : MetaGameBehavior
 
     public override void OnClickHome()
     {
-        AmplitudePluginHelper.LastFeatureAccessPoint = DailyChallengeManager.IsPlaying
-            ? FeatureAccessPoints.lobby_dcpause_home_button
-            : FeatureAccessPoints.lobby_gameplay_home_button;
-        DailyChallengeManager.StopPlaying();
+        AmplitudePluginHelper.LastFeatureAccessPoint = FeatureAccessPoints.lobby_gameplay_home_button;
+        PlayMode.Current.GoHome();
         GoHome();
     }
 
     protected virtual void GoHome() => base.OnClickHome();
 
     public override string GetLevelNameForTracking() =>
-        MinigameManager.Instance?.CurrentMinigameName
-        ?? (DailyChallengeManager.IsPlaying ? DailyChallengeManager.Instance!.GetLevelForTracking() : null)
-        ?? (supportsCategoryLevelPacks && CategoryPacksManager.IsPlaying ? PlayingLevel.GetCategoryLevel(-1)?.word : null)
+        PlayMode.Current.LevelNameForTracking
         ?? PlayingLevel.GetUnfinishedLevel()?.word
         ?? (LevelLibrary.HasInitialized ? ChapterManager.Instance.GetGameLevel(PlayerLevel)?.word : null)
         ?? "";
 
     public override string GetLevelForTracking() =>
-        MinigameManager.Instance?.CurrentRankText
-        ?? (DailyChallengeManager.IsPlaying ? DailyChallengeManager.Instance!.GetStageForTracking() : null)
+        PlayMode.Current.LevelForTracking
         ?? $"{Prefs.currentChapter}-{Prefs.currentLevel + 1}";
 }

@@ -6,14 +6,14 @@ public class ButtonGotoScene : MyButton
     public SceneType sceneIndex;
     public FeatureAccessPoints accessPoint = FeatureAccessPoints.game_lobby_play_button;
 
-    /// <summary>Leaves the daily challenge first, so that the scene opens with the normal levels.</summary>
-    public bool abortDailyChallenge;
+    /// <summary>The scene opens with the normal levels, whatever was played before.</summary>
+    public bool returnsToNormal;
 
     public override void OnButtonClick()
     {
         base.OnButtonClick();
-        if (abortDailyChallenge)
-            DailyChallengeManager.StopPlaying();
+        if (returnsToNormal)
+            PlayMode.End();
         AmplitudePluginHelper.LastFeatureAccessPoint = accessPoint;
         App.Meta.LoadScene(sceneIndex, immediate: false);
     }

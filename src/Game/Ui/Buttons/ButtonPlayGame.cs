@@ -8,7 +8,7 @@ public sealed class ButtonPlayGame : ButtonGotoScene
     /// <summary>The first text on the button, unless another is named.</summary>
     public Label? buttonLabel;
 
-    public ButtonPlayGame() => (sceneIndex, abortDailyChallenge) = (SceneType.Game, true);
+    public ButtonPlayGame() => (sceneIndex, returnsToNormal) = (SceneType.Game, true);
 
     protected override void OnStarted()
     {

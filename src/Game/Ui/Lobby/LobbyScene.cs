@@ -24,6 +24,7 @@ public static class LobbyScene
                 new Arrival(0.3f, fromY: -220),
                 PlayButton(),
             }.At(0, 390, Anchors.Bottom),
+            FeatureButtons.View(),
         }.Fill());
         scene.Add(WindowManager.View());
         scene.Add(FlyoutManager.View());

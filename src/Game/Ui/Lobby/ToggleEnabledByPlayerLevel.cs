@@ -64,7 +64,7 @@ public sealed class ToggleEnabledByPlayerLevel : Component
 
     void HideInDailyChallenge()
     {
-        if (!ToggleInDailyChallenge && DailyChallengeManager.IsPlaying)
+        if (!ToggleInDailyChallenge && PlayMode.Current.IsApart)
             Object.Active = false;
     }
 }

@@ -1,0 +1,17 @@
+namespace Game;
+
+/// <summary>Where a feature shows itself.</summary>
+public partial class Feature
+{
+    /// <summary>Round buttons of the lobby.</summary>
+    public virtual IEnumerable<LobbyButton> LobbyButtons => [];
+
+    /// <summary>What may be due when the lobby or a level stands.</summary>
+    public virtual IEnumerable<StartPopup> StartPopups => [];
+
+    /// <summary>Adds its buttons and displays to a level's scene, before the board loads.</summary>
+    public virtual void AddTo(LevelScreen screen) { }
+
+    /// <summary>Adds what the level has brought to its clear popup.</summary>
+    public virtual void AddTo(LevelCompletePopup popup) { }
+}

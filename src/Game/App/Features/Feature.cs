@@ -1,0 +1,61 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>
+/// Something that takes part in the game without the game knowing it: live events, pets, a collection, ads, analytics. A title lists its own, and they
+/// are told in that order. A feature is a component that lives as long as the app, so it has frames, routines and observers, and it overrides what it
+/// takes part in; the other files of this class have the level, the screens and the tracking.
+/// </summary>
+public abstract partial class Feature : Component
+{
+    EasySaver<Feature>? saver;
+
+    /// <summary>Off: it is told nothing and shows nothing.</summary>
+    public virtual bool IsOn => true;
+
+    /// <summary>The player, the economy and the services are there.</summary>
+    public virtual void OnAppStarted() { }
+
+    /// <summary>The first rush after the start is over: the time to load what the lobby doesn't need.</summary>
+    public virtual void OnReady() { }
+
+    /// <summary>An answer of the server was taken: knobs and the player's record may be new.</summary>
+    public virtual void OnServerSync() { }
+
+    /// <summary>Takes its own settings out of the title's, at the start and whenever the server has sent new ones.</summary>
+    public virtual void ReadKnobs(JsonDictionary knobs) { }
+
+    public virtual void OnSceneLoaded(SceneType scene) { }
+
+    /// <summary>Popups have opened, or all of them are closed.</summary>
+    public virtual void OnWindowsChanged(bool anyOpen) { }
+
+    /// <summary>The player lacks coins for something: offers a way to get some, unless another feature has.</summary>
+    public virtual bool OfferCoins(TrackerPurchasePoints point) => false;
+
+    public virtual void OnPurchased(PurchaseModel purchase) { }
+
+    /// <summary>The player starts over: what it remembers of the old one goes.</summary>
+    public virtual void OnNewPlayer() { }
+
+    /// <summary>The server's record of the player wins over the one kept here.</summary>
+    public virtual void TrustServerData(IDictionary user) { }
+
+    /// <summary>Does what a link asks of it, and names it for analytics; null when it asks nothing.</summary>
+    public virtual string? Follow(DeeplinkPayload link) => null;
+
+    /// <summary>Keeps the fields marked <see cref="SoftSaved"/>, together with all else that changes in this frame.</summary>
+    public void Save()
+    {
+        Saver.SoftSaveFull();
+        PreferenceSaver.SavePlayerPrefs();
+    }
+
+    /// <summary>The fields marked <see cref="HardSaved"/>, for the record that goes to the server.</summary>
+    internal void AddSent(Dictionary<string, object?> record) => Saver.AddHardSavesToDictionary(ref record);
+
+    internal void Load() => SavedFields.Load(this);
+
+    EasySaver<Feature> Saver => saver ??= new(this);
+}
