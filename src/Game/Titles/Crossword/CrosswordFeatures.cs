@@ -1,0 +1,9 @@
+namespace Game;
+
+/// <summary>What takes part in all titles of the crossword family beside the levels, in the order in which it is told.</summary>
+static class CrosswordFeatures
+{
+    public static IEnumerable<Feature> Create() =>
+    [
+    ];
+}
