@@ -30,6 +30,7 @@ sealed class TitleGame : IGame
         ThisComputer.Locale = SystemLocale.Find() ?? ThisComputer.Locale;
         AppLoader.RequestedTitle = Title;
         Scenes.Source = TitleScenes.Find;
+        Script.OwnSteps["popup"] = name => Popups.Open(PopupExamples.Make(name) ?? throw new ScriptException("there is no such popup"));
         Scenes.Load("Bootstrap");
     }
 

@@ -15,7 +15,7 @@ public class GoldenApplesStatView : CurrencyStatView
     public override CurrencyType getMyCurrency => CurrencyType.goldenCurrency;
     protected override decimal Balance => App.Player.stars;
     protected override string GetBalanceUpdateNotificationName() => nameof(OnStarsUpdated);
-    protected override void OnTouchAreaClicked() => App.Meta.ShowPopup<GoldenApplesInfoPopup>(showNext: false);
+    protected override void OnTouchAreaClicked() => Popups.Open(new GoldenApplesInfoPopup());
 
     void OnStarsUpdated(Notification notification) => Follow(notification);
 }

@@ -83,7 +83,7 @@ public sealed class MessageReward : Component
     T FlyIn<T>() where T : Component, new()
     {
         var flyIn = new T();
-        Object.GetAbove<MessagePopup>()!.Object.Add(new SceneObject(typeof(T).Name) { flyIn });
+        Object.GetAbove<Message>()!.Object.Add(new SceneObject(typeof(T).Name) { flyIn });
         return flyIn;
     }
 }

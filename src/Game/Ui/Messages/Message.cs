@@ -1,0 +1,85 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>The dialog for notices, questions and small rewards. Without answers it has an OK button.</summary>
+public sealed class Message : Popup
+{
+    const float Width = 880, SingleButton = 480, Gap = 32;
+
+    public string Title = "";
+    public required string Text;
+
+    /// <summary>The last one is what most will want.</summary>
+    public List<Answer> Answers { get; } = [];
+
+    /// <summary>A cross leaves without an answer, and so does the back key. Otherwise that key gives the first answer.</summary>
+    public bool HasCross;
+
+    /// <summary>Flies into its counter before the message closes. Crediting it is up to the opener.</summary>
+    public (decimal Amount, string Currency) Reward = (0, MessageReward.Coins);
+
+    readonly MessageReward reward = new();
+
+    /// <param name="then">Also when the back key closes it.</param>
+    public static Message InternetRequired(Action? then = null) => new()
+    {
+        Title = Localization.Localize("internet_required_upper", "INTERNET REQUIRED"),
+        Text = Localization.Localize("connection_required_explanation",
+            "Sorry, internet connection required.\n\nPlease make sure you are connected to the internet and try again!"),
+        Answers = { new(Localization.Localize("ok_upper", "OK"), then) },
+    };
+
+    public static Message Example() => new() { Title = "SURE?", Text = "This can't be undone.", Answers = { new("NO"), new("YES") }, Reward = (50, MessageReward.Gems) };
+
+    protected override SceneObject View()
+    {
+        if (Answers.Count == 0)
+            Answers.Add(new(Localization.Localize("ok_upper", "OK")));
+        return Card(Width,
+            Title.Length > 0 ? Heading(Title, 74, name: "title") : null,
+            MessageReward.View(reward),
+            Paragraph(Text, name: "message"),
+            Answers.Count > 2 ? InColumn(Gap, Buttons()) : InRow(Gap, Buttons()),
+            HasCross ? Closer(Close) : null);
+    }
+
+    protected override void OnCreated() => reward.Promise(Reward.Amount, Reward.Currency);
+
+    /// <summary>One answer stands alone in the middle. Of two, the first passes and the second goes on.</summary>
+    SceneObject[] Buttons()
+    {
+        var width = Answers.Count == 2 ? (Width - 2 * CardPadding - Gap) / 2 : SingleButton;
+        return [.. Answers.Select((answer, i) =>
+        {
+            var button = Push($"Answer{i + 1}", answer.Text, i < Answers.Count - 1 ? Tone.Quiet : Tone.Forward, width, 136);
+            button.Clicked = () => Choose(answer, button);
+            return button.Object;
+        })];
+    }
+
+    void Choose(Answer answer, Button button)
+    {
+        if (reward.IsPromised)
+            reward.Collect(from: button.Object, () => Give(answer));
+        else
+            Give(answer);
+    }
+
+    /// <summary>Once, however often the button is pressed while a reward flies.</summary>
+    void Give(Answer answer)
+    {
+        if (IsClosing || answer.MayClose?.Invoke() == false)
+            return;
+        answer.Chosen?.Invoke();
+        Close();
+    }
+
+    protected internal override void OnBackKey()
+    {
+        if (HasCross || reward.IsPromised)
+            Close();
+        else
+            Give(Answers[0]);
+    }
+}
