@@ -29,11 +29,11 @@ public sealed class SyncTests : ServerWorld
     public void A_device_that_lost_progress_gets_it_back()
     {
         App.Player.level = 40;
-        App.Player.SetCredits(777);
+        Currency.Coins.Set(777);
         Sync();
         App.Player.level = 3;
-        App.Player.SetCredits(5);
+        Currency.Coins.Set(5);
         Sync();
-        Assert.Equal((40, 777), (App.Player.level, App.Player.credits));
+        Assert.Equal((40, 777), (App.Player.level, Currency.Coins.Balance));
     }
 }
