@@ -1,5 +1,4 @@
 using System.Collections;
-using Pets;
 
 namespace Game;
 
@@ -35,6 +34,7 @@ public abstract partial class Player
     public void SaveState()
     {
         Save();
+        Balances.Save();
         Properties.Save(false);
         PreferenceSaver.SavePlayerPrefs();
     }
@@ -49,15 +49,11 @@ public abstract partial class Player
 
     public virtual void CreateNewPlayer(string id)
     {
-        var title = App.Meta;
         this.id = id;
         uuid = DeviceIdPlugin.GetDeviceId();
         support = "00-00-00";
-        _credits = title.PlayerInitialCoins;
-        _gems = title.PlayerInitialGems;
-        _stars = 0;
-        _food = PetsEcon.DefaultFoodQuantity;
-        _potions = PetsEcon.DefaultPotionsQuantity;
+        Balances = new();
+        Balances.Begin();
         _experience = 0;
         created_at = DateTimeCheat.UtcNow;
         playerBucket = DrawBucket();
@@ -79,7 +75,6 @@ public abstract partial class Player
 
     public virtual void LoadFromLocal()
     {
-        (_gems, _food, _potions) = (App.getGameEcon.InitialPlayerGems, 10, 500);
         (created_at, last_daily_credits) = (DateTimeCheat.UtcNow, DateTimeCheat.UtcNow.AddDays(-1));
         playerBucket = DrawBucket();
         SavedFields.Load(this);

@@ -98,9 +98,6 @@ public partial class MetaGameBehavior
         supportsSpanish && Localization.instance?.currentLanguage is { Length: > 0 } language ? language : "en";
 
     public virtual void LoadBalloons() { }
-    public virtual void SetToCreditsStatViewPos(SceneObject rect) { }
-    public virtual void SetToGemsStatViewPos(SceneObject rect) { }
-    public virtual void SetToGoldenStatViewPos(SceneObject rect) { }
     public virtual void WildWeekendOnContinue() => Log.Error("Continue wild weekend but no behavior has been declared");
 
     public virtual void SaveLevelsFromChaptersCurrentGame(IReadOnlyList<object?> chapters, string language) =>

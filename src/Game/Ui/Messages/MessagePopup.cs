@@ -14,7 +14,7 @@ public partial class MessagePopup : Component
 
     /// <param name="shownButtons">Like the next two, at least as long as there are buttons.</param>
     /// <param name="buttonCallbacks">Each answers whether the popup closes; a button without one just closes it.</param>
-    /// <param name="collectAmount">Flies into its counter before the popup closes; -1 for none. Crediting it is up to the caller.</param>
+    /// <param name="collectAmount">Flies into its counter before the popup closes; -1 for none. The caller has paid it.</param>
     /// <param name="collectType">"credits", "gems", "pets_food" or "pets_potions".</param>
     public void SetupMessage(string titleTxt, string messageTxt, bool[] shownButtons, string[] buttonTexts, bool showClose,
         Func<bool>?[]? buttonCallbacks, decimal collectAmount, string collectType)
@@ -44,7 +44,7 @@ public partial class MessagePopup : Component
     {
         dialogClickedIndex = index;
         if (reward.IsPromised)
-            reward.Collect(from: response_buttons[index].Object, DoCloseCallbacks);
+            reward.Collect(DoCloseCallbacks);
         else
             DoCloseCallbacks();
     }
