@@ -96,21 +96,12 @@ namespace Game
         public static bool IsShowing => false;
     }
 
-    public class ServerHandler
+    public partial class ServerHandler
     {
-        public static ServerHandler? Instance => null;
-        public void RequestDataFlush(bool immediate, bool hardReset) { }
         public void AddAward(Award award) { }
     }
 
     public class HintButton : Component;
-
-    public class NetworkConnectivityPinger : Singleton<NetworkConnectivityPinger>
-    {
-        public static bool Connected => false;
-        public Action<bool>? OnPingDone;
-        public void PingGoogle() { }
-    }
 
     public class ContentBundle
     {

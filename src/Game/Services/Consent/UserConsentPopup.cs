@@ -24,7 +24,7 @@ public sealed partial class UserConsentPopup : Component
         var properties = App.Player.Properties;
         properties.gdprConsent = true;
         properties.Save(writePrefs: true);
-        ServerHandler.Instance?.RequestDataFlush(immediate: true, hardReset: false);
+        ServerHandler.Instance?.RequestDataFlush(immediate: true, reset: false);
         Hide();
         NotificationCenter.DefaultCenter.PostNotification(this, GDPRConsented);
     }
