@@ -11,6 +11,7 @@ public sealed record Options
           --data DIR        keep all saved state there instead of in your own data folder
           --size WxH        size of the window, such as 540x960
           --script FILE     play the steps in this file, or from standard input with "-"
+          --server URL      play with this game server; "own" starts one, "none" plays without
           --headless        no window: the game is drawn in memory, as fast as it can be
           --help            this text
         A link to something in the game may stand beside them.
@@ -22,6 +23,10 @@ public sealed record Options
     public (int Width, int Height)? Size { get; init; }
     public string? Script { get; init; }
     public bool IsHeadless { get; init; }
+
+    /// <summary>An address, or one of these two words. Null: its own, except without a window, where few scripts need one.</summary>
+    public string? Server { get; init; }
+    public const string OwnServer = "own", NoServer = "none";
     public bool WantsHelp { get; init; }
 
     /// <summary>What the game was opened with, such as an invitation.</summary>
@@ -39,6 +44,7 @@ public sealed record Options
                 "--data" => options with { Data = Path.GetFullPath(Value()) },
                 "--size" => options with { Size = ParseSize(Value()) },
                 "--script" => options with { Script = Value() },
+                "--server" => options with { Server = ParseServer(Value()) },
                 "--headless" => options with { IsHeadless = true },
                 "--help" or "-h" => options with { WantsHelp = true },
                 _ when arguments[i].Contains("://") => options with { Link = arguments[i] },
@@ -50,6 +56,11 @@ public sealed record Options
         }
         return options;
     }
+
+    static string ParseServer(string text) =>
+        text is OwnServer or NoServer ? text
+        : Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? address.GetLeftPart(UriPartial.Authority)
+        : throw new StartException($"--server needs an address such as http://192.168.1.20:8750, not {text}");
 
     static (int, int) ParseSize(string text) =>
         text.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0 && h > 0

@@ -1,3 +1,3 @@
 using Desktop;
 
-return Launcher.Run(args, options => new TitleGame(options.Title));
+return Launcher.Run(args, options => new TitleGame(options));

@@ -10,8 +10,14 @@ sealed class TitleGame : IGame
 {
     readonly GameNames title;
 
-    public TitleGame(string? name)
+    readonly string server;
+    readonly bool isHeadless;
+
+    public TitleGame(Options options)
     {
+        isHeadless = options.IsHeadless;
+        server = options.Server ?? (options.IsHeadless ? Options.NoServer : Options.OwnServer);
+        var name = options.Title;
         title = WordApp.GetGameEnum(name ?? Resources.Text("perGameConfigs/currentGame") ?? "");
         if (name != null && title.ToString() != name)
             throw new StartException($"There is no title '{name}'; choose {Playable}");
@@ -29,6 +35,15 @@ sealed class TitleGame : IGame
     {
         ThisComputer.Locale = SystemLocale.Find() ?? ThisComputer.Locale;
         AppLoader.RequestedTitle = Title;
+        ServerAddress.Chosen = server switch { Options.OwnServer => null, Options.NoServer => "", _ => server };
+        ServerAddress.StartOwn = () => OwnServer.Start(Path.Combine(dataFolder, "server"));
+        if (isHeadless && server == Options.OwnServer)
+        {
+            // A script's clock races: its game would be over before the server is there.
+            var started = ServerAddress.StartOwn();
+            started.Wait();
+            ServerAddress.StartOwn = () => started;
+        }
         Scenes.Source = TitleScenes.Find;
         Script.OwnSteps["popup"] = name => Popups.Open(PopupExamples.Make(name) ?? throw new ScriptException("there is no such popup"));
         Scenes.Load("Bootstrap");

@@ -27,7 +27,7 @@ namespace Game
     {
         public static PetsManager? Instance => null;
         public void AppendLevelCompleteData(Dictionary<string, object> properties) { }
-        public Dictionary<string, object>? GetGoldenApplesRewardTrackingParametersFromStreaks(GameLevel level) => null;
+        public Dictionary<string, object>? GetGoldenCurrencyTrackingFromStreaks(GameLevel level) => null;
         public static Pets.Pet? GetPetWithPassiveAbility(PetsPassiveAbility ability) => null;
         public static decimal GetLevelCurveModifier(PetsPassiveAbility ability) => 0;
         public static bool IsFeatureUnlocked() => false;
@@ -82,21 +82,12 @@ namespace Game
         public static bool IsShowing => false;
     }
 
-    public class ServerHandler
+    public partial class ServerHandler
     {
-        public static ServerHandler? Instance => null;
-        public void RequestDataFlush(bool immediate, bool hardReset) { }
         public void AddAward(Award award) { }
     }
 
     public class HintButton : Component;
-
-    public class NetworkConnectivityPinger : Singleton<NetworkConnectivityPinger>
-    {
-        public static bool Connected => false;
-        public Action<bool>? OnPingDone;
-        public void PingGoogle() { }
-    }
 
     public class ContentBundle
     {
@@ -120,8 +111,8 @@ namespace Game
     public static class WordStreak
     {
         public static int CurrentStreak => 0;
-        public static int ApplesFromStreak => 0;
-        public static int ApplesFromStreakSub => 0;
+        public static int GoldenFromStreak => 0;
+        public static int GoldenFromStreakSub => 0;
         public static int LargestStreak => 0;
     }
 
@@ -139,7 +130,7 @@ namespace Game
         public bool ProcessWord(string word, List<AnswerRow> lines, bool isWord) => word.Length > 2 && isWord && found.Add(word);
         public void CheckRequiredExtraWord(string word) { }
         public void OnClaimed() { }
-        public static int ApplesFromExtra => 0;
+        public static int GoldenFromExtra => 0;
         public static bool HasViewedWordList => false;
     }
 
@@ -226,6 +217,6 @@ namespace Game
         public static decimal GetTotalAmountByPackage(IDictionary package, string packageType) => 0;
         public static IReadOnlyList<object> GetPackages(string packageType) => [];
         public static float GetPriceByIndex(string packageType, int index) => 1;
-        public static decimal GetCreditsAmountByIndex(string packageType, int index) => 0;
+        public static decimal GetCoinsAmountByIndex(string packageType, int index) => 0;
     }
 }

@@ -1,4 +1,5 @@
 global using Engine;
 global using System.Numerics;
 global using static Game.WordGames;
+global using varnholt.net;
 global using varnholt.storage;

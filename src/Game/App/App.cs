@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Game;
 
 /// <summary>
@@ -12,6 +14,7 @@ public abstract partial class App : Component
     static GameEcon? myGameEcon;
     static Player? player;
     static StorageManager? storageManager;
+    static JsonApiRequester? networkManager;
     static List<AppComponent>? components;
 
     public AppConfigs appConfigs = null!;
@@ -54,6 +57,9 @@ public abstract partial class App : Component
     /// <summary>The title's built-in knobs and those that the server sent.</summary>
     public static StorageManager Storage => storageManager ??= OpenStorage();
 
+    /// <summary>Client of the game server; absent before the start.</summary>
+    public static JsonApiRequester? ApiRequester => networkManager;
+
     public static TrackerManager Tracker => TrackerManager.Instance;
 
     /// <summary>Absent in titles without themes.</summary>
@@ -75,7 +81,7 @@ public abstract partial class App : Component
     /// <summary>Starts over, as a new process would.</summary>
     internal static void Forget()
     {
-        (objectContainer, config, myBehavior, myGameEcon, player, storageManager, components) = (null, null, null, null, null, null, null);
+        (objectContainer, config, myBehavior, myGameEcon, player, storageManager, networkManager, components) = (null, null, null, null, null, null, null, null);
         (IsQuitting, HasAppStarted, sceneStartedLoading) = (false, false, null);
         sceneLoadingTimes.Clear();
         PlayMode.End();
@@ -146,15 +152,29 @@ public abstract partial class App : Component
         awakeApp();
         Features.Create(Title.Of(Game).CreateFeatures());
         startApp();
-        ServerHandler.Instance?.RequestDataFlush(immediate: false, hardReset: false);
+        ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
     }
 
     protected override void OnDestroyed() => Scenes.Loaded -= SceneLoaded;
 
     void initMainModules()
     {
+        StartRoutine(FindServer());
         _ = Storage;
         Object.Add(new ThemesHandler());
+    }
+
+    /// <summary>One that is found only later learns of the player then.</summary>
+    static IEnumerator FindServer()
+    {
+        var settings = Configuration.appConfig;
+        networkManager = new("", settings.GetAdminURL()) { UserAgent = $"{Game}/{DeviceIdPlugin.GetClientVersion()}" };
+        var search = Task.Run(() => ServerAddress.Find(settings.GetServerURL()));
+        yield return Wait.For(() => search.IsCompleted);
+        if (search.Result is not { } server)
+            yield break;
+        server.Use(networkManager, Player);
+        ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
     }
 
     static StorageManager OpenStorage()
@@ -185,7 +205,7 @@ public abstract partial class App : Component
             return;
         }
         Player.SaveState();
-        ServerHandler.Instance?.RequestDataFlush(immediate: false, hardReset: false);
+        ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
         RecordLoadingTime();
         var type = Meta.GetSceneTypeFromSceneName(scene.Name);
         Features.Tell(feature => feature.OnSceneLoaded(type));
@@ -201,7 +221,7 @@ public abstract partial class App : Component
             Player.SaveState();
         }
         else
-            ServerHandler.Instance?.RequestDataFlush(immediate: false, hardReset: false);
+            ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
         ForEachService(service => service.onApplicationPause(paused));
         if (!paused)
             Player.isNew = false;

@@ -37,36 +37,15 @@ public abstract class DefaultHandler<T> : Component where T : DefaultHandler<T>,
     protected static Player Player => App.Player;
 
     /// <param name="theType">Another one pays nothing.</param>
-    public void RewardPlayer(string? theType, decimal amount, string sourceOfReward)
-    {
-        var whole = int.CreateSaturating(amount);
-        switch (theType)
-        {
-            case "credits":
-                Player.AddCredits(amount, sourceOfReward);
-                break;
-            case "golden_currency":
-                Player.stars = int.CreateSaturating((long)Player.stars + whole);
-                break;
-            case "gems":
-                Player.AddGems(whole, sourceOfReward);
-                break;
-            case "pets_food":
-                Player.AddPetsFood(whole, sourceOfReward);
-                break;
-            case "pets_potions":
-                Player.AddPetsPotions(whole, sourceOfReward);
-                break;
-        }
-    }
+    public void RewardPlayer(string? theType, decimal amount, string sourceOfReward) => Currency.Named(theType)?.Pay(amount, sourceOfReward);
 
     public void RewardPlayerPurchase(PurchaseModel purchase)
     {
-        Pay("credits", purchase.Credits, "PurchasesHandler");
-        Pay("golden_currency", purchase.GoldenCurrency);
-        Pay("gems", purchase.Gems);
-        Pay("pets_food", purchase.PetsFood);
-        Pay("pets_potions", purchase.PetsPotions);
+        Pay(Currency.Coins, purchase.Credits, "PurchasesHandler");
+        Pay(Currency.Golden, purchase.GoldenCurrency);
+        Pay(Currency.Gems, purchase.Gems);
+        Pay(Currency.PetFood, purchase.PetsFood);
+        Pay(Currency.PetPotions, purchase.PetsPotions);
         if (!purchase.InternalId.Contains("remove"))
             return;
         Player.RemovedAds = true;
@@ -77,9 +56,9 @@ public abstract class DefaultHandler<T> : Component where T : DefaultHandler<T>,
 
     public IDictionary? GetPackage(string id) => PackagesManager.GetPackageById(id);
 
-    void Pay(string type, decimal amount, string source = "")
+    static void Pay(Currency currency, decimal amount, string source = "")
     {
         if (amount > 0)
-            RewardPlayer(type, amount, source);
+            currency.Pay(amount, source);
     }
 }

@@ -11,6 +11,7 @@ public abstract partial class Player
     {
         var record = new Dictionary<string, object?>();
         AddHardSaves(ref record);
+        Balances.AddSent(record);
         record["experience_bind"] = _experience.ToString("0");
         record["google_ad_id"] = DeviceIdPlugin.GetGoogleAdId();
         record["client_version"] = DeviceIdPlugin.GetClientVersion();
@@ -83,12 +84,7 @@ public abstract partial class Player
     {
         var server = new ServerRecord(diff);
         level = server.TryGet<int>("level", out var theirLevel) ? theirLevel : level;
-        server.Take("credits", ref _credits);
-        if (server.TryGet<int>("stars", out var theirStars))
-            _stars = Math.Max(_stars, theirStars);
-        server.Take("gems", ref _gems);
-        server.Take("pet_food", ref _food);
-        server.Take("pet_potion", ref _potions);
+        Balances.Take(server);
         server.Take("dc_stars", ref dcStars);
         _experience = server.TryGet<decimal>("experience_bind", out var theirExperience) ? theirExperience : server.Has("experience_bind") ? _experience : 0;
         if (server.TryGet<float>("total_purchase", out var theirPurchases))

@@ -1,5 +1,4 @@
 using System.Collections;
-using Pets;
 
 namespace Game;
 
@@ -35,6 +34,7 @@ public abstract partial class Player
     public void SaveState()
     {
         Save();
+        Balances.Save();
         Properties.Save(false);
         PreferenceSaver.SavePlayerPrefs();
     }
@@ -49,22 +49,18 @@ public abstract partial class Player
 
     public virtual void CreateNewPlayer(string id)
     {
-        var title = App.Meta;
         this.id = id;
         uuid = DeviceIdPlugin.GetDeviceId();
         support = "00-00-00";
-        _credits = title.PlayerInitialCoins;
-        _gems = title.PlayerInitialGems;
-        _stars = 0;
-        _food = PetsEcon.DefaultFoodQuantity;
-        _potions = PetsEcon.DefaultPotionsQuantity;
+        Balances = new();
+        Balances.Begin();
         _experience = 0;
         created_at = DateTimeCheat.UtcNow;
         playerBucket = DrawBucket();
         clientCreated = 1;
         level = 1;
         dcStars = last_daily_amount = lifetimePlays = num_purchase = num_ad_clicks = restoredTransactions = 0;
-        last_daily_credits = last_purchase = DateTime.MinValue;
+        last_daily_coins = last_purchase = DateTime.MinValue;
         no_ads = AdsShown;
         max_item_purchased = last_item_purchased = " ";
         network_purchaser = "false";
@@ -79,8 +75,7 @@ public abstract partial class Player
 
     public virtual void LoadFromLocal()
     {
-        (_gems, _food, _potions) = (App.getGameEcon.InitialPlayerGems, 10, 500);
-        (created_at, last_daily_credits) = (DateTimeCheat.UtcNow, DateTimeCheat.UtcNow.AddDays(-1));
+        (created_at, last_daily_coins) = (DateTimeCheat.UtcNow, DateTimeCheat.UtcNow.AddDays(-1));
         playerBucket = DrawBucket();
         SavedFields.Load(this);
         level = _level;

@@ -28,19 +28,19 @@ public sealed class HandlerTests : TitleWorld
     [Fact]
     public void Goods_are_paid_in_whole_pieces_and_unknown_ones_not_at_all()
     {
-        var (gems, food) = (App.Player.gems, App.Player.food);
+        var (gems, food) = (Currency.Gems.Count, Currency.PetFood.Count);
         Cashier.Instance!.RewardPlayer("gems", 2.9m, "Award");
         Cashier.Instance.RewardPlayer("golden_currency", 2.9m, "Award");
         Cashier.Instance.RewardPlayer("pebbles", 9, "Award");
-        Assert.Equal((gems + 2, 2, food), (App.Player.gems, App.Player.stars, App.Player.food));
+        Assert.Equal((gems + 2, 2, food), (Currency.Gems.Count, Currency.Golden.Count, Currency.PetFood.Count));
     }
 
     [Fact]
     public void A_purchase_is_kept_at_once()
     {
-        var (coins, gems) = (App.Player.credits, App.Player.gems);
+        var (coins, gems) = (Currency.Coins.Balance, Currency.Gems.Count);
         Cashier.Instance!.RewardPlayerPurchase(new() { Gems = 50, InternalId = "remove_ads_1" });
-        Assert.Equal((coins, gems + 50, true), (App.Player.credits, App.Player.gems, App.Player.RemovedAds));
+        Assert.Equal((coins, gems + 50, true), (Currency.Coins.Balance, Currency.Gems.Count, App.Player.RemovedAds));
         Assert.Equal((gems + 50, 2), (Preferences.GetInt("player_gems"), Preferences.GetInt("player_no_ads")));
     }
 }

@@ -18,7 +18,7 @@ public class PlayerTests : TitleWorld
     public void A_first_start_makes_a_player_that_the_next_one_finds()
     {
         var player = App.Player;
-        Assert.Equal((" ", 500m, 14, 0, 1, true, false), (player.id, player.credits, player.gems, player.stars, player.level, player.isNew, player.RemovedAds));
+        Assert.Equal((" ", 500m, 14, 0, 1, true, false), (player.id, Currency.Coins.Balance, Currency.Gems.Count, Currency.Golden.Count, player.level, player.isNew, player.RemovedAds));
         Assert.Contains(player.playerBucket, new[] { "A", "B" });
         Assert.Equal((10, -1), (player.Properties.gridSize, player.Properties.GoldenMultiplier));
 
@@ -53,7 +53,7 @@ public class PlayerTests : TitleWorld
         Preferences.SetInt("player_credits", 321);
         Preferences.SetText("fb_access_token", "plain");
         var player = App.Player;
-        Assert.Equal((321m, 10, 500, 14), (player.credits, player.food, player.potions, player.gems));
+        Assert.Equal((321m, 10, 500, 14), (Currency.Coins.Balance, Currency.PetFood.Count, Currency.PetPotions.Count, Currency.Gems.Count));
         Assert.Equal((6, 1, 0, "plain"), (player.Properties.gridSize, player.Properties.GoldenMultiplier, player.Properties.WWWEventProgress, player.Properties.fb_access_token));
     }
 
@@ -71,14 +71,14 @@ public class PlayerTests : TitleWorld
         var answer = Server(json);
         answer["credits"] = "77";
         player.UpdateData(answer);
-        Assert.Equal(serverWins ? 77 : 500, player.credits);
+        Assert.Equal(serverWins ? 77 : 500, Currency.Coins.Balance);
     }
 
     [Fact]
     public void A_winning_record_is_taken_whole_but_for_what_cant_be_read_and_what_never_goes_down()
     {
         var player = App.Player;
-        player.stars = 50;
+        Currency.Golden.Set(50);
         player.RemovedAds = true;
         player.UpdateData(Server("""
             { "id": "u1", "support": "12-34", "level": 9, "credits": "1e3", "stars": 40, "gems": "many", "pet_food": 8, "no_ads": 1, "last_purchase": 60, "no_ads_end": 1e15,
@@ -86,7 +86,7 @@ public class PlayerTests : TitleWorld
               "alphabet_progress": { "ab_next_lvl": 4, "ab_curr_coll_box": "[\"Q\"]" },
               "categories": "{\"ctpk_lvls\": {\"12\": 4, \"x\": 2}, \"ctpk_rewtar\": 3}" }
             """));
-        Assert.Equal(("u1", "12-34", 9, 1000m, 50, 14, 8, true), (player.id, player.support, player.level, player.credits, player.stars, player.gems, player.food, player.RemovedAds));
+        Assert.Equal(("u1", "12-34", 9, 1000m, 50, 14, 8, true), (player.id, player.support, player.level, Currency.Coins.Balance, Currency.Golden.Count, Currency.Gems.Count, Currency.PetFood.Count, player.RemovedAds));
         Assert.Equal(new DateTime(1970, 1, 1, 0, 1, 0), player.last_purchase);
         var properties = player.Properties;
         Assert.Equal((0, 6, 3, 3, 5, 0f), (properties.MGPlaysCount, properties.MGAdsCount, properties.incentivisedVideosWatched, properties.LifetimeProfileAvatarChanges, properties.LifetimeProfileNameChanges, properties.GoldenMultiplier));

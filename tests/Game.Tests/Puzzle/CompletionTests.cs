@@ -24,9 +24,9 @@ public class CompletionTests : BoardWorld
     public void A_finished_level_moves_on_and_a_chapter_pays(int level, int next, int coins, string panel)
     {
         FinishLevel(level);
-        Assert.Equal((next, coins), (App.Player.level, (int)App.Player.credits));
+        Assert.Equal((next, coins), (App.Player.level, (int)Currency.Coins.Balance));
         GameController.instance!.OnComplete();
-        Assert.Equal((next, coins), (App.Player.level, (int)App.Player.credits));
+        Assert.Equal((next, coins), (App.Player.level, (int)Currency.Coins.Balance));
         Assert.NotNull(Elements.FindVisible(panel));
 
         Frame(180);

@@ -9,7 +9,7 @@ public sealed class HintTests : BoardWorld
     void Open(Func<decimal> coins)
     {
         Open(Level("G|A|R|D|E|N", "AGE|GEAR|READ"));
-        App.Player.AddCredits(coins() - App.Player.credits);
+        Currency.Coins.Set(coins());
         Board.addOnHintedUsedAction((word, index, free, picked) => log.Add($"hint {word} {index} {free} {picked}"));
         Board.addOnHintUsedAtLocation(_ => log.Add("place"));
         Board.addOnCheckHintRefundAction(cost => log.Add($"refund {cost}"));
@@ -26,7 +26,7 @@ public sealed class HintTests : BoardWorld
         Open(() => 3 * Price);
         for (var i = 0; i < 3; i++)
             Board.HintClick(false);
-        Assert.Equal(0, App.Player.credits);
+        Assert.Equal(0, Currency.Coins.Balance);
         Assert.Equal($"hint AGE 0 False False, place, refund {Price}, hint AGE 1 False False, place, refund {Price}, "
             + $"hint AGE 2 False False, place, refund {Price}, valid AGE, found AGE", string.Join(", ", log));
         Assert.Equal(3, GameController.instance!.HintsUsed);
@@ -39,7 +39,7 @@ public sealed class HintTests : BoardWorld
         Board.HintClick(false);
         // The store that opens instead may not be there yet.
         Errors.Clear();
-        Assert.Equal(Price - 1, App.Player.credits);
+        Assert.Equal(Price - 1, Currency.Coins.Balance);
         Assert.Empty(log);
         Assert.Equal(3, Row("AGE").HiddenCellsCount());
     }
@@ -51,7 +51,7 @@ public sealed class HintTests : BoardWorld
         var row = Row("READ");
         Board.HintClick(false, row, row.cells[2], isPickerHint: true);
         Assert.Equal(["hint READ 2 False True", "place"], log);
-        Assert.Equal(0, App.Player.credits);
+        Assert.Equal(0, Currency.Coins.Balance);
         Assert.Equal("0010", string.Concat(row.cells.Select(cell => cell.isShown ? 1 : 0)));
     }
 
@@ -62,7 +62,7 @@ public sealed class HintTests : BoardWorld
         var row = Row("READ");
         row.ShowHintGetCell(null);
         Board.HintClick(false, row, row.cells[0], isPickerHint: true);
-        Assert.Equal(PickerPrice, App.Player.credits);
+        Assert.Equal(PickerPrice, Currency.Coins.Balance);
         Assert.Empty(log);
     }
 
@@ -78,7 +78,7 @@ public sealed class HintTests : BoardWorld
         Board.OnHintDemoDisable();
         Frame();
         Board.HintClick(false);
-        Assert.Equal(0, App.Player.credits);
+        Assert.Equal(0, Currency.Coins.Balance);
     }
 
     [Fact]

@@ -47,10 +47,10 @@ public sealed class JudgingTests : BoardWorld
     public void A_starred_answer_pays_once()
     {
         Open();
-        var coins = App.Player.credits;
+        var coins = Currency.Coins.Balance;
         Board.CheckAnswer("DEAR");
         Board.CheckAnswer("DEAR");
-        Assert.Equal(coins + App.getGameEcon.wordCoinBonus, App.Player.credits);
+        Assert.Equal(coins + App.getGameEcon.wordCoinBonus, Currency.Coins.Balance);
     }
 
     [Fact]

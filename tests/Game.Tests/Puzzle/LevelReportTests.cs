@@ -46,7 +46,7 @@ public sealed class LevelReportTests : BoardWorld
     {
         Features.Create([new Party(isVip)]);
         Finish(5);
-        Assert.Equal(coins, App.Player.credits);
+        Assert.Equal(coins, Currency.Coins.Balance);
         Frame(240);
         var panel = Engine.Scenes.Find<ChapterClearPopup>()!;
         panel.collectButton.Click();
@@ -55,7 +55,7 @@ public sealed class LevelReportTests : BoardWorld
         Assert.True(panel.Object.IsActive);
         Frame(600);
         Assert.Equal("Level 6", GameController.instance!.levelNameText!.Text);
-        Assert.Equal(coins, App.Player.credits);
+        Assert.Equal(coins, Currency.Coins.Balance);
     }
 
     [Fact]
@@ -65,11 +65,11 @@ public sealed class LevelReportTests : BoardWorld
         Features.Create([party]);
         Finish(5);
         Frame(60);
-        Assert.Equal(525, App.Player.credits);
+        Assert.Equal(525, Currency.Coins.Balance);
         var panel = Engine.Scenes.Find<ChapterClearPopup>()!;
         party.IsMember = true;
         panel.PayNewBonus();
         panel.PayNewBonus();
-        Assert.Equal(565, App.Player.credits);
+        Assert.Equal(565, Currency.Coins.Balance);
     }
 }

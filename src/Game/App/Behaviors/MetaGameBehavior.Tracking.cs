@@ -13,7 +13,7 @@ public partial class MetaGameBehavior
     }
 
 
-    public virtual void TrackCreditsSpent(decimal amount, string source, decimal previousBalance, IReadOnlyDictionary<string, object>? extraParams = null)
+    public virtual void TrackCoinsSpent(decimal amount, string source, decimal previousBalance, IReadOnlyDictionary<string, object>? extraParams = null)
     {
         if (source == NotTracked)
             return;
@@ -22,7 +22,7 @@ public partial class MetaGameBehavior
         {
             ["Source"] = source,
             ["Coins Spent"] = amount,
-            ["Current Coins"] = App.Player.credits,
+            ["Current Coins"] = Currency.Coins.Balance,
             ["Previous Balance"] = previousBalance,
             ["Current Lvl"] = GetLevelForTracking(),
             ["Current Lvl Name"] = GetLevelNameForTracking(),
@@ -45,7 +45,7 @@ public partial class MetaGameBehavior
         {
             ["Source"] = source,
             ["Gems Spent"] = amount,
-            ["Current Gems"] = App.Player.gems,
+            ["Current Gems"] = Currency.Gems.Count,
             ["Previous Balance"] = previousBalance,
         });
     }

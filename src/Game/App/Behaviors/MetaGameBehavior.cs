@@ -61,8 +61,8 @@ public partial class MetaGameBehavior
     public virtual string GetLevelNameForTracking() => "Game Name Not Set";
     public virtual string GetLevelForTracking() => "Game Name Not Set";
     public virtual string GetTitleFormat() => "{0}";
-    public virtual string GetGoldenAppleNameForGame() => "League Points";
-    public virtual string GetGoldenAppleNameForGameUpper() => "LEAGUE POINTS";
+    public virtual string GetGoldenCurrencyName() => "League Points";
+    public virtual string GetGoldenCurrencyNameUpper() => "LEAGUE POINTS";
 
     public virtual string GetUrlSharePrefix()
     {
@@ -101,9 +101,6 @@ public partial class MetaGameBehavior
     public virtual TutorialDemoWindow? CreateTutorial() => null;
 
     public virtual void LoadBalloons() { }
-    public virtual void SetToCreditsStatViewPos(SceneObject rect) { }
-    public virtual void SetToGemsStatViewPos(SceneObject rect) { }
-    public virtual void SetToGoldenStatViewPos(SceneObject rect) { }
     public virtual void WildWeekendOnContinue() => Log.Error("Continue wild weekend but no behavior has been declared");
 
     public virtual void SaveLevelsFromChaptersCurrentGame(IReadOnlyList<object?> chapters, string language) =>

@@ -44,8 +44,6 @@ public class ApplicationConfig
     public string StagingServerURL = "Staging Server URL";
     public string ProductionServerURL = "Production Server URL";
 
-    /// <summary>A page that always answers, to tell whether there is a connection at all.</summary>
-    public string connectionCheckUrl = "https://www.example.com/";
     /// <summary>The folder of the pictures that notifications show; without one they show none.</summary>
     public string notificationPicturesUrl = "";
     public string ResourcesDataPath = "Resources Data path for this game";

@@ -7,7 +7,8 @@ sealed class Download(string url)
 
     readonly Task<byte[]?> answer = Task.Run(() => Fetch(url));
 
-    public Wait Finished => Wait.For(() => answer.IsCompleted);
+    public bool IsFinished => answer.IsCompleted;
+    public Wait Finished => Wait.For(() => IsFinished);
 
     /// <summary>Null when the request failed. To be read once it has finished.</summary>
     public byte[]? Bytes => answer.Result;

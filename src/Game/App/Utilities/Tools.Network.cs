@@ -6,7 +6,7 @@ public static partial class Tools
 {
     const int Connected = 0, Failed = 1, EmptyAnswer = 2;
 
-    static string ConnectionPage => App.Configuration.appConfig.connectionCheckUrl;
+    static string ConnectionPage => NetworkConnectivityPinger.Page;
 
     /// <summary>Reports 0 with a connection, 1 when the request failed and 2 when the answer was empty.</summary>
     public static void CheckConnection(Component behaviour, Action<int> connectionListener)

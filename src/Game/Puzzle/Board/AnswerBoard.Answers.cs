@@ -79,6 +79,6 @@ public partial class AnswerBoard
     static void PayWordCoins(AnswerRow row)
     {
         if (row.isStarred)
-            CurrencyController.CreditBalance(App.getGameEcon.wordCoinBonus, "Word Coin Bonus", animated: true);
+            Currency.Coins.Pay(App.getGameEcon.wordCoinBonus, "Word Coin Bonus");
     }
 }

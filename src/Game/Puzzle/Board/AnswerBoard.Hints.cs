@@ -29,7 +29,7 @@ public partial class AnswerBoard
         line ??= Features.Ask(feature => feature.RowForHint(lines, isPickerHint));
         free |= HintFeatureManager.PlayerEligibleFreeHint && !isPickerHint;
         var price = isPickerHint ? HintPrice.Picker : HintPrice.Of(gameLevel);
-        if (!free && CurrencyController.GetBalance() < price.Cost)
+        if (!free && Currency.Coins.Balance < price.Cost)
             Features.Any(feature => feature.OfferCoins(TrackerPurchasePoints.Game_Hint_OOC));
         else if ((line ?? ShortestOpenLine()) is { } row)
         {
@@ -173,7 +173,7 @@ public partial class AnswerBoard
     void Charge(HintPrice price, bool isPickerHint)
     {
         var details = price.Discounts.ToDictionary(discount => discount.TrackedAs, discount => (object)discount.Amount);
-        CurrencyController.DebitBalance(price.Cost, isPickerHint ? "Picker Hint" : "Hint", details, animated: true);
+        Currency.Coins.TryCharge(price.Cost, isPickerHint ? "Picker Hint" : "Hint", details);
         if (!isPickerHint)
             OnCheckHintRefund.Raise(listener => listener(price.Cost));
     }

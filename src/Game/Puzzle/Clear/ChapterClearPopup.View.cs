@@ -11,7 +11,6 @@ public partial class ChapterClearPopup
             levelCompletePopup = popup,
             collectButtonCanvasGroup = new() { Alpha = 0, BlocksTouches = false },
             normalRewardCanvasGroup = new() { Alpha = 0 },
-            coinsAnimControl = new() { anchorOverride = Anchor.topRight },
             bonusGroup = new(),
         };
         var reward = new SceneObject("reward")
@@ -32,7 +31,6 @@ public partial class ChapterClearPopup
         card.Add(reward);
         card.Add(ChapterBonusGroup.View(panel.bonusGroup));
         card.Add(buttons);
-        panel.Object.Add(new SceneObject("coins") { panel.coinsAnimControl });
         return panel;
     }
 

@@ -6,7 +6,6 @@ public partial class ChapterClearPopup : Component
     const float RewardDelay = 1, RewardFade = 0.5f, BonusDelay = 2, PrizeDelay = 0.2f, PrizeSeconds = 0.5f;
 
     public LevelCompletePopup levelCompletePopup = null!;
-    public GridCoinCollectAnimationInstantiator coinsAnimControl = null!;
     public PushButton collectButton = null!, continueButton = null!;
     public OpacityGroup collectButtonCanvasGroup = null!, normalRewardCanvasGroup = null!;
     public Image prize = null!, normalRewardCoin = null!;
@@ -36,7 +35,6 @@ public partial class ChapterClearPopup : Component
         text_chapter.Text = string.Format(Localization.Localize("chapter_#_complete", "Chapter {0} complete"), Prefs.currentChapter - 1);
         if (rewardsAvailable)
             SetupRewards();
-        coinsAnimControl.SetEnabledByDefault(rewardsAvailable);
     }
 
     /// <summary>Also when the player has joined a feature on this screen.</summary>
@@ -65,8 +63,6 @@ public partial class ChapterClearPopup : Component
         if (!IsActive)
             return;
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.ChapterComplete);
-        if (rewardsAvailable)
-            coinsAnimControl.Set(App.Player.credits - total_reward);
         stars.Play();
         prize.Object.ScaleTo(1, PrizeSeconds).Ease(Ease.OutBackBy(2.2f)).After(PrizeDelay).Then(() => prize.Object.PunchRotation(7, PrizeSeconds, vibrato: 5));
         ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
@@ -82,23 +78,15 @@ public partial class ChapterClearPopup : Component
         if (!collectButton.Interactable)
             return;
         collectButton.Interactable = false;
-        var (balance, extra) = (App.Player.credits, bonus?.Paid ?? 0);
-        Fly(bonus != null ? bonusGroup.regularCoin : normalRewardCanvasGroup.Object, balance - total_reward, balance - extra, then: extra == 0 ? Close
-            : () => Fly(bonusGroup.bonusCoin, balance - extra, balance, then: Close));
+        var extra = bonus?.Paid ?? 0;
+        Currency.Coins.Fly(bonus != null ? bonusGroup.regularCoin : normalRewardCanvasGroup.Object, total_reward - extra, then: extra == 0 ? Close
+            : () => Currency.Coins.Fly(bonusGroup.bonusCoin, extra, then: Close));
     }
 
     public void Close()
     {
         StopAllRoutines();
         levelCompletePopup.HandleWindowClose(chapterClear: true);
-    }
-
-    void Fly(SceneObject from, decimal before, decimal after, Action then)
-    {
-        coinsAnimControl.OnCompleteCallback = then;
-        coinsAnimControl.EnableCoinExpansion(bonus == null);
-        coinsAnimControl.SetCoinStartPosition(from.WorldPosition);
-        coinsAnimControl.Play(before, after);
     }
 
     /// <summary>Who joins a feature here gets its bonus for this chapter too, which the level's end couldn't pay yet.</summary>
@@ -109,6 +97,9 @@ public partial class ChapterClearPopup : Component
         var before = bonus;
         SetupRewards();
         if (before is { IsEarned: false } && bonus is { IsEarned: true } earned)
-            App.Player.AddCredits(earned.Reward, PlayMode.Current.ChapterRewardSource, externalParams: new() { [earned.TrackedAs] = earned.Reward });
+        {
+            Currency.Coins.Pay(earned.Reward, PlayMode.Current.ChapterRewardSource, details: new() { [earned.TrackedAs] = earned.Reward });
+            Currency.Coins.HoldBack(earned.Reward, until: this);
+        }
     }
 }

@@ -29,7 +29,7 @@ public partial class GameController
         ClearLevelTrackingProgress();
     }
 
-    static void PayChapterReward(PlayMode mode)
+    void PayChapterReward(PlayMode mode)
     {
         var baseReward = App.getGameEcon.ChapterClearedReward;
         var total = baseReward;
@@ -39,6 +39,7 @@ public partial class GameController
             total += bonus.Reward;
             parameters[bonus.TrackedAs] = bonus.Reward;
         }
-        App.Player.AddCredits(total, mode.ChapterRewardSource, externalParams: parameters);
+        Currency.Coins.Pay(total, mode.ChapterRewardSource, details: parameters);
+        Currency.Coins.HoldBack(total, until: this);
     }
 }

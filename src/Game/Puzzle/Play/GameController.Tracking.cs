@@ -12,7 +12,7 @@ public partial class GameController
     void TrackLevelStart()
     {
         var tracked = DescribeLevel(isComplete: false);
-        tracked["Coin Balance"] = App.Player.credits;
+        tracked["Coin Balance"] = Currency.Coins.Balance;
         tracked["Total Words"] = AnswerBoard.instance!.GetTotalAcceptableWords();
         tracked["Daily Challenge"] = IsDailyChallenge;
         DescribeExtraWords(tracked);

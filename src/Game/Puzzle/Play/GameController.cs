@@ -14,7 +14,6 @@ public partial class GameController : SceneInstance<GameController>
     public ToggleEnabledByPlayerLevel? howToPlayButton;
 
     /// <summary>Plays the gains of other features into the coin counter.</summary>
-    public CoinStream? coinStatViewAnim;
 
     /// <summary>From the completed level to its popup, in seconds.</summary>
     public float levelCompleteDelay = 1.75f;

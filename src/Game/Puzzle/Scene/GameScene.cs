@@ -24,7 +24,7 @@ public static class GameScene
         Features.Tell(feature => feature.AddTo(screen));
         scene.Add(FlyingLetters.View());
         scene.Add(ScreenOverlay.View());
-        scene.Add(new SceneObject("Coins") { new CurrencyStatViewInstantiator { anchorOverride = Anchor.topRight, interactableByDefault = false } });
+        scene.Add(CounterView.AtTopRight(Currency.Coins));
         scene.Add(new SceneObject("Tutorial") { new TutorialManager() });
         scene.Add(GameMaskOverlay.View());
         scene.Add(WindowManager.View());

@@ -31,7 +31,7 @@ public sealed class UserConsentPopup : Popup
         var properties = App.Player.Properties;
         properties.gdprConsent = true;
         properties.Save(writePrefs: true);
-        ServerHandler.Instance?.RequestDataFlush(immediate: true, hardReset: false);
+        ServerHandler.Instance?.RequestDataFlush(immediate: true, reset: false);
         Close();
         NotificationCenter.DefaultCenter.PostNotification(this, GDPRConsented);
     }

@@ -21,5 +21,5 @@ public sealed class StarsBalance : Component
             NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnStarsChanged));
     }
 
-    void OnStarsChanged() => balanceText.CountUp(App.Player.stars, CountSeconds);
+    void OnStarsChanged() => balanceText.CountUp(Currency.Golden.Balance, CountSeconds);
 }

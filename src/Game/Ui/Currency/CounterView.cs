@@ -3,25 +3,46 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>How all counters look: a dark plate with the number, the icon over its left end.</summary>
-static class CounterView
+public static class CounterView
 {
     public const float Height = 84;
 
     const float Width = 256, IconSize = 108, NumberSize = 54;
 
-    public static SceneObject Of(CurrencyStatView counter, string icon)
+    /// <summary>Between a counter and the screen's edges.</summary>
+    static readonly Vector2 inset = new(48, TopLine - Height / 2);
+
+    public static SceneObject Of(Currency currency) => View(new() { Currency = currency, Value = () => currency.Shown }, currency.Icon, currency.Tapped);
+
+    /// <summary>Of any other number, such as what this level has brought so far.</summary>
+    public static SceneObject Of(string icon, Func<decimal> value, Action? tapped = null) => View(new() { Value = value }, icon, tapped);
+
+    /// <summary>Where players look for what they own.</summary>
+    public static SceneObject AtTopRight(Currency currency)
+    {
+        var view = Of(currency).At(-inset.X, -inset.Y, Anchors.TopRight);
+        view.Pivot = Vector2.One;
+        return view;
+    }
+
+    static SceneObject View(Counter counter, string icon, Action? tapped)
     {
         var number = Caption("0", NumberSize, "number");
         (number.Size, number.MaxSize, number.MinSize, number.Wraps) = (0, NumberSize, NumberSize / 3, false);
-        counter.currencyIcon = Icon(icon, IconSize).Object.At(IconSize * 0.36f, 0, Anchors.Left);
-        var view = new SceneObject
+        counter.icon = Icon(icon, IconSize).Object.At(IconSize * 0.36f, 0, Anchors.Left);
+        var view = new SceneObject("counter")
         {
             counter,
             Plate(),
             number.Object.Fill(IconSize * 0.92f, 0, Height * 0.32f),
-            counter.currencyIcon,
+            counter.icon,
         };
         counter.text = view.Add(new TweenCoinsText { coinText = number, disableAfterTween = false });
+        if (tapped != null)
+        {
+            view.Add(new CounterButton { Clicked = tapped });
+            view.Add(new ButtonSound());
+        }
         view.Size = new(Width, Height);
         return view;
     }

@@ -15,7 +15,7 @@ public static class LobbyScene
         scene.Add(new SceneObject("Lobby")
         {
             new SceneObject("Background") { new Background { isAlive = true } }.Fill(),
-            new SceneObject("Coins") { new CurrencyStatViewInstantiator { anchorOverride = Anchor.topRight, interactableByDefault = false } },
+            CounterView.AtTopRight(Currency.Coins),
             Logo().At(0, -440, Anchors.Top),
             Chapter().At(0, 626, Anchors.Bottom),
             new SceneObject("PlayPlace")

@@ -16,10 +16,10 @@ public sealed class Message : Popup
     /// <summary>A cross leaves without an answer, and so does the back key. Otherwise that key gives the first answer.</summary>
     public bool HasCross;
 
-    /// <summary>Flies into its counter before the message closes. Crediting it is up to the opener.</summary>
-    public (decimal Amount, string Currency) Reward = (0, MessageReward.Coins);
+    /// <summary>Flies into its counter before the message closes. The player has been paid already.</summary>
+    public (decimal Amount, Currency Currency)? Reward;
 
-    readonly MessageReward reward = new();
+    MessageReward? reward;
 
     /// <param name="then">Also when the back key closes it.</param>
     public static Message InternetRequired(Action? then = null) => new()
@@ -30,38 +30,33 @@ public sealed class Message : Popup
         Answers = { new(Localization.Localize("ok_upper", "OK"), then) },
     };
 
-    public static Message Example() => new() { Title = "SURE?", Text = "This can't be undone.", Answers = { new("NO"), new("YES") }, Reward = (50, MessageReward.Gems) };
+    public static Message Example() => new() { Title = "SURE?", Text = "This can't be undone.", Answers = { new("NO"), new("YES") }, Reward = (50, Currency.Coins) };
 
     protected override SceneObject View()
     {
         if (Answers.Count == 0)
             Answers.Add(new(Localization.Localize("ok_upper", "OK")));
+        reward = Reward is (> 0 and var amount, var currency) ? new(amount, currency) : null;
         return Card(Width,
             Title.Length > 0 ? Heading(Title, 74, name: "title") : null,
-            MessageReward.View(reward),
+            reward?.View(),
             Paragraph(Text, name: "message"),
             Answers.Count > 2 ? InColumn(Gap, Buttons()) : InRow(Gap, Buttons()),
             HasCross ? Closer(Close) : null);
     }
-
-    protected override void OnCreated() => reward.Promise(Reward.Amount, Reward.Currency);
 
     /// <summary>One answer stands alone in the middle. Of two, the first passes and the second goes on.</summary>
     SceneObject[] Buttons()
     {
         var width = Answers.Count == 2 ? (Width - 2 * CardPadding - Gap) / 2 : SingleButton;
         return [.. Answers.Select((answer, i) =>
-        {
-            var button = Push($"Answer{i + 1}", answer.Text, i < Answers.Count - 1 ? Tone.Quiet : Tone.Forward, width, 136);
-            button.Clicked = () => Choose(answer, button);
-            return button.Object;
-        })];
+            Push($"Answer{i + 1}", answer.Text, i < Answers.Count - 1 ? Tone.Quiet : Tone.Forward, () => Choose(answer), width, 136).Object)];
     }
 
-    void Choose(Answer answer, Button button)
+    void Choose(Answer answer)
     {
-        if (reward.IsPromised)
-            reward.Collect(from: button.Object, () => Give(answer));
+        if (reward is { IsPromised: true })
+            reward.Collect(() => Give(answer));
         else
             Give(answer);
     }
@@ -77,7 +72,7 @@ public sealed class Message : Popup
 
     protected internal override void OnBackKey()
     {
-        if (HasCross || reward.IsPromised)
+        if (HasCross || reward is { IsPromised: true })
             Close();
         else
             Give(Answers[0]);

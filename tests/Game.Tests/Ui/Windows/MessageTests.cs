@@ -9,17 +9,15 @@ public sealed class MessageTests : PopupWorld
 
     public MessageTests() => Scenes.Active!.Add(new DeviceKeypressManager());
 
-    Message Ask(bool hasCross = false, decimal amount = 0, string currency = "credits")
+    void Ask(bool hasCross = false)
     {
-        var message = Popups.Open(new Message
+        Popups.Open(new Message
         {
             Text = "Really?",
             Answers = { new("NO", () => answers.Add("no")) { MayClose = () => mayClose }, new("YES", () => answers.Add("yes")) },
             HasCross = hasCross,
-            Reward = (amount, currency),
         });
         Frame(30);
-        return message;
     }
 
     static void Press(string button) => Elements.FindVisible(button)!.Get<Button>()!.Click();
@@ -65,15 +63,6 @@ public sealed class MessageTests : PopupWorld
         Frame(30);
         PressBack();
         Assert.Equal("no", answers.Single());
-    }
-
-    [Fact]
-    public void An_amount_of_an_unknown_currency_is_no_reason_to_stay()
-    {
-        Ask(amount: 50, currency: "pebbles");
-        Assert.Null(Elements.FindVisible("reward"));
-        Press("Answer2");
-        Assert.Equal((false, "yes"), (IsOpen, answers.Single()));
     }
 
     [Fact]

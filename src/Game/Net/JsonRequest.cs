@@ -1,0 +1,110 @@
+using System.Collections;
+using System.Diagnostics;
+using System.Net.Http.Headers;
+using System.Text;
+using Game;
+
+namespace varnholt.net;
+
+/// <summary>One call on its way. Everything up to the parsed answer happens off the main thread; <see cref="completed"/> is the only thing that both sides look at.</summary>
+public class JsonRequest(Lazy<HttpClient> client, HttpMethod method, string server, string path)
+{
+    /// <summary>Stands in an answer when the call failed on its way, rather than being refused.</summary>
+    public const string ErrorStatus = "error_status";
+
+    readonly string url = server + path;
+    volatile bool isCompleted;
+
+    /// <summary>Set last, when all that the answer brought can be read.</summary>
+    public bool completed { get => isCompleted; protected set => isCompleted = value; }
+
+    public bool requestFailed { get; private set; }
+    public IDictionary? onCompleteResponse { get; private set; }
+
+    /// <summary>0 when the call failed.</summary>
+    public int responseStatusCode { get; private set; }
+
+    /// <summary>Milliseconds.</summary>
+    public double duration { get; private set; }
+
+    public Action<string, IDictionary?>? onComplete { get; set; }
+    public Action<JsonRequestStats, IDictionary?>? responseTracker { get; set; }
+
+    /// <summary>Drops the answer when the scene changes before it is there.</summary>
+    public bool destroy { get; init; }
+
+    public TimeSpan timeout { get; init; }
+    public string? formattedJson { get; init; }
+    public string? userAgent { get; init; }
+    public string? xUserAgent { get; init; }
+    public string? secret { get; init; }
+
+    /// <summary>A failure is also reported as a client error.</summary>
+    public bool throwExceptionOnRequestFailure { get; init; }
+
+    public virtual void execute() => Task.Run(Send);
+
+    public virtual void fireCallback()
+    {
+        var (callback, tracker) = (onComplete, responseTracker);
+        Cleanup();
+        callback?.Invoke(url, onCompleteResponse);
+        tracker?.Invoke(new(method.Method, url, duration, responseStatusCode, formattedJson), onCompleteResponse);
+    }
+
+    public virtual void Cleanup() => (onComplete, responseTracker) = (null, null);
+
+    async Task Send()
+    {
+        var started = Stopwatch.GetTimestamp();
+        try
+        {
+            onCompleteResponse = Json.Read(await Fetch()) as IDictionary;
+        }
+        catch (Exception failure)
+        {
+            Fail(failure);
+        }
+        duration = Stopwatch.GetElapsedTime(started).TotalMilliseconds;
+        completed = true;
+    }
+
+    async Task<string> Fetch()
+    {
+        using var patience = new CancellationTokenSource(timeout);
+        using var request = new HttpRequestMessage(method, url);
+        Add("User-Agent", userAgent);
+        Add("X-User-Agent", xUserAgent);
+        if (secret != null)
+            request.Headers.Authorization = new("Bearer", secret);
+        if (formattedJson != null)
+            request.Content = new StringContent(formattedJson, Encoding.UTF8, new MediaTypeHeaderValue("application/json", "utf-8"));
+        using var answer = await client.Value.SendAsync(request, patience.Token);
+        answer.EnsureSuccessStatusCode();
+        var text = Encoding.UTF8.GetString(await answer.Content.ReadAsByteArrayAsync(patience.Token));
+        responseStatusCode = (int)answer.StatusCode;
+        return text;
+
+        void Add(string header, string? value)
+        {
+            if (value != null)
+                request.Headers.TryAddWithoutValidation(header, value);
+        }
+    }
+
+    void Fail(Exception failure)
+    {
+        requestFailed = true;
+        var message = failure is OperationCanceledException ? $"no answer within {timeout.TotalSeconds} s" : failure.Message.ReplaceLineEndings(" ");
+        // What stands in a query is the player's.
+        if (throwExceptionOnRequestFailure && server.Length > 0)
+            ClientErrors.LogClientError($"{method} {url.Split('?')[0]}: {message}", DFilters.DEFAULT, null);
+        onCompleteResponse = new OrderedDictionary<string, object?>
+        {
+            ["success"] = false,
+            ["errors"] = new List<object?> { "WebException" },
+            [ErrorStatus] = (int)((failure as HttpRequestException)?.StatusCode ?? 0),
+            ["error_message"] = message,
+        };
+    }
+}

@@ -1,0 +1,56 @@
+namespace Game;
+
+/// <summary>A game server, and who the player is there: its own id, support code and secret on each one.</summary>
+/// <param name="Name">By which its player is remembered: the server that belongs to this installation has a new address at each start.</param>
+public sealed record ServerAddress(string Name, string Url)
+{
+    const string Current = "server", NoId = " ", NoCode = "00-00-00";
+    const int SecretLength = 64;
+
+    /// <summary>The player's own choice, before the title's; empty for none.</summary>
+    public static string? Chosen { get; set; }
+
+    /// <summary>Starts a server that belongs to this installation, and gives its address. Asked when no other server is named.</summary>
+    public static Func<Task<string?>>? StartOwn { get; set; }
+
+    /// <summary>May take a while: no player waits for it.</summary>
+    internal static async Task<ServerAddress?> Find(string titles)
+    {
+        if ((Chosen ?? titles) is { Length: > 0 } named)
+            return new(named, named);
+        return Chosen == null && StartOwn != null && await StartOwn() is { } own ? new("own", own) : null;
+    }
+
+    string Key(string entry) => $"server {Name} {entry}";
+
+    /// <summary>The player goes on here as whom this server knows, or as somebody new to it.</summary>
+    public void Use(JsonApiRequester requester, Player player)
+    {
+        var before = Preferences.GetText(Current, Name);
+        if (before != Name)
+        {
+            new ServerAddress(before, "").Remember(player);
+            player.id = Preferences.GetText(Key("id"), NoId);
+            player.support = Preferences.GetText(Key("support"), NoCode);
+            player.SaveState();
+        }
+        Preferences.SetText(Current, Name);
+        (requester.ServerURL, requester.Secret) = (Url, Secret());
+    }
+
+    void Remember(Player player)
+    {
+        Preferences.SetText(Key("id"), player.id);
+        Preferences.SetText(Key("support"), player.support);
+    }
+
+    string Secret()
+    {
+        if (SecretPreferences.GetString(Key("secret")) is { Length: > 0 } known)
+            return known;
+        var secret = System.Security.Cryptography.RandomNumberGenerator.GetHexString(SecretLength, lowercase: true);
+        SecretPreferences.SetString(Key("secret"), secret);
+        PreferenceSaver.SavePlayerPrefs();
+        return secret;
+    }
+}

@@ -1,0 +1,110 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>Keeps the player in step with the game server: sends the record, and takes what the answer brings. It also owns the server's clock.</summary>
+public partial class ServerHandler : DefaultHandler<ServerHandler>
+{
+    const string ONSERVERRESPONDED = "OnServerResponded", ONSERVERFAILED = "OnServerFailed";
+    const string USERS = "users", NoId = " ";
+    const int TimeOut = 10;
+
+    bool inRequest;
+    double _lastServerTimeUpate = Clock.RealNow;
+    DateTime _serverTime = DateTimeCheat.Device.GetUtcNow().UtcDateTime;
+
+    public bool IsSyncing => inRequest;
+
+    /// <summary>False once the server wants to hear no more of this app: then nothing is sent to it until the next start.</summary>
+    public bool AllowServerConnection { get; private set; } = true;
+
+    /// <summary>The time at the server, whatever the device's clock says.</summary>
+    public static DateTime ServerTime => Instance is { } handler
+        ? handler._serverTime.AddSeconds(Clock.RealNow - handler._lastServerTimeUpate)
+        : DateTimeCheat.Device.GetUtcNow().UtcDateTime;
+
+    public static int UnixServerTime => (int)JsonDictionary.TotalSeconds(ServerTime);
+
+    /// <summary>Sends the player's record, unless a sync is under way or there is no server.</summary>
+    /// <param name="immediate">Only to have the record there: the answer is ignored.</param>
+    /// <param name="reset">The player starts over: the server's record goes, however far it was.</param>
+    public void RequestDataFlush(bool immediate, bool reset)
+    {
+        if (App.ApiRequester is not { } server || inRequest || !JsonApiRequester.Reachable() || Player.uuid == DeviceIdPlugin.UNIDENTIFIABLE_ANDROID_DEVICE)
+            return;
+        var isNew = Player.id == NoId;
+        var body = new OrderedDictionary<string, object?>();
+        if (immediate)
+            body["no_update"] = true;
+        if (reset)
+            body["hard_reset"] = true;
+        body["versions"] = StorageManager.EncodeInitialVersions();
+        body["device"] = Player.uuid;
+        if (!isNew)
+            body["user"] = EncodePlayer();
+        body["bucket"] = Player.playerBucket;
+        body["device_properties"] = Player.GetDeviceProperties();
+        body["ps_knobs"] = true;
+        if (!isNew)
+            body["_method"] = "PUT";
+
+        inRequest = !immediate;
+        Action<string, IDictionary?>? taken = immediate ? null : OnRequestResponse;
+        if (isNew)
+            server.DoPost("/api/users", body, taken, TimeOut);
+        else
+            server.DoPut("/api/users/" + Player.id, body, taken, TimeOut);
+    }
+
+    static Dictionary<string, object?> EncodePlayer()
+    {
+        var record = Player.Encode();
+        record["deviceId"] = Player.uuid;
+        return record;
+    }
+
+    void OnRequestResponse(string method, IDictionary? response)
+    {
+        inRequest = false;
+        if (response?.Contains("no_server_data") == true)
+        {
+            AllowServerConnection = false;
+            Log.Warning("NO SERVER DATA ALLOWED RESPONSE RECEIVED");
+        }
+        if (response?.Contains("unknown_user") == true)
+        {
+            // The server has lost its players: this one introduces itself again.
+            Player.id = NoId;
+            RequestDataFlush(immediate: false, reset: false);
+            return;
+        }
+        if (response?["meta"] is not IDictionary meta || !meta.Contains("versions"))
+        {
+            NotificationCenter.DefaultCenter.PostNotification(this, ONSERVERFAILED);
+            return;
+        }
+        if (method.Split('/') is not [_, _, _, _, USERS, ..])
+            return;
+        UpdatedFromServer(response, forceUpdate: false);
+        NotificationCenter.DefaultCenter.PostNotification(this, ONSERVERRESPONDED, new() { ["response"] = response });
+    }
+
+    /// <param name="forceUpdate">The server's record replaces the one kept here, however far either is.</param>
+    public void UpdatedFromServer(IDictionary serverResponse, bool forceUpdate)
+    {
+        Player.forceUpdateFromServer = forceUpdate;
+        if (serverResponse["user"] is IDictionary user)
+            Player.UpdateData(user);
+        App.Storage.OnDataUpdate(serverResponse);
+        if (new ServerRecord(serverResponse).TryGet<decimal>("srv_time", out var seconds))
+            SetTime(seconds);
+        Player.SaveState();
+    }
+
+    void SetTime(decimal seconds)
+    {
+        _serverTime = JsonDictionary.ConvertToUTC(seconds);
+        _lastServerTimeUpate = Clock.RealNow;
+        DateTimeCheat.Server = () => ServerTime;
+    }
+}

@@ -1,0 +1,80 @@
+using System.Globalization;
+using System.Text.Json;
+using Microsoft.AspNetCore.Http;
+
+namespace Server;
+
+/// <summary>
+/// A call that a game made. Its values are found by name, whether they stand in the path, the query or the body; one that is missing or out of
+/// bounds refuses the call.
+/// </summary>
+public sealed class Call(HttpContext context, JsonElement body, DateTimeOffset now)
+{
+    const int LongestText = 1000;
+
+    /// <summary>The caller's id, proven by the secret of its installation; 0 in calls that are open to anyone.</summary>
+    public long User { get; internal set; }
+
+    /// <summary>The title that is being played, such as "Tandrel"; empty when the caller doesn't say.</summary>
+    public string Title { get; } = context.Request.Headers.UserAgent.ToString().Split('/')[0];
+
+    public DateTimeOffset Now => now;
+
+    public JsonElement Body => body;
+
+    /// <summary>The secret that the caller sent, or an empty text.</summary>
+    internal string Secret => context.Request.Headers.Authorization.ToString() is var sent && sent.StartsWith(Scheme) ? sent[Scheme.Length..] : "";
+
+    const string Scheme = "Bearer ";
+
+    public bool Has(string name) => Find(name) != null;
+
+    public string Text(string name, int longest = LongestText) =>
+        Find(name) is not { } text ? throw new Refusal($"{name} is missing") : text.Length <= longest ? text : throw new Refusal($"{name} is too long");
+
+    public string Text(string name, string otherwise, int longest = LongestText) => Has(name) ? Text(name, longest) : otherwise;
+
+    public int Int(string name, int least = 0, int most = int.MaxValue) => (int)Long(name, least, most);
+
+    public long Long(string name, long least = 0, long most = long.MaxValue) =>
+        long.TryParse(Text(name), CultureInfo.InvariantCulture, out var number) && number >= least && number <= most
+            ? number
+            : throw new Refusal($"{name} must be a whole number from {least} to {most}");
+
+    public decimal Number(string name, decimal least = 0, decimal most = decimal.MaxValue) =>
+        decimal.TryParse(Text(name), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= least && number <= most
+            ? number
+            : throw new Refusal($"{name} must be a number from {least} to {most}");
+
+    /// <summary>False when it is missing. Games send switches as true, "True" or 1.</summary>
+    public bool Flag(string name) => Find(name) is { } text && (text == "1" || text.Equals("true", StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>A list of texts, which a query holds as JSON; empty when it is missing.</summary>
+    public string[] Texts(string name, int most = 1000)
+    {
+        if (Find(name) is not { } text)
+            return [];
+        try
+        {
+            var list = JsonSerializer.Deserialize<JsonElement[]>(text)!.Select(item => item.ToString()).ToArray();
+            return list.Length <= most ? list : throw new Refusal($"{name} is too long");
+        }
+        catch (JsonException)
+        {
+            throw new Refusal($"{name} must be a list");
+        }
+    }
+
+    /// <summary>An object of the body; undefined when it is missing or something else.</summary>
+    public JsonElement Object(string name) =>
+        body.ValueKind == JsonValueKind.Object && body.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.Object ? value : default;
+
+    string? Find(string name)
+    {
+        if (context.Request.RouteValues.TryGetValue(name, out var inPath))
+            return inPath?.ToString();
+        if (body.ValueKind == JsonValueKind.Object && body.TryGetProperty(name, out var value) && value.ValueKind != JsonValueKind.Null)
+            return value.ToString();
+        return context.Request.Query.TryGetValue(name, out var inQuery) ? inQuery.ToString() : null;
+    }
+}

@@ -1,0 +1,87 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Routing;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Logging;
+
+namespace Server;
+
+/// <summary>
+/// Where subjects register their calls. A call is served only to an installation that proves itself by its secret, and "user" or "user_id" can only
+/// be the caller's own id. It runs in a transaction of the <see cref="Database"/>: all that it writes is kept, or nothing.
+/// </summary>
+public sealed class Routes(WebApplication app)
+{
+    static readonly JsonSerializerOptions format = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    readonly Database database = app.Services.GetRequiredService<Database>();
+    readonly Users users = app.Services.GetRequiredService<Users>();
+    readonly TimeProvider clock = app.Services.GetRequiredService<TimeProvider>();
+    readonly ILogger log = app.Services.GetRequiredService<ILogger<Routes>>();
+
+    public void Get(string path, Func<Call, Answer> serve) => Map("GET", path, serve, isOpen: false);
+    public void Post(string path, Func<Call, Answer> serve) => Map("POST", path, serve, isOpen: false);
+    public void Put(string path, Func<Call, Answer> serve) => Map("PUT", path, serve, isOpen: false);
+    public void Delete(string path, Func<Call, Answer> serve) => Map("DELETE", path, serve, isOpen: false);
+
+    /// <summary>A call for everybody, known or not: it must neither tell nor change anything of a player's.</summary>
+    public void Open(string method, string path, Func<Call, Answer> serve) => Map(method, path, serve, isOpen: true);
+
+    void Map(string method, string path, Func<Call, Answer> serve, bool isOpen) => app.MapMethods(path, [method], (RequestDelegate)(async context =>
+    {
+        Answer answer;
+        try
+        {
+            var call = new Call(context, await ReadBody(context), clock.GetUtcNow());
+            answer = await database.Run(() =>
+            {
+                // A game that no longer waits has given up on this call and will make another one: an old record must not come after the newer.
+                context.RequestAborted.ThrowIfCancellationRequested();
+                if (!isOpen)
+                    Identify(call);
+                return serve(call);
+            });
+        }
+        catch (Refusal refusal)
+        {
+            answer = new Answer(success: false) { ["errors"] = new[] { refusal.Message } };
+            foreach (var (name, value) in refusal.Details)
+                answer[name] = value;
+        }
+        catch (Exception failure) when (failure is not OperationCanceledException and not BadHttpRequestException)
+        {
+            log.LogError(failure, "{Method} {Path} failed", method, path);
+            context.Response.StatusCode = StatusCodes.Status500InternalServerError;
+            return;
+        }
+        var text = JsonSerializer.SerializeToUtf8Bytes(answer, format);
+        context.Response.ContentType = "application/json; charset=utf-8";
+        context.Response.ContentLength = text.Length;
+        await context.Response.Body.WriteAsync(text, context.RequestAborted);
+    }));
+
+    void Identify(Call call)
+    {
+        call.User = users.Find(call.Secret) ?? throw new Refusal("Unknown installation") { Details = { ["unknown_user"] = true } };
+        foreach (var name in new[] { "user", "user_id" })
+            if (call.Has(name) && call.Text(name) != call.User.ToString())
+                throw new Refusal("Forbidden");
+    }
+
+    static async Task<JsonElement> ReadBody(HttpContext context)
+    {
+        if (context.Request.ContentLength is null or 0 && !context.Request.Headers.ContainsKey("Transfer-Encoding"))
+            return default;
+        try
+        {
+            var body = await JsonSerializer.DeserializeAsync<JsonElement>(context.Request.Body, cancellationToken: context.RequestAborted);
+            return body.ValueKind == JsonValueKind.Object ? body : throw new Refusal("The request must be a JSON object");
+        }
+        catch (JsonException)
+        {
+            throw new Refusal("The request isn't JSON");
+        }
+    }
+}

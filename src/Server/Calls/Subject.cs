@@ -1,0 +1,18 @@
+namespace Server;
+
+/// <summary>
+/// One subject of the server, such as the users or the daily challenge: its calls, its tables and its rules, in a folder of its own.
+/// A class of this kind joins by itself; its constructor may ask for the <see cref="Database"/>, the clock and other subjects.
+/// </summary>
+public abstract class Subject
+{
+    /// <summary>
+    /// SQL that builds its tables, one step after the other. What players have stored went through the steps that were there before:
+    /// a later change is one more step at the end, never another text in an old one.
+    /// </summary>
+    public virtual string[] Schema => [];
+
+    public abstract void Map(Routes routes);
+
+    internal static IEnumerable<Type> All => typeof(Subject).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Subject)) && !type.IsAbstract);
+}

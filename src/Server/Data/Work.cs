@@ -1,0 +1,42 @@
+namespace Server;
+
+/// <summary>Something to be done on the database's thread, and whoever waits for it.</summary>
+abstract class Work
+{
+    /// <summary>False when it failed and must be undone.</summary>
+    public abstract bool Try();
+
+    /// <param name="lost">Why nothing could be written; null when all is well.</param>
+    public abstract void Finish(Exception? lost);
+}
+
+sealed class Work<T>(Func<T> action) : Work
+{
+    readonly TaskCompletionSource<T> done = new(TaskCreationOptions.RunContinuationsAsynchronously);
+    T? result;
+    Exception? failure;
+
+    public Task<T> Done => done.Task;
+
+    public override bool Try()
+    {
+        try
+        {
+            result = action();
+            return true;
+        }
+        catch (Exception exception)
+        {
+            failure = exception;
+            return false;
+        }
+    }
+
+    public override void Finish(Exception? lost)
+    {
+        if ((failure ?? lost) is { } reason)
+            done.SetException(reason);
+        else
+            done.SetResult(result!);
+    }
+}

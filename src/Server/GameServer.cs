@@ -1,0 +1,61 @@
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+using Microsoft.Extensions.Logging;
+
+namespace Server;
+
+/// <summary>The running server. Its subjects find themselves: see <see cref="Subject"/>.</summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    const int LongestRequest = 1 << 20;
+
+    readonly WebApplication app;
+
+    GameServer(WebApplication app) => this.app = app;
+
+    /// <summary>Scheme, address and port, as a game needs it.</summary>
+    public string Url { get; private init; } = "";
+
+    /// <summary>Ends when the server was asked to stop.</summary>
+    public Task Stopped => app.WaitForShutdownAsync();
+
+    public static async Task<GameServer> Start(ServerOptions options)
+    {
+        Directory.CreateDirectory(options.Data);
+        var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions { ContentRootPath = options.Data });
+        builder.Logging.ClearProviders().SetMinimumLevel(LogLevel.Warning)
+            .AddConsole(console => console.LogToStandardErrorThreshold = LogLevel.Trace);
+        builder.WebHost.ConfigureKestrel(kestrel =>
+        {
+            kestrel.Limits.MaxRequestBodySize = LongestRequest;
+            kestrel.AddServerHeader = false;
+            kestrel.Listen(options.Address, options.Port);
+        });
+        builder.Services.AddSingleton(options).AddSingleton(options.Clock).AddSingleton<Database>().AddSingleton<Knobs>();
+        var subjects = Subject.All.ToArray();
+        foreach (var subject in subjects)
+            builder.Services.AddSingleton(subject);
+
+        var app = builder.Build();
+        var routes = new Routes(app);
+        foreach (var subject in subjects)
+        {
+            var instance = (Subject)app.Services.GetRequiredService(subject);
+            await app.Services.GetRequiredService<Database>().Prepare(subject.Name, instance.Schema);
+            instance.Map(routes);
+        }
+        // Games look here to find out whether there is a connection.
+        app.MapGet("/", () => "The game server is running.");
+        await app.StartAsync();
+        return new(app) { Url = Reachable(app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First()) };
+    }
+
+    /// <summary>Any address of this computer is no address to call.</summary>
+    static string Reachable(string address) => address.Replace("0.0.0.0", "127.0.0.1");
+
+    public ValueTask DisposeAsync() => app.DisposeAsync();
+}

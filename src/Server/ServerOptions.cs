@@ -1,0 +1,50 @@
+using System.Net;
+
+namespace Server;
+
+public sealed record ServerOptions
+{
+    public const string Usage = """
+        Options:
+          --data DIR        keep the players' data there instead of in your own data folder
+          --port NUMBER     listen there instead of on 8750
+          --local           for programs on this computer only
+          --child           end together with the program that started this one
+          --help            this text
+
+        """;
+
+    public string Data { get; init; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "WordFamily", "Server");
+
+    /// <summary>0 takes any free one.</summary>
+    public int Port { get; init; } = 8750;
+
+    public bool IsLocal { get; init; }
+    public bool IsChild { get; init; }
+    public bool WantsHelp { get; init; }
+
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    public IPAddress Address => IsLocal ? IPAddress.Loopback : IPAddress.Any;
+
+    public static ServerOptions Parse(IReadOnlyList<string> arguments)
+    {
+        var options = new ServerOptions();
+        for (var i = 0; i < arguments.Count; i++)
+        {
+            var name = arguments[i];
+            options = name switch
+            {
+                "--data" => options with { Data = Path.GetFullPath(Value()) },
+                "--port" => options with { Port = ushort.TryParse(Value(), out var port) ? port : throw new FormatException("--port needs a number below 65536") },
+                "--local" => options with { IsLocal = true },
+                "--child" => options with { IsChild = true },
+                "--help" or "-h" => options with { WantsHelp = true },
+                _ => throw new FormatException($"There is no option {name}; --help lists them"),
+            };
+
+            string Value() => ++i < arguments.Count ? arguments[i] : throw new FormatException($"{name} needs a value; --help shows how");
+        }
+        return options;
+    }
+}

@@ -1,0 +1,56 @@
+using System.Globalization;
+using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Server;
+
+/// <summary>What a game tells of its player: names and single values. The server keeps them as they are; only a few mean something to it.</summary>
+/// <param name="Text">As JSON.</param>
+sealed record PlayerRecord(int Level, double Spent, string Text)
+{
+    const int LongestValue = 20_000;
+    const string Alphabet = "ab_";
+
+    static readonly JsonWriterOptions format = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    /// <summary>What the server alone decides, and a key to another service, for which it has no use.</summary>
+    static readonly HashSet<string> left = ["id", "support", "hacker", "troll", "awards", "notices", "override_user_data", "alphabet_progress", "fb_access_token"];
+
+    public static PlayerRecord Read(JsonElement user)
+    {
+        if (user.ValueKind != JsonValueKind.Object)
+            throw new Refusal("user is missing");
+        using var text = new MemoryStream();
+        using (var writer = new Utf8JsonWriter(text, format))
+        {
+            writer.WriteStartObject();
+            foreach (var field in user.EnumerateObject())
+            {
+                if (field.Value.ValueKind is JsonValueKind.Object or JsonValueKind.Array || left.Contains(field.Name))
+                    continue;
+                if (field.Value.GetRawText().Length > LongestValue)
+                    throw new Refusal($"{field.Name} is too long");
+                field.WriteTo(writer);
+            }
+            writer.WriteEndObject();
+        }
+        return new((int)Number(user, "level"), Number(user, "total_purchase"), Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length));
+    }
+
+    /// <summary>As a game takes it back: the alphabet's values stand in a group of their own.</summary>
+    public static Dictionary<string, object?> ForGame(string text)
+    {
+        var fields = JsonSerializer.Deserialize<Dictionary<string, object?>>(text)!;
+        var alphabet = fields.Where(field => field.Key.StartsWith(Alphabet)).ToDictionary();
+        foreach (var name in alphabet.Keys)
+            fields.Remove(name);
+        fields["alphabet_progress"] = alphabet;
+        return fields;
+    }
+
+    static double Number(JsonElement user, string name) =>
+        user.TryGetProperty(name, out var value) && double.TryParse(value.ToString(), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number is >= 0 and <= int.MaxValue
+            ? number
+            : throw new Refusal($"{name} must be a number");
+}

@@ -1,0 +1,86 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
+namespace Server;
+
+/// <summary>Who plays, and each player's record as their game last sent it.</summary>
+public sealed class Users(Database database, Knobs knobs) : Subject
+{
+    const int ShortestSecret = 32, LongestSecret = 200;
+
+    public override string[] Schema =>
+    [
+        """
+        create table users (
+            id integer primary key autoincrement,
+            secret blob not null unique,
+            support text not null unique,
+            title text not null,
+            created integer not null,
+            seen integer not null,
+            level integer not null default 0,
+            spent real not null default 0,
+            record text not null default '{}')
+        """,
+    ];
+
+    public override void Map(Routes routes)
+    {
+        routes.Open("POST", "/api/users", Create);
+        routes.Put("/api/users/{user}", Sync);
+    }
+
+    /// <summary>The player whose installation holds this secret. Only its hash is kept.</summary>
+    public long? Find(string secret) => database.First($"select id from users where secret = {Hash(secret)}", row => (long?)row.Long(0));
+
+    public string SupportCode(long user) => database.First($"select support from users where id = {user}", row => row.Text(0)) ?? "";
+
+    /// <summary>A game whose first answer got lost asks again, and is the same player.</summary>
+    Answer Create(Call call)
+    {
+        var secret = call.Secret;
+        if (secret.Length is < ShortestSecret or > LongestSecret)
+            throw new Refusal("An installation needs a secret of its own");
+        call.User = Find(secret) ?? Add(call, secret);
+        return AnswerWith(call, new());
+    }
+
+    long Add(Call call, string secret)
+    {
+        string support;
+        do
+            support = Support.NewCode();
+        while (database.Any($"select 1 from users where support = {support}"));
+        database.Run($"insert into users (secret, support, title, created, seen) values ({Hash(secret)}, {support}, {call.Title}, {call.Now}, {call.Now})");
+        return database.LastId;
+    }
+
+    Answer Sync(Call call)
+    {
+        var sent = PlayerRecord.Read(call.Object("user"));
+        var stored = database.First($"select level, spent, record from users where id = {call.User}", row => (Level: row.Int(0), Spent: row.Double(1), Text: row.Text(2)));
+        var user = new Dictionary<string, object?>();
+        // A device that lost progress, or shows that of an old copy, gets back what it had.
+        if (!call.Flag("hard_reset") && (sent.Level < stored.Level || sent.Spent < stored.Spent))
+            user = PlayerRecord.ForGame(stored.Text);
+        else
+            database.Run($"update users set level = {sent.Level}, spent = {sent.Spent}, record = {sent.Text}, seen = {call.Now} where id = {call.User}");
+        return AnswerWith(call, user);
+    }
+
+    Answer AnswerWith(Call call, Dictionary<string, object?> user)
+    {
+        user["id"] = call.User.ToString();
+        user["support"] = SupportCode(call.User);
+        return new()
+        {
+            ["meta"] = new { versions = new { knobs = "1" } },
+            ["srv_time"] = call.Now.ToUnixTimeSeconds(),
+            ["data"] = new { knobs = knobs.For(call.Title) },
+            ["user"] = user,
+        };
+    }
+
+    static byte[] Hash(string secret) => SHA256.HashData(Encoding.UTF8.GetBytes(secret));
+}

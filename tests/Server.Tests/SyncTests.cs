@@ -1,0 +1,39 @@
+using System.Collections;
+
+namespace Server.Tests;
+
+/// <summary>The player's record at the server, and who may touch it.</summary>
+public sealed class SyncTests : ServerWorld
+{
+    [Fact]
+    public void A_new_player_gets_an_id_a_support_code_settings_and_the_servers_time()
+    {
+        Assert.Equal("1", App.Player.id);
+        Assert.Matches("^[2-9A-Z]{2}-[2-9A-Z]{2}-[2-9A-Z]{2}$", App.Player.support);
+        Assert.Equal(Clock.Time.UtcDateTime, ServerHandler.ServerTime, TimeSpan.FromSeconds(30));
+    }
+
+    [Fact]
+    public void Nobody_reads_or_changes_another_players_record()
+    {
+        Sync();
+        App.ApiRequester!.Secret = new string('x', 64);
+        foreach (var path in new[] { "/api/users/1", "/api/users/2" })
+        {
+            var answer = Answer(taken => App.ApiRequester.DoPut(path, new Hashtable { ["user"] = new Hashtable { ["level"] = 900, ["total_purchase"] = 0 } }, taken));
+            Assert.Equal((false, null), (answer!["success"], answer["user"]));
+        }
+    }
+
+    [Fact]
+    public void A_device_that_lost_progress_gets_it_back()
+    {
+        App.Player.level = 40;
+        Currency.Coins.Set(777);
+        Sync();
+        App.Player.level = 3;
+        Currency.Coins.Set(5);
+        Sync();
+        Assert.Equal((40, 777), (App.Player.level, Currency.Coins.Balance));
+    }
+}
