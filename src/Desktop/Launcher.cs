@@ -43,7 +43,7 @@ public static class Launcher
             return;
         }
 
-        var script = options.Script == null ? null : new Script(Lines(options.Script), Console.Out);
+        var script = options.Script == null ? null : new Script(Lines(options.Script), Console.Out, game.Steps);
         Preferences.Open(folder);
         using var host = options.IsHeadless
             ? new HeadlessHost(options.Size ?? (540, 960)) { Script = script }

@@ -24,7 +24,7 @@ sealed class ScriptSteps
     readonly Dictionary<string, Func<string, IEnumerator>> steps;
     Vector2 spot;
 
-    public ScriptSteps(Script script, TextWriter output)
+    public ScriptSteps(Script script, TextWriter output, IReadOnlyDictionary<string, ScriptStep>? more)
     {
         (this.script, this.output) = (script, output);
         steps = new()
@@ -46,6 +46,8 @@ sealed class ScriptSteps
             ["resume"] = _ => Do(() => Background(false)),
             ["quit"] = _ => Do(Loop.Quit),
         };
+        foreach (var (name, step) in more ?? new Dictionary<string, ScriptStep>())
+            steps[name] = argument => Patiently(LongestWait, () => step(argument)).GetEnumerator();
     }
 
     public IEnumerator Begin(string name, string argument)
