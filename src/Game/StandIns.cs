@@ -96,11 +96,6 @@ namespace Game
         public static bool IsShowing => false;
     }
 
-    public partial class ServerHandler
-    {
-        public void AddAward(Award award) { }
-    }
-
     public class HintButton : Component;
 
     public class ContentBundle
@@ -191,12 +186,9 @@ namespace Game
         public void Setup(string url, bool mustUpdate) { }
     }
 
-    public class Award;
-
     public class AwardController
     {
         public static AwardController? Instance => null;
-        public static Award GenerateAwardFromPair(ConsumableAmountPair cap) => new();
         public bool FetchAwards() => true;
     }
 
@@ -226,6 +218,7 @@ namespace Game
         public bool rewardVideoCapReached => false;
         public static DateTime AdsCooldownEnd => DateTime.MinValue;
         public static int getNonClickerThreshold => int.MaxValue;
+        public static void HandlePurchase() { }
         public static void AddNoAdsCooldown(double seconds) { }
         public static void AddAdsWatchedFromVersionUpdate() { }
         public static void AddPurchaseCooldownFromVersionUpdate() { }

@@ -48,8 +48,12 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
         if (!isNew)
             body["_method"] = "PUT";
 
+        var received = Received;
+        if (received.Count > 0)
+            body["received"] = received;
+
         inRequest = !immediate;
-        Action<string, IDictionary?>? taken = immediate ? null : OnRequestResponse;
+        Action<string, IDictionary?>? taken = immediate ? null : (url, answer) => OnRequestResponse(url, answer, received);
         if (isNew)
             server.DoPost("/api/users", body, taken, TimeOut);
         else
@@ -63,7 +67,7 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
         return record;
     }
 
-    void OnRequestResponse(string method, IDictionary? response)
+    void OnRequestResponse(string method, IDictionary? response, List<string> confirmed)
     {
         inRequest = false;
         if (response?.Contains("no_server_data") == true)
@@ -85,6 +89,7 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
         }
         if (method.Split('/') is not [_, _, _, _, USERS, ..])
             return;
+        Received = [.. Received.Except(confirmed)];
         UpdatedFromServer(response, forceUpdate: false);
         NotificationCenter.DefaultCenter.PostNotification(this, ONSERVERRESPONDED, new() { ["response"] = response });
     }
@@ -94,7 +99,10 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
     {
         Player.forceUpdateFromServer = forceUpdate;
         if (serverResponse["user"] is IDictionary user)
+        {
             Player.UpdateData(user);
+            TakeInbox(new(user));
+        }
         App.Storage.OnDataUpdate(serverResponse);
         if (new ServerRecord(serverResponse).TryGet<decimal>("srv_time", out var seconds))
             SetTime(seconds);
