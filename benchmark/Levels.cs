@@ -63,7 +63,7 @@ static class Levels
         }
     }
 
-    static void Begin(WordGames.GameNames title)
+    public static void Begin(WordGames.GameNames title)
     {
         Loop.Reset();
         App.Forget();

@@ -8,6 +8,8 @@ if (args is ["levels"])
     LevelReport.Print();
     return 0;
 }
+if (args is ["swipes"])
+    return Swipes.Print();
 
 Console.WriteLine($"{Environment.ProcessorCount} cores, .NET {Environment.Version}, {System.Runtime.InteropServices.RuntimeInformation.OSDescription}\n");
 // More rows: another method that yields them. Starts.UntilOutput times whatever a script waits for.

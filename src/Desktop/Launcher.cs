@@ -48,11 +48,20 @@ public static class Launcher
         using var host = options.IsHeadless
             ? new HeadlessHost(options.Size ?? (540, 960)) { Script = script }
             : (Host)new WindowHost(game, options.Size, folder) { Script = script, Later = instance };
+        try
+        {
+            Preferences.FinishOpening();
+        }
+        catch (IOException exception)
+        {
+            throw new StartException($"What was saved in {folder} can't be read now: {exception.Message}");
+        }
         game.Start(folder);
         if (options.Link.Length > 0)
             game.Open(options.Link);
         host.Run();
-        Preferences.Close();
+        if (Preferences.Close() is { } trouble)
+            throw new StartException($"What was played last couldn't be saved in {folder}: {trouble.Message}");
     }
 
     static ScriptLines Lines(string file)

@@ -27,7 +27,7 @@ namespace Game
     {
         public static PetsManager? Instance => null;
         public void AppendLevelCompleteData(Dictionary<string, object> properties) { }
-        public Dictionary<string, object>? GetGoldenApplesRewardTrackingParametersFromStreaks(GameLevel level) => null;
+        public Dictionary<string, object>? GetGoldenCurrencyTrackingFromStreaks(GameLevel level) => null;
         public static Pets.Pet? GetPetWithPassiveAbility(PetsPassiveAbility ability) => null;
         public static decimal GetLevelCurveModifier(PetsPassiveAbility ability) => 0;
         public static bool IsFeatureUnlocked() => false;
@@ -120,8 +120,8 @@ namespace Game
     public static class WordStreak
     {
         public static int CurrentStreak => 0;
-        public static int ApplesFromStreak => 0;
-        public static int ApplesFromStreakSub => 0;
+        public static int GoldenFromStreak => 0;
+        public static int GoldenFromStreakSub => 0;
         public static int LargestStreak => 0;
     }
 
@@ -139,7 +139,7 @@ namespace Game
         public bool ProcessWord(string word, List<AnswerRow> lines, bool isWord) => word.Length > 2 && isWord && found.Add(word);
         public void CheckRequiredExtraWord(string word) { }
         public void OnClaimed() { }
-        public static int ApplesFromExtra => 0;
+        public static int GoldenFromExtra => 0;
         public static bool HasViewedWordList => false;
     }
 
@@ -161,7 +161,7 @@ namespace Game
 
     public class InGameStorePopup : Component
     {
-        public void Init(bool outOfCredits, Action? onCloseAction) { }
+        public void Init(bool outOfCoins, Action? onCloseAction) { }
     }
 
     public static partial class TheLibraryLogic
@@ -236,6 +236,6 @@ namespace Game
         public static decimal GetTotalAmountByPackage(IDictionary package, string packageType) => 0;
         public static IReadOnlyList<object> GetPackages(string packageType) => [];
         public static float GetPriceByIndex(string packageType, int index) => 1;
-        public static decimal GetCreditsAmountByIndex(string packageType, int index) => 0;
+        public static decimal GetCoinsAmountByIndex(string packageType, int index) => 0;
     }
 }

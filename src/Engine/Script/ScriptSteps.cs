@@ -14,8 +14,8 @@ sealed class ScriptSteps
     const double Patience = 3;
     const double LongestWait = 30;
 
-    /// <summary>Points that the finger moves in a frame.</summary>
-    const float Speed = 60;
+    /// <summary>Points that a quick finger moves in a frame.</summary>
+    const float Speed = 90;
 
     static readonly string[] worksPaused = ["wait", "print", "list", "time", "memory", "pause", "resume", "quit"];
 

@@ -8,20 +8,24 @@ public static class Preferences
 {
     static readonly Dictionary<string, object?> changes = [];
     static Dictionary<string, object> entries = [];
-    static Task<PreferenceFile>? opening;
-    static PreferenceFile? file;
-    static string path = "";
-    static bool hasFailed;
+    static Task<PreferenceStore>? opening;
+    static PreferenceStore? store;
+    static bool wasInTrouble;
 
     /// <summary>Other files that outlive the process go into the same folder; null while nothing does.</summary>
-    public static string? Folder => path.Length > 0 ? Path.GetDirectoryName(path) : null;
+    public static string? Folder { get; private set; }
+
+    /// <summary>The store was damaged when it was opened, and some of what it held may be lost.</summary>
+    public static bool WereDamaged => store?.WasDamaged == true;
+
+    /// <summary>Why what is remembered can't be written now. It is written as soon as that works.</summary>
+    public static Exception? Trouble => store?.Trouble;
 
     static Dictionary<string, object> Entries
     {
         get
         {
-            if (opening != null)
-                FinishOpening();
+            FinishOpening();
             return entries;
         }
     }
@@ -30,17 +34,36 @@ public static class Preferences
     public static void Open(string folder)
     {
         Close();
-        path = Path.Combine(folder, "preferences.db");
-        opening = Task.Run(() => new PreferenceFile(path));
+        Folder = folder;
+        opening = Task.Run(() => new PreferenceStore(folder));
     }
 
-    /// <summary>Writes what is left and goes on with an empty store in memory.</summary>
-    public static void Close()
+    /// <summary>Waits until the store is read.</summary>
+    /// <exception cref="IOException">There is one, but it can't be read now.</exception>
+    public static void FinishOpening()
+    {
+        if (opening == null)
+            return;
+        var read = opening;
+        opening = null;
+        store = read.GetAwaiter().GetResult();
+        entries = store.Entries;
+        if (store.WasDamaged)
+            Log.Error("The preferences were damaged; what could still be read is there, the rest comes from earlier days");
+        else if (store.WasMended)
+            Log.Warning("One file of preferences was damaged; the other one had everything");
+        Report();
+    }
+
+    /// <summary>Writes what is left and goes on with an empty store in memory. Gives what kept it from being written.</summary>
+    public static Exception? Close()
     {
         Flush();
-        file?.Dispose();
-        (file, entries, hasFailed, path) = (null, [], false, "");
+        store?.Dispose();
+        var trouble = Trouble;
+        (store, entries, wasInTrouble, Folder) = (null, [], false, null);
         changes.Clear();
+        return trouble;
     }
 
     public static int GetInt(string key, int otherwise = 0) => Get(key, otherwise);
@@ -52,6 +75,9 @@ public static class Preferences
     public static void SetText(string key, string value) => Set(key, value);
 
     public static bool Has(string key) => Entries.ContainsKey(key);
+
+    /// <summary>The entry's values on earlier days, the latest first: for one that turns out to be unusable.</summary>
+    public static IEnumerable<T> Earlier<T>(string key) => store?.Earlier(key).OfType<T>() ?? [];
 
     public static void Delete(string key)
     {
@@ -68,14 +94,11 @@ public static class Preferences
     /// <summary>Writes what changed since the last call, all or nothing. When it returns, a killed process can't lose it.</summary>
     public static void Flush()
     {
-        if (opening != null)
-            FinishOpening();
-        if (changes.Count == 0)
-            return;
-        if (file != null)
-            Try(Write);
-        else
-            changes.Clear();
+        FinishOpening();
+        if (changes.Count > 0 || Trouble != null)
+            store?.Write(changes);
+        changes.Clear();
+        Report();
     }
 
     static T Get<T>(string key, T otherwise) => Entries.TryGetValue(key, out var value) && value is T typed ? typed : otherwise;
@@ -88,52 +111,14 @@ public static class Preferences
         changes[key] = value;
     }
 
-    static void FinishOpening()
+    static void Report()
     {
-        var read = opening!;
-        opening = null;
-        Try(() =>
-        {
-            file = read.GetAwaiter().GetResult();
-            entries = file.Entries;
-        });
-    }
-
-    /// <summary>A damaged file is set aside, and what is in memory goes into a new one. Other trouble is reported once.</summary>
-    static void Try(Action use)
-    {
-        try
-        {
-            use();
-            hasFailed = false;
-        }
-        catch (InvalidDataException exception) when (use != Renew)
-        {
-            Log.Error($"The preferences are damaged and start anew: {exception.Message}");
-            Try(Renew);
-        }
-        catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException)
-        {
-            if (!hasFailed)
-                Log.Error($"The preferences can't be kept now: {exception.Message}");
-            hasFailed = true;
-        }
-    }
-
-    static void Renew()
-    {
-        file?.Dispose();
-        file = null;
-        PreferenceFile.SetAside(path);
-        file = new PreferenceFile(path);
-        foreach (var (key, value) in entries)
-            changes[key] = value;
-        Write();
-    }
-
-    static void Write()
-    {
-        file!.Write(changes);
-        changes.Clear();
+        if (wasInTrouble == Trouble is not null)
+            return;
+        wasInTrouble = !wasInTrouble;
+        if (Trouble != null)
+            Log.Error($"The preferences can't be written now: {Trouble.Message}");
+        else
+            Log.Warning("The preferences can be written again");
     }
 }

@@ -11,7 +11,7 @@ public partial class GameEcon(EconConfig config)
     public bool tutorialTutorialEnabled = true;
     public int newUserTaskUnlock = 3;
     public int definitionTutorialLevel = 3;
-    public int goldenAppleTutorialLevel = 6;
+    public int goldenTutorialLevel = 6;
 
     // Formats of amounts
     public string numberFormatInt = config.NumberFormat;

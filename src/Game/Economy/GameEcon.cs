@@ -11,7 +11,7 @@ public partial class GameEcon
     const float SmallPackPrice = 0.99f;
 
     string? _titleFormat;
-    decimal _base099CreditPackSize, _base099GemPackSize;
+    decimal _base099CoinPackSize, _base099GemPackSize;
 
     public GameEcon() : this(App.Configuration.econConfig) { }
 
@@ -41,7 +41,7 @@ public partial class GameEcon
         (PetsManager.IsFeatureUnlocked() ? bonusGameWheelAwardGoldenCurrency : bonusGameWheelAwardGoldenCurrency_NoPets)[^1];
 
     /// <summary>What the smallest packs hold, against which bigger ones are shown to be better value.</summary>
-    public decimal base099CreditPackSize => PackSize("credits", ref _base099CreditPackSize);
+    public decimal base099CoinPackSize => PackSize("credits", ref _base099CoinPackSize);
     public decimal base099GemPackSize => PackSize("gems", ref _base099GemPackSize);
 
     public int ExtraWordsTarget
@@ -87,7 +87,7 @@ public partial class GameEcon
         var packs = PackagesManager.GetPackages(type);
         for (var i = 0; i < packs.Count; i++)
             if (PackagesManager.GetPriceByIndex(type, i) == SmallPackPrice)
-                return known = PackagesManager.GetCreditsAmountByIndex(type, i);
+                return known = PackagesManager.GetCoinsAmountByIndex(type, i);
         return 0;
     }
 

@@ -3,7 +3,7 @@ namespace Game;
 public abstract partial class Player
 {
     /// <summary>Gains that aren't gifts: they aren't tracked as free coins.</summary>
-    public static readonly List<string> NotFreeCreditSources = ["PurchasesHandler", "Not Tracked"];
+    public static readonly List<string> NotFreeCoinSources = ["PurchasesHandler", "Not Tracked"];
 
     [SoftSaved("player_experience", true)] protected decimal _experience;
 
@@ -14,7 +14,7 @@ public abstract partial class Player
     public decimal prevBalance { get; private set; }
 
     /// <summary>Called with the whole coins of every gain.</summary>
-    public Action<int>? OnCreditsGained;
+    public Action<int>? OnCoinsGained;
 
     /// <summary>For the debug panel: the gains of this run, on test devices.</summary>
     public readonly List<string> QAHACK_FreeCoinsTrace = [], QAHACK_NonCoinsAwardTrace = [];
@@ -26,14 +26,14 @@ public abstract partial class Player
         prevBalance = change.Before;
         if (change.Amount < 0)
         {
-            Properties.CreditsPurchased += change.Amount;
+            Properties.CoinsPurchased += change.Amount;
             Properties.LastCoinSpent = DateTimeCheat.UtcNow;
             Properties.Save(true);
-            App.Meta.TrackCreditsSpent(change.Amount, change.Source, change.Before, change.Details);
+            App.Meta.TrackCoinsSpent(change.Amount, change.Source, change.Before, change.Details);
         }
         else if (change.Amount > 0)
         {
-            OnCreditsGained?.Invoke(int.CreateSaturating(change.Amount));
+            OnCoinsGained?.Invoke(int.CreateSaturating(change.Amount));
             TrackFreeCoins(change);
         }
         else

@@ -60,7 +60,7 @@ public abstract partial class Player
         clientCreated = 1;
         level = 1;
         dcStars = last_daily_amount = lifetimePlays = num_purchase = num_ad_clicks = restoredTransactions = 0;
-        last_daily_credits = last_purchase = DateTime.MinValue;
+        last_daily_coins = last_purchase = DateTime.MinValue;
         no_ads = AdsShown;
         max_item_purchased = last_item_purchased = " ";
         network_purchaser = "false";
@@ -75,7 +75,7 @@ public abstract partial class Player
 
     public virtual void LoadFromLocal()
     {
-        (created_at, last_daily_credits) = (DateTimeCheat.UtcNow, DateTimeCheat.UtcNow.AddDays(-1));
+        (created_at, last_daily_coins) = (DateTimeCheat.UtcNow, DateTimeCheat.UtcNow.AddDays(-1));
         playerBucket = DrawBucket();
         SavedFields.Load(this);
         level = _level;

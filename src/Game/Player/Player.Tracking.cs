@@ -18,7 +18,7 @@ public abstract partial class Player
     void TrackFreeCoins(CurrencyChange change)
     {
         var (source, subSource) = (change.Source, change.SubSource);
-        if (NotFreeCreditSources.Contains(source))
+        if (NotFreeCoinSources.Contains(source))
             return;
         var properties = new Dictionary<string, object> { ["Source"] = source };
         AddGiven(properties, "Sub Source", subSource);

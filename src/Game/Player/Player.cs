@@ -28,7 +28,7 @@ public abstract partial class Player
     [SoftSaved(key_created, true)] protected int clientCreated;
     [SoftSaved("player_level", true), HardSaved("level")] protected int _level = 1;
     [SoftSaved("dc_stars"), HardSaved("dc_stars")] public int dcStars;
-    [SoftSaved("player_last_daily_credits"), HardSaved("last_daily_credits")] public DateTime last_daily_credits;
+    [SoftSaved("player_last_daily_credits"), HardSaved("last_daily_credits")] public DateTime last_daily_coins;
     [SoftSaved("player_last_daily_amount")] public int last_daily_amount;
     [SoftSaved("player_lifetime_plays"), HardSaved("lifetime_plays")] protected int lifetimePlays;
     [SoftSaved("player_email")] protected string email = "";

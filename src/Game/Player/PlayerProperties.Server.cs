@@ -38,7 +38,7 @@ public partial class PlayerProperties
         server.Take("lvls_post_purch", ref LevelsPlayedPostPurchase);
         server.Take("gdpr_consent", ref gdprConsent);
         server.Take("pl_vars_tok", ref PlayerVarsTokenized);
-        server.Take("lt_extra_word_apples", ref LifetimeApplesEarnedFromExtraWords);
+        server.Take("lt_extra_word_apples", ref LifetimeGoldenFromExtraWords);
         if (server.Has("LastCoinSpent"))
             LastCoinSpent = DateReader.Parse(server.Text("LastCoinSpent"), DateTime.MinValue);
         TakeAlphabet(server.Inner("alphabet_progress"));

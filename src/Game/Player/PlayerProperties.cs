@@ -42,7 +42,7 @@ public partial class PlayerProperties
     [SoftSaved("defs_seen")] public int LifetimeDefinitionsViewed;
     [SoftSaved("word_player_iq"), HardSaved("word_player_iq")] public float PlayerIQ;
     [SoftSaved("largest_word_streak"), HardSaved("largest_word_streak")] public int LifetimeLargestStreak;
-    [SoftSaved("lt_extra_word_apples"), HardSaved("lt_extra_word_apples")] public int LifetimeApplesEarnedFromExtraWords;
+    [SoftSaved("lt_extra_word_apples"), HardSaved("lt_extra_word_apples")] public int LifetimeGoldenFromExtraWords;
     [SoftSaved("g_mult"), HardSaved("g_mult")] public float GoldenMultiplier = -1;
 
     // Weekend event
@@ -72,7 +72,7 @@ public partial class PlayerProperties
 
     // Spending
     [SoftSaved("lvls_post_purch"), HardSaved("lvls_post_purch")] public int LevelsPlayedPostPurchase = -1;
-    [SoftSaved("pp_credits_purchas")] protected decimal credits_purchased;
+    [SoftSaved("pp_credits_purchas")] protected decimal coins_purchased;
     [SoftSaved("pp_gems_spent")] protected int gems_spent;
     [SoftSaved("LastCoinSpent"), HardSaved("LastCoinSpent")] public DateTime LastCoinSpent;
     [SoftSaved("LastGemSpent"), HardSaved("LastGemSpent")] public DateTime LastGemSpent;
@@ -118,7 +118,7 @@ public partial class PlayerProperties
     public bool WWWEventCollected { get => wWWEventCollected == 1; set => wWWEventCollected = value ? 1 : 0; }
 
     /// <summary>Coins bought and not yet spent.</summary>
-    public decimal CreditsPurchased { get => credits_purchased; set => credits_purchased = Math.Max(value, 0); }
+    public decimal CoinsPurchased { get => coins_purchased; set => coins_purchased = Math.Max(value, 0); }
     public int GemsSpent { get => gems_spent; set => gems_spent = Math.Max(value, 0); }
     public int SetLifetimeLargestStreak { set => LifetimeLargestStreak = Math.Max(value, LifetimeLargestStreak); }
 

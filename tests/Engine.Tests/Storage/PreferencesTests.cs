@@ -4,8 +4,6 @@ public sealed class PreferencesTests : World
 {
     readonly TemporaryFolder folder = new();
 
-    string StoreFile => Path.Combine(folder.Path, "preferences.db");
-
     public PreferencesTests() => Preferences.Open(folder.Path);
 
     [Fact]
@@ -53,31 +51,152 @@ public sealed class PreferencesTests : World
         Assert.Equal(2, Preferences.GetInt("new"));
     }
 
-    [Fact]
-    public void A_damaged_file_is_set_aside_and_the_store_starts_anew()
+    [Theory]
+    [InlineData("gone")]
+    [InlineData("empty")]
+    [InlineData("cut short")]
+    [InlineData("overwritten")]
+    [InlineData("without its first line")]
+    [InlineData("of an earlier day")]
+    [InlineData("a folder")]
+    public void Damage_to_one_file_costs_nothing(string damage)
     {
-        Preferences.Close();
-        File.WriteAllText(StoreFile, "no database");
+        foreach (var file in Files)
+        {
+            var earlier = Fill();
+            Preferences.Open(folder.Path);
+            Preferences.Delete("5");
+            Preferences.SetText("new", "today");
+            Preferences.Close();
+            Damage(file, damage, earlier);
 
-        Preferences.Open(folder.Path);
-        Assert.False(Preferences.Has("anything"));
-        Assert.Contains("damaged", Assert.Single(Errors).Text);
-        Assert.Equal("no database", File.ReadAllText(StoreFile + ".damaged"));
-
-        Preferences.SetInt("new", 1);
-        Preferences.Open(folder.Path);
-        Assert.Equal(1, Preferences.GetInt("new"));
-        Assert.Single(Errors);
+            // The next start has mended it, so that the other one can be spared.
+            Preferences.Open(folder.Path);
+            Preferences.Close();
+            File.Delete(Files.Single(other => other != file));
+            Preferences.Open(folder.Path);
+            Assert.Equal((false, "today", "text 1", 99), (Preferences.Has("5"), Preferences.GetText("new"), Preferences.GetText("1"), Count()));
+            Assert.False(Preferences.WereDamaged);
+        }
+        Assert.Empty(Errors);
     }
 
     [Fact]
-    public void A_folder_that_cant_be_used_leaves_a_store_in_memory()
+    public void An_entry_that_neither_file_still_has_comes_from_an_earlier_day()
     {
-        Preferences.Open(StoreFile);
+        Fill();
+        Preferences.Open(folder.Path);
+        Preferences.SetText("1", "today");
+        Preferences.SetText("2", "today");
+        Preferences.Close();
+        foreach (var file in Files)
+            File.WriteAllText(file, File.ReadAllText(file).Replace("1\ttoday", "1\ttomorrow"));
+
+        Preferences.Open(folder.Path);
+        Assert.Equal(("text 1", "today", 100), (Preferences.GetText("1"), Preferences.GetText("2"), Count()));
+        TakeDamage();
+    }
+
+    [Fact]
+    public void Without_both_files_the_latest_copy_holds()
+    {
+        Fill();
+        Preferences.Open(folder.Path);
+        Preferences.SetText("1", "today");
+        Preferences.Close();
+        Array.ForEach(Files, File.Delete);
+
+        Preferences.Open(folder.Path);
+        Assert.Equal(("text 1", 100), (Preferences.GetText("1"), Count()));
+        TakeDamage();
+    }
+
+    [Fact]
+    public void What_cant_be_written_is_written_once_that_works()
+    {
+        var obstacle = Path.Combine(folder.Path, "obstacle");
+        File.WriteAllText(obstacle, "");
+        Preferences.Open(Path.Combine(obstacle, "Game"));
         Preferences.SetInt("level", 3);
         Frame(2);
         Assert.Equal(3, Preferences.GetInt("level"));
-        Assert.Single(Errors);
+        Assert.NotNull(Preferences.Trouble);
+        Assert.Contains("can't be written now", Assert.Single(Errors).Text);
+        Errors.Clear();
+
+        File.Delete(obstacle);
+        Assert.Null(Preferences.Close());
+        Preferences.Open(Path.Combine(obstacle, "Game"));
+        Assert.Equal(3, Preferences.GetInt("level"));
+    }
+
+    [Fact]
+    public void Files_stay_small_however_much_is_written()
+    {
+        for (var i = 0; i < 3000; i++)
+        {
+            Preferences.SetText("level", new string('x', 1000) + i);
+            Preferences.Flush();
+        }
+        Preferences.Open(folder.Path);
+        Assert.EndsWith("x2999", Preferences.GetText("level"));
+        Assert.All(Files, file => Assert.InRange(new FileInfo(file).Length, 1000, 1 << 20));
+    }
+
+    [Fact]
+    public void The_database_of_earlier_versions_is_taken_over()
+    {
+        Preferences.Close();
+        Array.ForEach(Files, File.Delete);
+        SQLitePCL.Batteries_V2.Init();
+        SQLitePCL.raw.sqlite3_open(Path.Combine(folder.Path, "preferences.db"), out var database);
+        SQLitePCL.raw.sqlite3_exec(database, "CREATE TABLE entries (key TEXT PRIMARY KEY, value) WITHOUT ROWID; INSERT INTO entries VALUES ('level', 23), ('name', 'Anna'), ('speed', 0.5)");
+        database.Dispose();
+
+        for (var i = 0; i < 2; i++)
+        {
+            Preferences.Open(folder.Path);
+            Assert.Equal((23, "Anna", 0.5f), (Preferences.GetInt("level"), Preferences.GetText("name"), Preferences.GetFloat("speed")));
+        }
+    }
+
+    string[] Files => [Path.Combine(folder.Path, "preferences.1"), Path.Combine(folder.Path, "preferences.2")];
+
+    /// <summary>A hundred entries of an earlier day, whose copy is kept. Gives the text of a file then.</summary>
+    string Fill()
+    {
+        Preferences.DeleteAll();
+        for (var i = 0; i < 100; i++)
+            Preferences.SetText($"{i}", $"text {i}");
+        Preferences.Open(folder.Path);
+        Preferences.Close();
+        return File.ReadAllText(Files[0]);
+    }
+
+    static int Count() => Enumerable.Range(0, 100).Count(i => Preferences.Has($"{i}"));
+
+    static void Damage(string file, string damage, string earlier)
+    {
+        var text = File.ReadAllText(file);
+        File.Delete(file);
+        if (damage == "a folder")
+            Directory.CreateDirectory(file);
+        else if (damage != "gone")
+            File.WriteAllText(file, damage switch
+            {
+                "cut short" => text[..(text.Length / 2)],
+                "overwritten" => text.Remove(1000, 64).Insert(1000, new('?', 64)),
+                "without its first line" => text[(text.IndexOf('\n') + 1)..],
+                "of an earlier day" => earlier,
+                _ => "",
+            });
+    }
+
+    void TakeDamage()
+    {
+        Assert.True(Preferences.WereDamaged);
+        Assert.Contains("damaged", Assert.Single(Errors).Text);
+        Errors.Clear();
     }
 
     public override void Dispose()

@@ -45,11 +45,11 @@ public sealed class CurrencyTests : TitleWorld
     public void Coins_never_fall_below_zero_and_every_change_is_saved_and_tracked()
     {
         var (player, gained) = (App.Player, new List<int>());
-        player.OnCreditsGained += gained.Add;
+        player.OnCoinsGained += gained.Add;
         Currency.Coins.Pay(100.5m, "Level");
-        player.Properties.CreditsPurchased = 40;
+        player.Properties.CoinsPurchased = 40;
         Currency.Coins.Pay(-5000, "Hint");
-        Assert.Equal((0m, 600.5m, 0m), (Currency.Coins.Balance, player.prevBalance, player.Properties.CreditsPurchased));
+        Assert.Equal((0m, 600.5m, 0m), (Currency.Coins.Balance, player.prevBalance, player.Properties.CoinsPurchased));
         Assert.Equal([100], gained);
         Assert.Equal("0", Preferences.GetText("player_credits"));
         Assert.Equal(["Free Coins", "Coins Spent"], events.Select(sent => sent.Name));

@@ -51,7 +51,7 @@ public sealed class FlightTests : TitleWorld
         Frame(60);
         Assert.Equal("450", Shown);
         Frame(250);
-        Assert.Equal((2, "750"), (completed, Shown));
+        Assert.Equal((2, "750", "+300"), (completed, Shown, Scenes.Find<GainLabel>()!.Get<Label>()!.Text));
     }
 
     public enum End { Nothing, Hidden, SceneLeft }
@@ -89,6 +89,19 @@ public sealed class FlightTests : TitleWorld
         popup.Object.Destroy();
         Frame(60);
         Assert.Equal("590", Shown);
+    }
+
+    [Fact]
+    public void Hands_dont_cover_each_other_and_stay_on_the_screen()
+    {
+        chest.ScreenPosition = new(Screen.Points.X / 2, 0);
+        Pay(100);
+        Currency.Golden.Fly(chest, 100);
+        Frame(25);
+        var places = Scenes.FindAll<FlyingPiece>().Select(piece => piece.Object.ScreenPosition).ToArray();
+        Assert.Equal(20, places.Length);
+        Assert.All(places, place => Assert.InRange(place.X, -Screen.Points.X / 2, Screen.Points.X / 2));
+        Assert.True(places[..10].Min(place => place.Y) > places[10..].Max(place => place.Y));
     }
 
     [Fact]

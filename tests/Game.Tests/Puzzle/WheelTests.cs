@@ -44,6 +44,38 @@ public sealed class WheelTests : BoardWorld
         Assert.Equal([0, 2], WheelSwipe.instance.currentIndexes);
     }
 
+    /// <summary>From the first letter to the third, on a way that comes as near to the second as this share of the ring's radius.</summary>
+    [Theory]
+    [InlineData(6, 0.5f, false)]
+    [InlineData(7, 0.38f, false)]
+    [InlineData(8, 0.29f, false)]
+    [InlineData(8, 0.33f, false)]
+    [InlineData(6, 0.15f, true)]
+    [InlineData(7, 0.15f, true)]
+    [InlineData(8, 0.15f, true)]
+    public void A_quick_finger_takes_the_letters_at_which_it_turns_and_not_those_beside_its_way(int letters, float distance, bool isTaken)
+    {
+        Open(Level(string.Join('|', "ABCDEFGH"[..letters].AsEnumerable()), "ABC"));
+        var places = WheelSwipe.instance!.letterPositions;
+        Pointer.Press(Screen.ToWindow(places[0]));
+        Frame();
+        foreach (var point in new[] { places[1] + distance * (Middle - places[1]), places[2] })
+        {
+            Pointer.Move(Screen.ToWindow(point));
+            Frame();
+        }
+        Assert.Equal(isTaken ? [0, 1, 2] : [0, 2], WheelSwipe.instance.currentIndexes);
+    }
+
+    [Fact]
+    public void A_letter_is_lit_in_the_frame_after_the_touch()
+    {
+        Open();
+        Pointer.Press(Screen.ToWindow(At("C")));
+        Frame();
+        Assert.Equal(1, LetterWheel.instance!.TileAt(WheelSwipe.instance!.currentIndexes[0]).highlight.Alpha);
+    }
+
     [Fact]
     public void A_release_submits_the_word_once_and_a_touch_beside_the_letters_nothing()
     {

@@ -37,7 +37,7 @@ public sealed class TitleBehaviorTests : TitleWorld
     public void The_store_leaves_out_three_prices()
     {
         float[] prices = [0.99f, 1.99f, 29.98f, 29.99f, 74.99f];
-        Assert.Equal([0.99f, 29.98f], Run(GameNames.Tandrel).FilterStoreCreditPacksPerGame([.. prices.Select(price => new PurchaseModel { SalePrice = price })]).Select(pack => pack.SalePrice));
+        Assert.Equal([0.99f, 29.98f], Run(GameNames.Tandrel).FilterStoreCoinPacksPerGame([.. prices.Select(price => new PurchaseModel { SalePrice = price })]).Select(pack => pack.SalePrice));
     }
 
     [Theory]

@@ -13,7 +13,7 @@ public partial class MetaGameBehavior
     }
 
 
-    public virtual void TrackCreditsSpent(decimal amount, string source, decimal previousBalance, IReadOnlyDictionary<string, object>? extraParams = null)
+    public virtual void TrackCoinsSpent(decimal amount, string source, decimal previousBalance, IReadOnlyDictionary<string, object>? extraParams = null)
     {
         if (source == NotTracked)
             return;

@@ -61,8 +61,8 @@ public partial class MetaGameBehavior
     public virtual string GetLevelNameForTracking() => "Game Name Not Set";
     public virtual string GetLevelForTracking() => "Game Name Not Set";
     public virtual string GetTitleFormat() => "{0}";
-    public virtual string GetGoldenAppleNameForGame() => "League Points";
-    public virtual string GetGoldenAppleNameForGameUpper() => "LEAGUE POINTS";
+    public virtual string GetGoldenCurrencyName() => "League Points";
+    public virtual string GetGoldenCurrencyNameUpper() => "LEAGUE POINTS";
 
     public virtual string GetUrlSharePrefix()
     {

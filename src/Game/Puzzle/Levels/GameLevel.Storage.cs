@@ -23,11 +23,11 @@ public partial class GameLevel
         ["levelProgress"] = levelProgress,
         ["wordsCount"] = actualWordCount,
         ["isChallengingLevel"] = isChallengingLevel,
-        ["goldenApplesExDifficulty"] = goldenApplesExtraDifficulty,
-        ["goldenApplesStreaks"] = goldenApplesStreaks,
-        ["goldenApplesStreaksSub"] = goldenApplesStreaksSubBonus,
-        ["goldenApplesExWords"] = goldenApplesExtraWords,
-        ["goldenApplesExWordsSub"] = goldenApplesExtraWordsSubBonus,
+        ["goldenApplesExDifficulty"] = goldenExtraDifficulty,
+        ["goldenApplesStreaks"] = goldenStreaks,
+        ["goldenApplesStreaksSub"] = goldenStreaksSubBonus,
+        ["goldenApplesExWords"] = goldenExtraWords,
+        ["goldenApplesExWordsSub"] = goldenExtraWordsSubBonus,
         ["highestWordStreak"] = highestWordStreak,
         ["language"] = OwnLanguage,
     });
@@ -50,11 +50,11 @@ public partial class GameLevel
         levelProgress = LooseValue.TextsOf(stored["levelProgress"]) ?? levelProgress;
         actualWordCount = LooseValue.Read(stored["wordsCount"], actualWordCount);
         isChallengingLevel = LooseValue.Read(stored["isChallengingLevel"], isChallengingLevel);
-        goldenApplesExtraDifficulty = LooseValue.Read(stored["goldenApplesExDifficulty"], goldenApplesExtraDifficulty);
-        goldenApplesStreaks = LooseValue.Read(stored["goldenApplesStreaks"], goldenApplesStreaks);
-        goldenApplesStreaksSubBonus = LooseValue.Read(stored["goldenApplesStreaksSub"], goldenApplesStreaksSubBonus);
-        goldenApplesExtraWords = LooseValue.Read(stored["goldenApplesExWords"], goldenApplesExtraWords);
-        goldenApplesExtraWordsSubBonus = LooseValue.Read(stored["goldenApplesExWordsSub"], goldenApplesExtraWordsSubBonus);
+        goldenExtraDifficulty = LooseValue.Read(stored["goldenApplesExDifficulty"], goldenExtraDifficulty);
+        goldenStreaks = LooseValue.Read(stored["goldenApplesStreaks"], goldenStreaks);
+        goldenStreaksSubBonus = LooseValue.Read(stored["goldenApplesStreaksSub"], goldenStreaksSubBonus);
+        goldenExtraWords = LooseValue.Read(stored["goldenApplesExWords"], goldenExtraWords);
+        goldenExtraWordsSubBonus = LooseValue.Read(stored["goldenApplesExWordsSub"], goldenExtraWordsSubBonus);
         highestWordStreak = LooseValue.Read(stored["highestWordStreak"], highestWordStreak);
         language = Text("language", language);
 

@@ -15,7 +15,7 @@ public partial class GameLevel
     public bool isChallengingLevel, completed;
 
     // Golden currency earned here
-    public int goldenApplesExtraDifficulty, goldenApplesStreaks, goldenApplesStreaksSubBonus, goldenApplesExtraWords, goldenApplesExtraWordsSubBonus;
+    public int goldenExtraDifficulty, goldenStreaks, goldenStreaksSubBonus, goldenExtraWords, goldenExtraWordsSubBonus;
 
     public int highestWordStreak;
 
@@ -77,6 +77,6 @@ public partial class GameLevel
     public override string ToString() =>
         $"GameLevel: word: {word},\nanswers: {answers},\nextraWords: {extraWords},\nlevelName: {lvlName},\ncoords: {coords},\ngrid: {gridSize},\n"
         + $"language: {language},\navg comp time: {avgCompletionTime},\nlevel_progress: {Json.Write(levelProgress)}, \nwords_count: {actualWordCount}, \n"
-        + $"is_challenging_level: {isChallengingLevel}, \ngolden_apples: {goldenApplesExtraWords + goldenApplesExtraDifficulty + goldenApplesStreaks}\n"
+        + $"is_challenging_level: {isChallengingLevel}, \ngolden_apples: {goldenExtraWords + goldenExtraDifficulty + goldenStreaks}\n"
         + $"aer: {availExtraReq}, \nextraNeeded:{extraWordsNeeded}";
 }

@@ -4,7 +4,7 @@ namespace Game;
 
 public partial class LetterTile
 {
-    const float Face = 178, Touch = 200;
+    const float Face = 178;
 
     public static SceneObject View()
     {
@@ -18,7 +18,7 @@ public partial class LetterTile
         disc.Size = new(Face);
         tile.face = new SceneObject("face") { disc, tile.letterText };
         tile.bgRect = new SceneObject("tile") { tile, tile.face };
-        tile.bgRect.Size = new(Touch);
+        tile.bgRect.Size = new(Face);
         return tile.bgRect;
     }
 }

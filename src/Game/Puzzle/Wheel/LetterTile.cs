@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A letter of the wheel; it lights up and swells while the finger's word holds it.</summary>
 public partial class LetterTile : Component
 {
-    const float HighlightSeconds = 0.2f, Swell = 1.12f, EntranceSeconds = 0.35f;
+    const float FadeSeconds = 0.2f, SwellSeconds = 0.16f, Swell = 1.12f, EntranceSeconds = 0.35f;
 
     public Label letterText = null!;
     public Graphic highlight = null!;
@@ -20,9 +20,6 @@ public partial class LetterTile : Component
         set => letterText.Text = value;
     }
 
-    /// <summary>What a finger must touch.</summary>
-    public SceneObject CollisionRect => bgRect;
-
     protected override void OnStarted()
     {
         if (ThemesHandler.Instance is { } themes)
@@ -30,6 +27,7 @@ public partial class LetterTile : Component
         highlight.Alpha = 0;
     }
 
+    /// <summary>Lights at once, so that a quick word is seen whole, and fades.</summary>
     public virtual void SetHighlight(bool state)
     {
         if (isHighlighted == state)
@@ -37,12 +35,14 @@ public partial class LetterTile : Component
         isHighlighted = state;
         foreach (var motion in motions)
             motion.Kill();
+        if (state)
+            (highlight.Alpha, letterText.Color) = (1, SKColors.White);
+        var (size, seconds) = state ? (Swell, SwellSeconds) : (1, FadeSeconds);
         motions =
         [
-            highlight.FadeTo(state ? 1 : 0, HighlightSeconds).RealTime(),
-            letterText.ColorTo(state ? SKColors.White : Palette.Ink, HighlightSeconds).RealTime(),
-            letterText.Object.ScaleTo(state ? Swell : 1, HighlightSeconds).Ease(Ease.OutBack).RealTime(),
-            highlight.Object.ScaleTo(state ? Swell : 0.8f, HighlightSeconds).Ease(Ease.OutBack).RealTime(),
+            letterText.Object.ScaleTo(size, seconds).Ease(Ease.OutBack).RealTime(),
+            highlight.Object.ScaleTo(size, seconds).Ease(Ease.OutBack).RealTime(),
+            .. state ? Array.Empty<Tween>() : [highlight.FadeTo(0, seconds).RealTime(), letterText.ColorTo(Palette.Ink, seconds).RealTime()],
         ];
     }
 

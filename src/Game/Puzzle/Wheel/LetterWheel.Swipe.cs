@@ -4,14 +4,12 @@ public sealed partial class LetterWheel : ISwipeTarget
 {
     public IEnumerable<string> OpenWords => AnswerBoard.instance?.getLines.Where(line => !line.isShown).Select(line => line.answer) ?? [];
 
-    /// <summary>From letter to letter by way of the middle, where there are none.</summary>
     public IReadOnlyList<Vector2>? PathOf(string letters)
     {
         if (!canvasGroup.BlocksTouches || isShuffling || WheelSwipe.instance is not { IsFrozen: false } drawer)
             return null;
         var places = PlacesOf(letters, drawer.NearestEnabled);
-        var middle = centerPoint.ScreenPosition;
-        return places.Count == letters.Length ? [.. places.SelectMany(p => new[] { middle, drawer.letterPositions[p] }).Skip(1)] : null;
+        return places.Count == letters.Length ? [.. places.Select(p => drawer.letterPositions[p])] : null;
     }
 
     /// <summary>Where the word's letters stand on the wheel, in its order; those that it lacks are left out.</summary>

@@ -89,17 +89,13 @@ public sealed partial class LetterWheel : SceneInstance<LetterWheel>, IBeginDrag
             tile.SetHighlight(false);
     }
 
-    /// <summary>The first place whose letter lies under this point of the screen; −1 for none, and while they are being mixed.</summary>
-    public int IsInAnyTile(Vector2 point) => isShuffling ? -1 : Enumerable.Range(0, letterTexts.Count).FirstOrDefault(p => IsInTile(p, point), -1);
-
-    public bool IsInTile(int p, Vector2 point) => TileAt(p).CollisionRect.ContainsScreenPoint(point);
-
     /// <summary>Fits the ring to the wheel's size.</summary>
     public void RecalculatePanPositions()
     {
         centerPoint.Scale = new(Object.Height / Rules.GetLetterTileContainerScale());
         letterLocalPositions = [.. Enumerable.Range(0, tileStrings.Count).Select(PlaceOnRing)];
         WheelSwipe.instance?.letterPositions = [.. letterLocalPositions.Select(place => Vector2.Transform(place, centerPoint.ToScreen))];
+        MeasureReach();
         if (!isShuffling)
             for (var p = 0; p < letterTexts.Count; p++)
                 TileAt(p).Object.Position = letterLocalPositions[p];

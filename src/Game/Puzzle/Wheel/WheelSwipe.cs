@@ -24,6 +24,7 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
     public IReadOnlyList<Vector2> positions => lineRenderer.Curve;
 
     Vector2 mousePoint;
+    FingerTrail trail;
     bool isDragging;
     int downOnIndex = -1;
 
@@ -49,6 +50,7 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
         if (IsFrozen || isDragging)
             return;
         mousePoint = at;
+        trail = new(at);
         downOnIndex = -1;
         if (currentIndexes.Count == 0 && LetterAt(at) is { } touched)
         {
@@ -101,6 +103,8 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
     /// <summary>The wheel reports both the release and the end of the drag; the second one finds nothing left to do.</summary>
     public void EndDrag(bool checkAnswer)
     {
+        if (isDragging && !IsFrozen)
+            TakeNew(LetterAt(mousePoint));
         isDragging = false;
         if (textPreview is { } preview && !IsFrozen)
         {
@@ -126,7 +130,9 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
 
     void PassOver(Vector2 at)
     {
-        if (LetterAt(at) is not { } touched)
+        if (trail.Turn(at) is { } corner)
+            TakeNew(LetterAt(corner));
+        if (Usable(LetterWheel.instance?.IsOnAnyTile(at)) is not { } touched)
             return;
         if (currentIndexes.Count >= 2 && currentIndexes[^2] == touched)
             CutAfter(currentIndexes.Count - 1);
@@ -134,7 +140,14 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
             Append(touched);
     }
 
-    int? LetterAt(Vector2 at) => LetterWheel.instance?.IsInAnyTile(at) is { } index && NearestEnabled(index) ? index : null;
+    void TakeNew(int? meant)
+    {
+        if (meant is { } index && currentIndexes.Count > 0 && !currentIndexes.Contains(index))
+            Append(index);
+    }
+
+    int? LetterAt(Vector2 at) => Usable(LetterWheel.instance?.IsInAnyTile(at));
+    int? Usable(int? index) => index is { } found && NearestEnabled(found) ? found : null;
 
     void Append(int index)
     {
@@ -164,7 +177,7 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
     void DrawLine(bool toFinger)
     {
         var letters = currentIndexes.Select(index => letterPositions[index]);
-        var trails = toFinger && currentIndexes.Count > 0 && (currentIndexes.Count == 1 || LetterWheel.instance?.IsInAnyTile(mousePoint) < 0);
+        var trails = toFinger && currentIndexes.Count > 0 && (currentIndexes.Count == 1 || LetterWheel.instance?.IsOnAnyTile(mousePoint) < 0);
         lineRenderer.Show([.. trails ? letters.Append(mousePoint) : letters], trails);
     }
 }

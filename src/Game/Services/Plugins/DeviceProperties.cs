@@ -30,5 +30,5 @@ public static class DeviceProperties
     public static string notificationToken => NativePlugins.Ask("gcm.RemoteNotificationPlugin", "getRegistrationToken", "");
 
     /// <summary>The clock was set back behind the last daily coins.</summary>
-    public static bool timeTraveler => !CompanyDevices.CompanyDevice() && App.Player.last_daily_credits > DateTimeCheat.UtcNow;
+    public static bool timeTraveler => !CompanyDevices.CompanyDevice() && App.Player.last_daily_coins > DateTimeCheat.UtcNow;
 }

@@ -51,7 +51,10 @@ sealed partial class CurrencyFlight : Component
         piece.Land();
         CoinSounds.Deposit();
         landed++;
-        onTheWay.LeaveAt(landed == pieces.Length ? 0 : decimal.Ceiling(amount / pieces.Length * (pieces.Length - landed)));
+        var left = landed == pieces.Length ? 0 : decimal.Ceiling(amount / pieces.Length * (pieces.Length - landed));
+        if (counter.Exists())
+            GainLabel.Of(counter).Add(onTheWay.Amount - left);
+        onTheWay.LeaveAt(left);
     }
 
     void Conclude()

@@ -9,7 +9,7 @@ public sealed class GameLevelTests
         {
             word = "L|O|S", answers = "LO|*SOL", extraWords = "LOS", levelName = "12", playerLevel = 312, coords = "0,0,0", gridSize = "1|2", completed = true,
             availExtraReq = "SOL", avgCompletionTime = 5.5f, levelProgress = ["LO|*SOL", "10", "000"], actualWordCount = 2, isChallengingLevel = true,
-            goldenApplesExtraDifficulty = 1, goldenApplesStreaks = 2, goldenApplesStreaksSubBonus = 3, goldenApplesExtraWords = 4, goldenApplesExtraWordsSubBonus = 5,
+            goldenExtraDifficulty = 1, goldenStreaks = 2, goldenStreaksSubBonus = 3, goldenExtraWords = 4, goldenExtraWordsSubBonus = 5,
             highestWordStreak = 6, language = "es",
         };
         var read = new GameLevel();

@@ -3,13 +3,13 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>The badge beside the golden counter that tells how many times over golden currency is paid.</summary>
-public sealed class GoldenApplesMultiplierStatView : Component
+public sealed class GoldenMultiplierBadge : Component
 {
     public Button multiplierButton = null!;
     public Label multiplierText = null!;
 
     [Template("Prefabs/StatViews/StatView_GoldenMultiplier")]
-    static SceneObject View(GoldenApplesMultiplierStatView badge)
+    static SceneObject View(GoldenMultiplierBadge badge)
     {
         badge.multiplierButton = Push("multiplier", "", Tone.Action, 130, 76);
         badge.multiplierText = badge.multiplierButton.Object.Find("content/label")!.Get<Label>()!;

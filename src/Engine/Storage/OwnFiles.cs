@@ -1,0 +1,79 @@
+namespace Engine;
+
+/// <summary>
+/// Files in a folder that is the program's own. They are written whole or not at all; rights that were lost are given back, and what stands in
+/// their place is moved aside.
+/// </summary>
+public static class OwnFiles
+{
+    const UnixFileMode FileRights = UnixFileMode.UserRead | UnixFileMode.UserWrite, FolderRights = FileRights | UnixFileMode.UserExecute;
+
+    public static void MakeFolder(string folder) => Use(folder, () => Directory.CreateDirectory(folder), isFolder: true);
+
+    /// <summary>Null when there is none.</summary>
+    public static byte[]? Read(string file)
+    {
+        byte[]? bytes = null;
+        try
+        {
+            Use(file, () => bytes = File.ReadAllBytes(file));
+        }
+        catch (Exception exception) when (exception is FileNotFoundException or DirectoryNotFoundException)
+        {
+        }
+        return bytes;
+    }
+
+    public static void Write(string file, byte[] bytes)
+    {
+        var fresh = file + ".new";
+        MakeFolder(Path.GetDirectoryName(file)!);
+        Use(fresh, () => File.WriteAllBytes(fresh, bytes));
+        Use(file, () => File.Move(fresh, file, overwrite: true));
+    }
+
+    /// <summary>Tries it once more where something could be mended.</summary>
+    public static void Use(string path, Action use, bool isFolder = false)
+    {
+        try
+        {
+            use();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            if (!Mend(path, isFolder))
+                throw;
+            use();
+        }
+    }
+
+    static bool Mend(string path, bool isFolder)
+    {
+        try
+        {
+            var isMended = !isFolder && GiveRights(Path.GetDirectoryName(path)!, FolderRights);
+            if (isFolder ? !File.Exists(path) : !Directory.Exists(path))
+                return Path.Exists(path) && GiveRights(path, isFolder ? FolderRights : FileRights) || isMended;
+            Directory.Move(path, Enumerable.Range(1, int.MaxValue).Select(number => $"{path}.aside{number}").First(free => !Path.Exists(free)));
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>False when they were there.</summary>
+    static bool GiveRights(string path, UnixFileMode wanted)
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            var attributes = File.GetAttributes(path);
+            File.SetAttributes(path, attributes & ~FileAttributes.ReadOnly);
+            return (attributes & FileAttributes.ReadOnly) != 0;
+        }
+        var rights = File.GetUnixFileMode(path);
+        File.SetUnixFileMode(path, rights | wanted);
+        return (rights & wanted) != wanted;
+    }
+}

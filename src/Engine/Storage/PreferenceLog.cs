@@ -1,0 +1,70 @@
+using Microsoft.Win32.SafeHandles;
+
+namespace Engine;
+
+/// <summary>One of the two files that each hold everything.</summary>
+sealed class PreferenceLog(string path) : IDisposable
+{
+    SafeFileHandle? handle;
+    long length;
+    Task settled = Task.CompletedTask;
+
+    /// <summary>It lacks changes: it couldn't be written, was damaged, or isn't there yet.</summary>
+    public bool IsBehind => handle == null;
+
+    /// <summary>Bytes that came to it since it was begun.</summary>
+    public long Growth { get; private set; }
+
+    /// <summary>It has reached the disk, so that not even a power cut harms it.</summary>
+    public bool IsSettled => settled.IsCompleted;
+
+    /// <summary>Null when there is none.</summary>
+    public PreferenceState? Read() => OwnFiles.Read(path) is { } text ? PreferenceState.Read(text) : null;
+
+    /// <summary>Changes come after this many bytes from now on.</summary>
+    public void GoOn(long after)
+    {
+        handle = File.OpenHandle(path, FileMode.Open, FileAccess.Write, FileShare.Read);
+        RandomAccess.SetLength(handle, after);
+        length = Growth = after;
+    }
+
+    public void Append(byte[] changes)
+    {
+        try
+        {
+            if (!File.Exists(path))
+                throw new FileNotFoundException($"{path} is gone");
+            RandomAccess.Write(handle!, changes, length);
+            length += changes.Length;
+            Growth += changes.Length;
+        }
+        catch
+        {
+            Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>The old file stays as it is until the new one is complete.</summary>
+    public void Renew(byte[] all)
+    {
+        Dispose();
+        OwnFiles.Write(path, all);
+        GoOn(all.Length);
+        Growth = 0;
+        settled = Task.Run(Settle);
+    }
+
+    public void Settle()
+    {
+        if (handle is { IsClosed: false } written)
+            RandomAccess.FlushToDisk(written);
+    }
+
+    public void Dispose()
+    {
+        handle?.Dispose();
+        handle = null;
+    }
+}

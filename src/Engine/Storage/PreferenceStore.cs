@@ -1,0 +1,126 @@
+namespace Engine;
+
+/// <summary>
+/// The folder with what is remembered: two files that each hold all of it, so that damage to one costs nothing, and copies from earlier days for
+/// what neither still has.
+/// </summary>
+sealed class PreferenceStore : IDisposable
+{
+    /// <summary>Bytes by which a file grows before it is begun anew.</summary>
+    const int LongestGrowth = 1 << 19;
+
+    /// <summary>Milliseconds between attempts to write what can't be written.</summary>
+    const int Pause = 2000;
+
+    readonly PreferenceLog[] logs;
+    readonly PreferenceCopies copies;
+    readonly PreferenceState state = new();
+    long nextTry;
+
+    /// <exception cref="IOException">There is something to read, but it can't be read now.</exception>
+    public PreferenceStore(string folder)
+    {
+        logs = [new(Path.Combine(folder, "preferences.1")), new(Path.Combine(folder, "preferences.2"))];
+        copies = new(Path.Combine(folder, "earlier"));
+        Read(Path.Combine(folder, "preferences.db"));
+        KeepUp();
+        if (state.Entries.Count > 0)
+            Try(() => copies.Keep(state));
+    }
+
+    /// <summary>The keys with their int, float or string values.</summary>
+    public Dictionary<string, object> Entries =>
+        state.Entries.Where(entry => entry.Value.Value != null).ToDictionary(entry => entry.Key, entry => entry.Value.Value!);
+
+    /// <summary>One file was damaged, and the other had everything.</summary>
+    public bool WasMended { get; private set; }
+
+    /// <summary>Something that was remembered may be lost.</summary>
+    public bool WasDamaged { get; private set; }
+
+    /// <summary>Why nothing can be written now.</summary>
+    public Exception? Trouble { get; private set; }
+
+    /// <summary>The entry's values on earlier days, the latest first.</summary>
+    public IEnumerable<object> Earlier(string key) =>
+        copies.Read().OrderByDescending(copy => copy.Last).Select(copy => copy.Entries.GetValueOrDefault(key).Value).OfType<object>();
+
+    /// <summary>Stores all changes in one step; a null value deletes its entry. What can't be written now is written as soon as that works.</summary>
+    public void Write(IReadOnlyDictionary<string, object?> changes)
+    {
+        if (changes.Count > 0)
+        {
+            var text = state.Change(changes);
+            foreach (var log in logs.Where(log => !log.IsBehind))
+                Try(() => log.Append(text));
+        }
+        KeepUp();
+    }
+
+    void Read(string database)
+    {
+        var read = new PreferenceState?[logs.Length];
+        Exception? obstacle = null;
+        for (var i = 0; i < logs.Length; i++)
+            obstacle = Try(() => read[i] = logs[i].Read()) ?? obstacle;
+
+        var found = read.OfType<PreferenceState>().ToList();
+        if (found.Where(log => log.IsWhole).MaxBy(log => log.Last) is { } best)
+        {
+            // A whole file knows better than any that ends before it.
+            found.RemoveAll(log => log != best && log.Last <= best.Last);
+            WasMended = read.Any(log => log is { IsWhole: false });
+        }
+        else if (obstacle != null)
+            throw new IOException(obstacle.Message, obstacle);
+        else
+        {
+            found.AddRange(copies.Read());
+            WasDamaged = found.Count > 0;
+            if (!WasDamaged && PreferenceDatabase.Read(database) is { } before)
+                state.Change(before);
+        }
+        found.ForEach(state.Add);
+        for (var i = 0; i < logs.Length; i++)
+            if (read[i] is { IsWhole: true } whole && whole.Last == state.Last)
+                Try(() => logs[i].GoOn(whole.Length));
+    }
+
+    /// <summary>Begins a file anew that lacks something or has grown long. Then the other one is left alone until that has reached the disk.</summary>
+    void KeepUp()
+    {
+        var now = Environment.TickCount64;
+        Exception? trouble = null;
+        foreach (var log in logs)
+            if (log.IsBehind ? now >= nextTry : log.Growth > LongestGrowth && logs.All(other => other.IsSettled))
+                trouble = Try(() => log.Renew(state.ToText())) ?? trouble;
+        if (trouble != null)
+            nextTry = now + Pause;
+        Trouble = logs.All(log => log.IsBehind) ? trouble ?? Trouble : null;
+    }
+
+    static Exception? Try(Action use)
+    {
+        try
+        {
+            use();
+            return null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return exception;
+        }
+    }
+
+    /// <summary>Tries once more to write what couldn't be written.</summary>
+    public void Dispose()
+    {
+        nextTry = 0;
+        KeepUp();
+        foreach (var log in logs)
+        {
+            Try(log.Settle);
+            log.Dispose();
+        }
+    }
+}
