@@ -34,7 +34,8 @@ public static class Json
             using var document = JsonDocument.Parse(text, lenient);
             return Plain(document.RootElement);
         }
-        catch (JsonException)
+        // The latter for a text whose characters don't fit together.
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException)
         {
             return null;
         }
@@ -47,7 +48,7 @@ public static class Json
         {
             return JsonSerializer.Deserialize<T>(text, typed);
         }
-        catch (JsonException)
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException)
         {
             return null;
         }

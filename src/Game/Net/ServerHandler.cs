@@ -7,7 +7,7 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
 {
     const string ONSERVERRESPONDED = "OnServerResponded", ONSERVERFAILED = "OnServerFailed";
     const string USERS = "users", NoId = " ";
-    const int TimeOut = 10;
+    const int TimeOut = 10, FirstYear = 2000, LastYear = 9000;
 
     bool inRequest;
     double _lastServerTimeUpate = Clock.RealNow;
@@ -23,7 +23,7 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
         ? handler._serverTime.AddSeconds(Clock.RealNow - handler._lastServerTimeUpate)
         : DateTimeCheat.Device.GetUtcNow().UtcDateTime;
 
-    public static int UnixServerTime => (int)JsonDictionary.TotalSeconds(ServerTime);
+    public static int UnixServerTime => int.CreateSaturating(JsonDictionary.TotalSeconds(ServerTime));
 
     /// <summary>Sends the player's record, unless a sync is under way or there is no server.</summary>
     /// <param name="immediate">Only to have the record there: the answer is ignored.</param>
@@ -67,7 +67,7 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
         return record;
     }
 
-    void OnRequestResponse(string method, IDictionary? response, List<string> confirmed)
+    internal void OnRequestResponse(string method, IDictionary? response, List<string> confirmed)
     {
         inRequest = false;
         if (response?.Contains("no_server_data") == true)
@@ -104,14 +104,17 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
             TakeInbox(new(user));
         }
         App.Storage.OnDataUpdate(serverResponse);
-        if (new ServerRecord(serverResponse).TryGet<decimal>("srv_time", out var seconds))
-            SetTime(seconds);
+        TakeTime(new(serverResponse));
         Player.SaveState();
     }
 
-    void SetTime(decimal seconds)
+    void TakeTime(ServerRecord answer)
     {
-        _serverTime = JsonDictionary.ConvertToUTC(seconds);
+        var time = DateTime.MinValue;
+        answer.TakeTime("srv_time", ref time);
+        if (time.Year is < FirstYear or > LastYear)
+            return;
+        _serverTime = time;
         _lastServerTimeUpate = Clock.RealNow;
         DateTimeCheat.Server = () => ServerTime;
     }
