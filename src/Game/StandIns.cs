@@ -49,26 +49,12 @@ namespace Game
         public float GetTotalMultipliers() => 1;
     }
 
-    public class GoldenMultiplierPopup : Component;
-
     public class SubscriptionManager
     {
         public static SubscriptionManager? Instance => null;
         public static TrackerPurchasePoints subEntryPoint { get; set; }
         public Action<bool>? purchaseResult;
     }
-
-    public class MinigamesPopup : Component;
-
-    public class FeatureMenu : Component;
-
-    public class InGameMenuPopup : Component;
-    public class SettingsMiniPopup : Component;
-    public class HelpMenuPopup : Component;
-    public class AdsControlPopup : Component;
-    public class LanguageSelectPopup : Component;
-    public class Invite : Component;
-    public class AdvancedPlayerPopup : Component;
 
     public class HintPickerController
     {
@@ -159,11 +145,6 @@ namespace Game
         public float SalePrice;
     }
 
-    public class InGameStorePopup : Component
-    {
-        public void Init(bool outOfCoins, Action? onCloseAction) { }
-    }
-
     public static partial class TheLibraryLogic
     {
         public static void InitializePlayerData() { }
@@ -181,11 +162,6 @@ namespace Game
         public MinigamesConfig minigamesConfig = new();
     }
 
-    public class UpdatePromptPopup : Component
-    {
-        public void Setup(string url, bool mustUpdate) { }
-    }
-
     public class AwardController
     {
         public static AwardController? Instance => null;
@@ -196,8 +172,6 @@ namespace Game
     {
         public int ServerId;
     }
-
-    public class LeaguesBenefitsWindow : Component;
 
     public class LeaguesDataController
     {
