@@ -21,14 +21,12 @@ partial class DebugPanel
         back.Clicked = panel.Back;
         back.Object.Find("back")!.Get<Image>()!.Color = Palette.Ink;
         panel.back = back.Object.At(Edge + 44, -76, Anchors.TopLeft);
-        var close = Closer();
-        close.Clicked = panel.Close;
         panel.sheet = new SceneObject("sheet")
         {
             new Image { Color = Palette.Deep.Fade(0.96f) },
             panel.back,
             panel.heading.Object.At(0, -76, Anchors.Top),
-            close.Object.At(-Edge - 44, -76, Anchors.TopRight),
+            Closer(panel.Close).Object.At(-Edge - 44, -76, Anchors.TopRight),
             field.At(0, -186),
             new SceneObject("options") { new ScrollView(), panel.list }.Fill(0, Top, 0, 0),
         }.Fill();
