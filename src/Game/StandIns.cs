@@ -82,11 +82,6 @@ namespace Game
         public static bool IsShowing => false;
     }
 
-    public partial class ServerHandler
-    {
-        public void AddAward(Award award) { }
-    }
-
     public class HintButton : Component;
 
     public class ContentBundle
@@ -167,12 +162,9 @@ namespace Game
         public MinigamesConfig minigamesConfig = new();
     }
 
-    public class Award;
-
     public class AwardController
     {
         public static AwardController? Instance => null;
-        public static Award GenerateAwardFromPair(ConsumableAmountPair cap) => new();
         public bool FetchAwards() => true;
     }
 
@@ -200,6 +192,7 @@ namespace Game
         public bool rewardVideoCapReached => false;
         public static DateTime AdsCooldownEnd => DateTime.MinValue;
         public static int getNonClickerThreshold => int.MaxValue;
+        public static void HandlePurchase() { }
         public static void AddNoAdsCooldown(double seconds) { }
         public static void AddAdsWatchedFromVersionUpdate() { }
         public static void AddPurchaseCooldownFromVersionUpdate() { }

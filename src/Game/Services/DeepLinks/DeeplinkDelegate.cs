@@ -139,7 +139,7 @@ public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
     void Reward(IEnumerable<ConsumableAmountPair> rewards)
     {
         foreach (var reward in rewards)
-            ServerHandler.Instance?.AddAward(AwardController.GenerateAwardFromPair(reward));
+            ServerHandler.Instance?.AddAward(new(reward));
         if (!isShowingAward)
             StartRoutine(ShowAward());
     }
