@@ -45,6 +45,7 @@ sealed class TitleGame : IGame
             ServerAddress.StartOwn = () => started;
         }
         Scenes.Source = TitleScenes.Find;
+        Script.OwnSteps["popup"] = name => Popups.Open(PopupExamples.Make(name) ?? throw new ScriptException("there is no such popup"));
         Scenes.Load("Bootstrap");
     }
 

@@ -17,6 +17,9 @@ public sealed class Script
         steps = new ScriptSteps(this, output);
     }
 
+    /// <summary>Steps that the game adds to the general ones. Each does its work with what follows its name in the line.</summary>
+    public static Dictionary<string, Action<string>> OwnSteps { get; } = [];
+
     /// <summary>Seconds since the script began, paused or not.</summary>
     internal double Time { get; private set; }
 

@@ -53,7 +53,8 @@ sealed class ScriptSteps
     public IEnumerator Begin(string name, string argument)
     {
         if (!steps.TryGetValue(name, out var step))
-            throw new ScriptException($"no such step; there are {string.Join(", ", steps.Keys)}");
+            step = Script.OwnSteps.TryGetValue(name, out var own) ? text => Do(() => own(text))
+                : throw new ScriptException($"no such step; there are {string.Join(", ", steps.Keys.Concat(Script.OwnSteps.Keys))}");
         if (Loop.IsPaused && !worksPaused.Contains(name))
             throw new ScriptException("the game is paused");
         return step(argument);
