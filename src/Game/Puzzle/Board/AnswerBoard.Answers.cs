@@ -55,7 +55,7 @@ public partial class AnswerBoard
         PayWordCoins(row);
         row.ShowAnswer(0);
         GameController.instance?.WordsCompleted += row.answer + "|";
-        correctChainCount++;
+        longestChainCount = Math.Max(longestChainCount, ++correctChainCount);
         if ((row == lines[^1] || correctChainCount >= ChainForPraise) && App.Meta.PlayerLevel >= PraiseFromLevel)
             compliment.OrNone()?.ShowRandom();
         CheckLinesShowing();
