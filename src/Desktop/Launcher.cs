@@ -34,13 +34,14 @@ public static class Launcher
     static void Play(Options options, IGame game)
     {
         var folder = Path.Combine(options.Data, game.Title);
-        Directory.CreateDirectory(folder);
+        Try($"{folder} can't be used", () => OwnFiles.MakeFolder(folder));
         using var instance = SingleInstance.Take(folder);
         if (instance == null)
         {
-            if (options.Script != null || options.IsHeadless || !SingleInstance.HandOver(folder, options.Link))
-                throw new StartException($"{game.Title} is running already, with its state in {folder}; --data DIR plays with another");
-            return;
+            var isShown = options.Script == null && !options.IsHeadless;
+            if (isShown && SingleInstance.HandOver(folder, options.Link))
+                return;
+            throw new StartException($"{game.Title} is running already{(isShown ? ", but doesn't answer" : "")}, with its state in {folder}; --data DIR plays with another");
         }
 
         var script = options.Script == null ? null : new Script(Lines(options.Script), Console.Out);
@@ -48,14 +49,7 @@ public static class Launcher
         using var host = options.IsHeadless
             ? new HeadlessHost(options.Size ?? (540, 960)) { Script = script }
             : (Host)new WindowHost(game, options.Size, folder) { Script = script, Later = instance };
-        try
-        {
-            Preferences.FinishOpening();
-        }
-        catch (IOException exception)
-        {
-            throw new StartException($"What was saved in {folder} can't be read now: {exception.Message}");
-        }
+        Try($"What was saved in {folder} can't be read now", Preferences.FinishOpening);
         game.Start(folder);
         if (options.Link.Length > 0)
             game.Open(options.Link);
@@ -68,6 +62,20 @@ public static class Launcher
     {
         if (file == "-")
             return new(Console.In);
-        return File.Exists(file) ? new(File.ReadAllLines(file)) : throw new StartException($"There is no script {file}");
+        string[] lines = [];
+        Try($"The script {file} can't be read", () => lines = File.ReadAllLines(file));
+        return new(lines);
+    }
+
+    static void Try(string failure, Action use)
+    {
+        try
+        {
+            use();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new StartException($"{failure}: {exception.Message}");
+        }
     }
 }

@@ -19,7 +19,9 @@ public sealed record Options
         """;
 
     public string? Title { get; init; }
-    public string Data { get; init; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "WordFamily");
+    public string Data { get; init; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "WordFamily");
+
     public (int Width, int Height)? Size { get; init; }
     public string? Script { get; init; }
     public bool IsHeadless { get; init; }
@@ -32,6 +34,9 @@ public sealed record Options
     /// <summary>What the game was opened with, such as an invitation.</summary>
     public string Link { get; init; } = "";
 
+    /// <summary>Pixels that the sides of a picture may have.</summary>
+    const int Smallest = 100, Largest = 8192;
+
     public static Options Parse(IReadOnlyList<string> arguments)
     {
         var options = new Options();
@@ -41,7 +46,7 @@ public sealed record Options
             options = name switch
             {
                 "--title" => options with { Title = Value() },
-                "--data" => options with { Data = Path.GetFullPath(Value()) },
+                "--data" => options with { Data = Value() is { Length: > 0 } folder ? Path.GetFullPath(folder) : throw new StartException("--data needs a folder") },
                 "--size" => options with { Size = ParseSize(Value()) },
                 "--script" => options with { Script = Value() },
                 "--server" => options with { Server = ParseServer(Value()) },
@@ -63,7 +68,8 @@ public sealed record Options
         : throw new StartException($"--server needs an address such as http://192.168.1.20:8750, not {text}");
 
     static (int, int) ParseSize(string text) =>
-        text.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h) && w > 0 && h > 0
+        text.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h)
+            && Math.Min(w, h) >= Smallest && Math.Max(w, h) <= Largest
             ? (w, h)
-            : throw new StartException($"--size needs a width and a height in pixels, such as 540x960, not {text}");
+            : throw new StartException($"--size needs a width and a height of {Smallest} to {Largest} pixels, such as 540x960, not {text}");
 }

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.IO.Pipes;
 using System.Security.Cryptography;
 using System.Text;
+using Engine;
 
 namespace Desktop;
 
@@ -10,29 +11,34 @@ namespace Desktop;
 /// </summary>
 sealed class SingleInstance : IDisposable
 {
-    const int Patience = 2000;
+    /// <summary>Milliseconds that the first one has to answer; it may still be starting.</summary>
+    const int Patience = 8000;
 
-    readonly FileStream hold;
-    readonly ConcurrentQueue<string> links = [];
+    readonly FileStream? hold;
+    readonly string pipe;
+    readonly ConcurrentQueue<(string Link, TaskCompletionSource Taken)> links = [];
     readonly CancellationTokenSource closing = new();
 
-    SingleInstance(FileStream hold, string pipe)
-    {
-        this.hold = hold;
-        _ = Listen(pipe);
-    }
+    SingleInstance(FileStream? hold, string folder) => (this.hold, pipe) = (hold, PipeFor(folder));
 
     /// <summary>Null when another program holds the folder.</summary>
     public static SingleInstance? Take(string folder)
     {
+        var file = Path.Combine(folder, "running");
+        FileStream? hold = null;
         try
         {
-            return new(new FileStream(Path.Combine(folder, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None), PipeFor(folder));
+            OwnFiles.Use(file, () => hold = new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
         }
-        catch (IOException)
+        catch (IOException exception) when (IsHeld(exception))
         {
             return null;
         }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // Where nothing can be written, two programs can't spoil anything either.
+        }
+        return new(hold, folder);
     }
 
     /// <summary>Tells the program that holds the folder; false when it doesn't answer.</summary>
@@ -40,43 +46,60 @@ sealed class SingleInstance : IDisposable
     {
         try
         {
-            using var pipe = new NamedPipeClientStream(".", PipeFor(folder), PipeDirection.Out, PipeOptions.CurrentUserOnly);
+            using var pipe = new NamedPipeClientStream(".", PipeFor(folder), PipeDirection.InOut, PipeOptions.CurrentUserOnly | PipeOptions.Asynchronous);
             pipe.Connect(Patience);
-            pipe.Write(Encoding.UTF8.GetBytes(link));
-            return true;
+            pipe.Write(Encoding.UTF8.GetBytes(link.ReplaceLineEndings("") + "\n"));
+            return pipe.ReadAsync(new byte[1]).AsTask() is var answer && answer.Wait(Patience) && answer.Result == 1;
         }
-        catch (Exception exception) when (exception is IOException or TimeoutException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception.GetBaseException() is IOException or TimeoutException or UnauthorizedAccessException)
         {
             return false;
         }
     }
 
-    /// <summary>What a later start asked for: a link, or an empty text when it had none.</summary>
-    public bool TryTake(out string link) => links.TryDequeue(out link!);
+    /// <summary>Listens for later starts from now on.</summary>
+    public void Listen() => _ = Answer();
 
-    async Task Listen(string name)
+    /// <summary>What a later start asked for: a link, or an empty text when it had none. Only who takes it answers.</summary>
+    public bool TryTake(out string link)
+    {
+        var isAsked = links.TryDequeue(out var asked);
+        link = asked.Link;
+        asked.Taken?.SetResult();
+        return isAsked;
+    }
+
+    async Task Answer()
     {
         while (!closing.IsCancellationRequested)
             try
             {
-                await using var pipe = new NamedPipeServerStream(name, PipeDirection.In, 1, PipeTransmissionMode.Byte,
+                await using var server = new NamedPipeServerStream(pipe, PipeDirection.InOut, 1, PipeTransmissionMode.Byte,
                     PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
-                await pipe.WaitForConnectionAsync(closing.Token).ConfigureAwait(false);
-                using var reader = new StreamReader(pipe);
-                links.Enqueue(await reader.ReadToEndAsync(closing.Token).ConfigureAwait(false));
+                await server.WaitForConnectionAsync(closing.Token).ConfigureAwait(false);
+                using var patience = CancellationTokenSource.CreateLinkedTokenSource(closing.Token);
+                patience.CancelAfter(Patience);
+                using var reader = new StreamReader(server);
+                var taken = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+                links.Enqueue((await reader.ReadLineAsync(patience.Token).ConfigureAwait(false) ?? "", taken));
+                await taken.Task.WaitAsync(patience.Token).ConfigureAwait(false);
+                server.WriteByte(1);
             }
             catch (Exception exception) when (exception is IOException or OperationCanceledException)
             {
                 if (exception is IOException)
-                    await Task.Delay(Patience).ConfigureAwait(false);
+                    await Task.Delay(Patience / 4).ConfigureAwait(false);
             }
     }
+
+    static bool IsHeld(IOException exception) =>
+        OperatingSystem.IsWindows() ? (exception.HResult & 0xFFFF) is 32 or 33 : exception.HResult is 11 or 35;
 
     static string PipeFor(string folder) => "word-family-" + Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(folder)), 0, 8);
 
     public void Dispose()
     {
         closing.Cancel();
-        hold.Dispose();
+        hold?.Dispose();
     }
 }

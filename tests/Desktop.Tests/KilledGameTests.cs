@@ -27,7 +27,7 @@ public sealed class KilledGameTests : IDisposable
     public void It_comes_back_with_its_level_found_words_and_coins(string title)
     {
         string? coins;
-        using (var game = Start(title, "until Play\ntap Play\nuntil Wheel\nprint Coins\nswipe MY\nwait 0\ntime\nwait 30\n"))
+        using (var game = Start(title, "until Play\ntap Play\nuntil Wheel\nprint credits\nswipe MY\nwait 0\ntime\nwait 30\n"))
         {
             coins = game.StandardOutput.ReadLine();
             Assert.NotNull(game.StandardOutput.ReadLine());
@@ -36,7 +36,7 @@ public sealed class KilledGameTests : IDisposable
         }
 
         // Only the level's second word is still missing.
-        using var again = Start(title, "until Play\ntap Play\nuntil Wheel\nprint Coins\nswipe GYM\nuntil Continue\nquit\n");
+        using var again = Start(title, "until Play\ntap Play\nuntil Wheel\nprint credits\nswipe GYM\nuntil Continue\nquit\n");
         Assert.Equal("", again.StandardError.ReadToEnd());
         Assert.Equal(coins, again.StandardOutput.ReadLine());
         again.WaitForExit();

@@ -81,8 +81,11 @@ public sealed class LauncherTests : IDisposable
     [Theory]
     [InlineData("There is no option --fast; --help lists them", "--fast")]
     [InlineData("--title needs a value; --help shows how", "--title")]
-    [InlineData("--size needs a width and a height in pixels, such as 540x960, not 540", "--size=540")]
-    [InlineData("There is no script nowhere.txt", "--headless", "--script", "nowhere.txt")]
+    [InlineData("--size needs a width and a height of 100 to 8192 pixels, such as 540x960, not 540", "--size=540")]
+    [InlineData("--size needs a width and a height of 100 to 8192 pixels, such as 540x960, not 99999x99999", "--headless", "--size", "99999x99999")]
+    [InlineData("--data needs a folder", "--data", "")]
+    [InlineData("The script /nowhere can't be read: Could not find file '/nowhere'.", "--headless", "--script", "/nowhere")]
+    [InlineData("/dev/null/Probe can't be used: Could not find a part of the path '/dev/null/Probe'.", "--data", "/dev/null")]
     public void A_wrong_command_line_is_answered_in_one_line(string answer, params string[] arguments)
     {
         Assert.Equal(2, Run(arguments));

@@ -7,7 +7,7 @@ using static SDL.SDL3;
 namespace Desktop;
 
 /// <summary>The game in a window of its own.</summary>
-public sealed unsafe class WindowHost : Host
+sealed unsafe class WindowHost : Host
 {
     /// <summary>Milliseconds after which a paused game looks for signals and later starts.</summary>
     const int LongestSleep = 250;
@@ -38,7 +38,7 @@ public sealed unsafe class WindowHost : Host
     }
 
     /// <summary>Where starts of the same game that come later make themselves known.</summary>
-    internal SingleInstance? Later { get; init; }
+    public required SingleInstance Later { get; init; }
 
     static void StartVideo(string title)
     {
@@ -68,7 +68,7 @@ public sealed unsafe class WindowHost : Host
         while (SDL_PollEvent(&e))
             Handle(e);
         input.OfferKeyboard();
-        while (Later?.TryTake(out var link) == true)
+        while (Later.TryTake(out var link))
         {
             SDL_RestoreWindow(window.Handle);
             SDL_RaiseWindow(window.Handle);
@@ -129,6 +129,7 @@ public sealed unsafe class WindowHost : Host
         if (game.Icon is { } icon)
             window.SetIcon(icon);
         speakers = new();
+        Later.Listen();
     }
 
     public override void Dispose()

@@ -22,6 +22,8 @@ sealed class ScriptSteps
     readonly Script script;
     readonly TextWriter output;
     readonly Dictionary<string, Func<string, IEnumerator>> steps;
+    readonly TimeSpan beforeScript = DateTime.Now - Process.GetCurrentProcess().StartTime;
+    readonly long begun = Stopwatch.GetTimestamp();
     Vector2 spot;
 
     public ScriptSteps(Script script, TextWriter output)
@@ -40,7 +42,7 @@ sealed class ScriptSteps
             ["picture"] = Picture,
             ["print"] = Print,
             ["list"] = _ => Do(List),
-            ["time"] = _ => Do(() => output.WriteLine(FormattableString.Invariant($"{SinceStart.TotalSeconds:0.000} s since start"))),
+            ["time"] = _ => Do(() => output.WriteLine(FormattableString.Invariant($"{(beforeScript + Stopwatch.GetElapsedTime(begun)).TotalSeconds:0.000} s since start"))),
             ["memory"] = _ => Do(() => output.WriteLine($"{Environment.WorkingSet >> 20} MB")),
             ["pause"] = _ => Do(() => Background(true)),
             ["resume"] = _ => Do(() => Background(false)),
@@ -56,8 +58,6 @@ sealed class ScriptSteps
             throw new ScriptException("the game is paused");
         return step(argument);
     }
-
-    static TimeSpan SinceStart => DateTime.Now - Process.GetCurrentProcess().StartTime;
 
     static IEnumerator Do(Action action)
     {
@@ -143,8 +143,8 @@ sealed class ScriptSteps
 
     IEnumerator WaitFor(string seconds)
     {
-        if (!double.TryParse(seconds, CultureInfo.InvariantCulture, out var duration))
-            throw new ScriptException("say how many seconds");
+        if (!double.TryParse(seconds, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var duration))
+            throw new ScriptException("say how many seconds, such as 1.5");
         for (var end = script.Time + duration; script.Time < end;)
             yield return null;
     }
@@ -154,23 +154,36 @@ sealed class ScriptSteps
 
     IEnumerator Picture(string file)
     {
-        var (isSaved, isBlank) = (false, false);
+        if (file.Length == 0)
+            throw new ScriptException("say picture FILE.png");
+        var (isTaken, trouble) = (false, "");
         Painter.Capture(image =>
         {
-            using var pixels = image.PeekPixels();
-            var bytes = MemoryMarshal.Cast<byte, int>(pixels.GetPixelSpan());
-            isBlank = !bytes.ContainsAnyExcept(bytes[0]);
-            if (Path.GetDirectoryName(Path.GetFullPath(file)) is { } folder)
-                Directory.CreateDirectory(folder);
-            using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+            isTaken = true;
+            trouble = Save(image, file);
+        });
+        while (!isTaken)
+            yield return null;
+        if (trouble.Length > 0)
+            throw new ScriptException(trouble);
+    }
+
+    static string Save(SKImage image, string file)
+    {
+        using var pixels = image.PeekPixels();
+        var bytes = MemoryMarshal.Cast<byte, int>(pixels.GetPixelSpan());
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
             using var stream = File.Create(file);
             png.SaveTo(stream);
-            isSaved = true;
-        });
-        while (!isSaved)
-            yield return null;
-        if (isBlank)
-            throw new ScriptException("the picture is blank");
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return exception.Message;
+        }
+        return bytes.ContainsAnyExcept(bytes[0]) ? "" : "the picture is blank";
     }
 
     IEnumerator Print(string name)

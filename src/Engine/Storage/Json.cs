@@ -3,6 +3,7 @@ using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.RegularExpressions;
 
 namespace Engine;
 
@@ -10,7 +11,7 @@ namespace Engine;
 /// JSON text as plain values and back: maps that keep their order, lists, texts, whole numbers as long, others as double, true and false.
 /// Typed records are read and written by their public fields and properties.
 /// </summary>
-public static class Json
+public static partial class Json
 {
     static readonly JsonDocumentOptions lenient = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
 
@@ -31,7 +32,7 @@ public static class Json
     {
         try
         {
-            using var document = JsonDocument.Parse(text, lenient);
+            using var document = JsonDocument.Parse(Bytes(text), lenient);
             return Plain(document.RootElement);
         }
         catch (JsonException)
@@ -45,13 +46,20 @@ public static class Json
     {
         try
         {
-            return JsonSerializer.Deserialize<T>(text, typed);
+            return JsonSerializer.Deserialize<T>(Bytes(text), typed);
         }
         catch (JsonException)
         {
             return null;
         }
     }
+
+    /// <summary>Half a character, which some programs write, stands for no text: a replacement character takes its place.</summary>
+    static byte[] Bytes(string text) => Encoding.UTF8.GetBytes(
+        text.Contains(@"\ud", StringComparison.OrdinalIgnoreCase) ? Escapes().Replace(text, escape => escape.Length == @"\ud800".Length ? @"\ufffd" : escape.Value) : text);
+
+    [GeneratedRegex(@"\\u[dD][89abAB]..\\u[dD][c-fC-F]..|\\u[dD][89a-fA-F]..|\\.")]
+    private static partial Regex Escapes();
 
     public static string Write(object? value, bool indented = false)
     {
@@ -79,6 +87,10 @@ public static class Json
                 break;
             case long number:
                 writer.WriteNumberValue(number);
+                break;
+            // JSON has no word for them.
+            case double.NaN or double.PositiveInfinity or double.NegativeInfinity or float.NaN or float.PositiveInfinity or float.NegativeInfinity:
+                writer.WriteNullValue();
                 break;
             case double number:
                 writer.WriteNumberValue(number);

@@ -29,6 +29,19 @@ public class JsonTests
         Assert.Null(Json.Read<Record>(text));
     }
 
+    [Theory]
+    [InlineData("""{"a":"x\ud800y\\ud800\uD83D\uDE00"}""")]
+    [InlineData("""{"a":"xHALFy\\ud800😀"}""")]
+    public void Half_a_character_spoils_nothing_else(string json)
+    {
+        json = json.Replace("HALF", "\ud800");
+        Assert.Equal("x\ufffdy\\ud800😀", Assert.IsAssignableFrom<IDictionary>(Json.Read(json))["a"]);
+        Assert.Equal("x\ufffdy\\ud800😀", Json.Read<Dictionary<string, string>>(json)!["a"]);
+    }
+
+    [Fact]
+    public void Numbers_beyond_all_bounds_are_written_as_nothing() => Assert.Equal("[null,1]", Json.Write(Json.Read("[1e999,1]")));
+
     [Fact]
     public void Records_keep_their_members()
     {

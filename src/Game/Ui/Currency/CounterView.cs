@@ -12,7 +12,7 @@ public static class CounterView
     /// <summary>Between a counter and the screen's edges.</summary>
     static readonly Vector2 inset = new(48, TopLine - Height / 2);
 
-    public static SceneObject Of(Currency currency) => View(new() { Currency = currency, Value = () => currency.Shown }, currency.Icon, currency.Tapped);
+    public static SceneObject Of(Currency currency) => View(new() { Currency = currency, Value = () => currency.Shown }, currency.Icon, currency.Tapped, currency.Name);
 
     /// <summary>Of any other number, such as what this level has brought so far.</summary>
     public static SceneObject Of(string icon, Func<decimal> value, Action? tapped = null) => View(new() { Value = value }, icon, tapped);
@@ -25,12 +25,12 @@ public static class CounterView
         return view;
     }
 
-    static SceneObject View(Counter counter, string icon, Action? tapped)
+    static SceneObject View(Counter counter, string icon, Action? tapped, string name = "counter")
     {
         var number = Caption("0", NumberSize, "number");
         (number.Size, number.MaxSize, number.MinSize, number.Wraps) = (0, NumberSize, NumberSize / 3, false);
         counter.icon = Icon(icon, IconSize).Object.At(IconSize * 0.36f, 0, Anchors.Left);
-        var view = new SceneObject("counter")
+        var view = new SceneObject(name)
         {
             counter,
             Plate(),
