@@ -76,9 +76,11 @@ public partial class AnswerBoard
             line.CheckShown();
     }
 
-    static void PayWordCoins(AnswerRow row)
+    void PayWordCoins(AnswerRow row)
     {
-        if (row.isStarred)
-            Currency.Coins.Pay(App.getGameEcon.wordCoinBonus, "Word Coin Bonus");
+        if (!row.isStarred)
+            return;
+        Currency.Coins.Pay(App.getGameEcon.wordCoinBonus, "Word Coin Bonus");
+        CoinsFound += App.getGameEcon.wordCoinBonus;
     }
 }

@@ -36,6 +36,9 @@ public partial class AnswerBoard : AnswerBoardBase
     public int correctChainCount, longestChainCount;
     public float baseScale = 1;
 
+    /// <summary>Paid for answers with coins on them.</summary>
+    public decimal CoinsFound { get; private set; }
+
     /// <summary>The one in the running scene.</summary>
     public static AnswerBoard? instance => wordRegion.OrNone() ?? (wordRegion = Scenes.FindAll<AnswerBoard>(includeInactive: true).LastOrDefault());
 

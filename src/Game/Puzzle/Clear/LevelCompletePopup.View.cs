@@ -2,14 +2,14 @@ namespace Game;
 
 public partial class LevelCompletePopup
 {
-    const float LowerHeight = 360;
+    const float LowerHeight = 360, OpenSeconds = 0.15f;
 
     [Template("ui/LevelCompletePopup")]
     static SceneObject View(LevelCompletePopup popup) => new SceneObject()
     {
         popup,
         new WindowSetting { backButtonCanClose = false },
-        new WindowTransitionTween(),
+        new WindowTransitionTween { tweenDuration = OpenSeconds },
         Look.At(Look.Rays(2600, Palette.Hex("#FFE9A8").Fade(0.5f), 6), 0, 250),
         new SceneObject("Upper")
         {

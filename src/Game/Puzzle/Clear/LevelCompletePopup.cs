@@ -22,6 +22,13 @@ public partial class LevelCompletePopup : Component
         Features.Tell(feature => feature.AddTo(this));
     }
 
+    /// <summary>A tap anywhere finishes what still moves.</summary>
+    protected override void OnFrame()
+    {
+        if (Pointer.WasPressed)
+            Tweens.CompleteBelow(Object);
+    }
+
     /// <summary>The player's level is the next one already: a chapter has ended when that one begins a chapter.</summary>
     public virtual void ShowWithEffects()
     {
