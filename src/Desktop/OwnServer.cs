@@ -17,7 +17,7 @@ static class OwnServer
             return null;
         }
         var runtime = Environment.ProcessPath is { } path && Path.GetFileNameWithoutExtension(path) == "dotnet" ? path : "dotnet";
-        process = Process.Start(new ProcessStartInfo(runtime, [program, "--data", dataFolder, "--port", "0", "--local", "--child"])
+        process = Process.Start(new ProcessStartInfo(runtime, [program, "--data", dataFolder, "--content", Engine.Resources.Root, "--port", "0", "--local", "--child"])
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,

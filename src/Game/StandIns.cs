@@ -49,26 +49,12 @@ namespace Game
         public float GetTotalMultipliers() => 1;
     }
 
-    public class GoldenMultiplierPopup : Component;
-
     public class SubscriptionManager
     {
         public static SubscriptionManager? Instance => null;
         public static TrackerPurchasePoints subEntryPoint { get; set; }
         public Action<bool>? purchaseResult;
     }
-
-    public class MinigamesPopup : Component;
-
-    public class FeatureMenu : Component;
-
-    public class InGameMenuPopup : Component;
-    public class SettingsMiniPopup : Component;
-    public class HelpMenuPopup : Component;
-    public class AdsControlPopup : Component;
-    public class LanguageSelectPopup : Component;
-    public class Invite : Component;
-    public class AdvancedPlayerPopup : Component;
 
     public class HintPickerController
     {
@@ -94,11 +80,6 @@ namespace Game
     public static class HintPickerDemoPopup
     {
         public static bool IsShowing => false;
-    }
-
-    public partial class ServerHandler
-    {
-        public void AddAward(Award award) { }
     }
 
     public class HintButton : Component;
@@ -164,11 +145,6 @@ namespace Game
         public float SalePrice;
     }
 
-    public class InGameStorePopup : Component
-    {
-        public void Init(bool outOfCoins, Action? onCloseAction) { }
-    }
-
     public static partial class TheLibraryLogic
     {
         public static void InitializePlayerData() { }
@@ -186,17 +162,9 @@ namespace Game
         public MinigamesConfig minigamesConfig = new();
     }
 
-    public class UpdatePromptPopup : Component
-    {
-        public void Setup(string url, bool mustUpdate) { }
-    }
-
-    public class Award;
-
     public class AwardController
     {
         public static AwardController? Instance => null;
-        public static Award GenerateAwardFromPair(ConsumableAmountPair cap) => new();
         public bool FetchAwards() => true;
     }
 
@@ -204,8 +172,6 @@ namespace Game
     {
         public int ServerId;
     }
-
-    public class LeaguesBenefitsWindow : Component;
 
     public class LeaguesDataController
     {
@@ -226,6 +192,7 @@ namespace Game
         public bool rewardVideoCapReached => false;
         public static DateTime AdsCooldownEnd => DateTime.MinValue;
         public static int getNonClickerThreshold => int.MaxValue;
+        public static void HandlePurchase() { }
         public static void AddNoAdsCooldown(double seconds) { }
         public static void AddAdsWatchedFromVersionUpdate() { }
         public static void AddPurchaseCooldownFromVersionUpdate() { }

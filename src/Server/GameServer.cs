@@ -35,7 +35,7 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.AddServerHeader = false;
             kestrel.Listen(options.Address, options.Port);
         });
-        builder.Services.AddSingleton(options).AddSingleton(options.Clock).AddSingleton<Database>().AddSingleton<Knobs>();
+        builder.Services.AddSingleton(options).AddSingleton(options.Clock).AddSingleton<Database>().AddSingleton<Knobs>().AddSingleton<Mail>();
         var subjects = Subject.All.ToArray();
         foreach (var subject in subjects)
             builder.Services.AddSingleton(subject);

@@ -7,6 +7,7 @@ public sealed record ServerOptions
     public const string Usage = """
         Options:
           --data DIR        keep the players' data there instead of in your own data folder
+          --content DIR     the games' built-in resources, when they aren't where the build makes them
           --port NUMBER     listen there instead of on 8750
           --local           for programs on this computer only
           --child           end together with the program that started this one
@@ -15,6 +16,9 @@ public sealed record ServerOptions
         """;
 
     public string Data { get; init; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "WordFamily", "Server");
+
+    /// <summary>The built-in resources that it shares with the games.</summary>
+    public string Content { get; init; } = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../../content"));
 
     /// <summary>0 takes any free one.</summary>
     public int Port { get; init; } = 8750;
@@ -36,6 +40,7 @@ public sealed record ServerOptions
             options = name switch
             {
                 "--data" => options with { Data = Path.GetFullPath(Value()) },
+                "--content" => options with { Content = Path.GetFullPath(Value()) },
                 "--port" => options with { Port = ushort.TryParse(Value(), out var port) ? port : throw new FormatException("--port needs a number below 65536") },
                 "--local" => options with { IsLocal = true },
                 "--child" => options with { IsChild = true },

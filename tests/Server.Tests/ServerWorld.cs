@@ -1,5 +1,7 @@
 using System.Collections;
+using System.Text.Json;
 using Game.Tests;
+using Microsoft.Data.Sqlite;
 
 namespace Server.Tests;
 
@@ -8,18 +10,18 @@ public abstract class ServerWorld : TitleWorld
 {
     readonly TemporaryFolder folder = new();
 
+    protected string Data => folder.Path;
+
     internal MovableClock Clock { get; } = new();
 
-    protected GameServer Server { get; private set; }
+    protected GameServer Server { get; }
 
     protected ServerWorld()
     {
-        Server = StartServer();
+        Server = GameServer.Start(new() { Data = folder.Path, Port = 0, IsLocal = true, Clock = Clock }).Result;
         ServerAddress.Chosen = Server.Url;
         Until(() => App.Player.id != " ");
     }
-
-    GameServer StartServer() => GameServer.Start(new() { Data = folder.Path, Port = 0, IsLocal = true, Clock = Clock }).Result;
 
     /// <summary>Runs frames until it is so: answers take real time.</summary>
     protected static void Until(Func<bool> isSo)
@@ -46,6 +48,38 @@ public abstract class ServerWorld : TitleWorld
     {
         ServerHandler.Instance!.RequestDataFlush(immediate: false, reset: false);
         Until(() => !ServerHandler.Instance.IsSyncing);
+    }
+
+    /// <summary>Puts something for the player into the server's inbox.</summary>
+    protected void Give(string list, string content) =>
+        Ask(Data, command =>
+        {
+            command.CommandText = "insert into inbox (user, list, content) values ($user, $list, $content)";
+            command.Parameters.AddWithValue("$user", App.Player.id);
+            command.Parameters.AddWithValue("$list", list);
+            command.Parameters.AddWithValue("$content", content);
+            return command.ExecuteNonQuery();
+        });
+
+    /// <summary>The player's progress is the same on both sides.</summary>
+    protected static void AssertAgreement(string data)
+    {
+        var stored = Ask(data, command =>
+        {
+            command.CommandText = "select record from users where id = $user";
+            command.Parameters.AddWithValue("$user", App.Player.id);
+            return JsonSerializer.Deserialize<JsonElement>((string)command.ExecuteScalar()!);
+        });
+        Assert.Equal((App.Player.level.ToString(), Currency.Coins.Balance.ToString(), Currency.Gems.Balance.ToString()),
+            (stored.GetProperty("level").ToString(), stored.GetProperty("credits").ToString(), stored.GetProperty("gems").ToString()));
+    }
+
+    static T Ask<T>(string data, Func<SqliteCommand, T> ask)
+    {
+        using var database = new SqliteConnection($"Data Source={Path.Combine(data, "players.db")};Pooling=False");
+        database.Open();
+        using var command = database.CreateCommand();
+        return ask(command);
     }
 
     public override void Dispose()

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics.CodeAnalysis;
 
 namespace Engine;
 
@@ -50,6 +51,10 @@ public sealed partial class SceneObject(string name = "") : IEnumerable<SceneObj
             Screen.Redraw();
         }
     }
+
+    /// <summary>A component stands for the object that it is on, so that views can name their parts alone.</summary>
+    [return: NotNullIfNotNull(nameof(component))]
+    public static implicit operator SceneObject?(Component? component) => component?.Object;
 
     /// <summary>Where in the tree, for logs: "/Root/Parent/Name".</summary>
     public string Path => $"{Parent?.Path}/{Name}";

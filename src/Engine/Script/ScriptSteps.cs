@@ -26,7 +26,7 @@ sealed class ScriptSteps
     readonly long begun = Stopwatch.GetTimestamp();
     Vector2 spot;
 
-    public ScriptSteps(Script script, TextWriter output)
+    public ScriptSteps(Script script, TextWriter output, IReadOnlyDictionary<string, ScriptStep>? more)
     {
         (this.script, this.output) = (script, output);
         steps = new()
@@ -48,12 +48,15 @@ sealed class ScriptSteps
             ["resume"] = _ => Do(() => Background(false)),
             ["quit"] = _ => Do(Loop.Quit),
         };
+        foreach (var (name, step) in more ?? new Dictionary<string, ScriptStep>())
+            steps[name] = argument => Patiently(LongestWait, () => step(argument)).GetEnumerator();
     }
 
     public IEnumerator Begin(string name, string argument)
     {
         if (!steps.TryGetValue(name, out var step))
-            throw new ScriptException($"no such step; there are {string.Join(", ", steps.Keys)}");
+            step = Script.OwnSteps.TryGetValue(name, out var own) ? text => Do(() => own(text))
+                : throw new ScriptException($"no such step; there are {string.Join(", ", steps.Keys.Concat(Script.OwnSteps.Keys))}");
         if (Loop.IsPaused && !worksPaused.Contains(name))
             throw new ScriptException("the game is paused");
         return step(argument);

@@ -35,7 +35,8 @@ public static partial class Json
             using var document = JsonDocument.Parse(Bytes(text), lenient);
             return Plain(document.RootElement);
         }
-        catch (JsonException)
+        // The latter for a text whose characters don't fit together.
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException)
         {
             return null;
         }
@@ -48,7 +49,7 @@ public static partial class Json
         {
             return JsonSerializer.Deserialize<T>(Bytes(text), typed);
         }
-        catch (JsonException)
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException)
         {
             return null;
         }

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace Game;
 
 /// <summary>A game server, and who the player is there: its own id, support code and secret on each one.</summary>
@@ -21,7 +23,10 @@ public sealed record ServerAddress(string Name, string Url)
         return Chosen == null && StartOwn != null && await StartOwn() is { } own ? new("own", own) : null;
     }
 
-    string Key(string entry) => $"server {Name} {entry}";
+    /// <summary>The preference that keeps something about the player on the present server.</summary>
+    public static string KeyHere(string entry) => Key(Preferences.GetText(Current), entry);
+
+    static string Key(string server, string entry) => $"server {server} {entry}";
 
     /// <summary>The player goes on here as whom this server knows, or as somebody new to it.</summary>
     public void Use(JsonApiRequester requester, Player player)
@@ -29,27 +34,23 @@ public sealed record ServerAddress(string Name, string Url)
         var before = Preferences.GetText(Current, Name);
         if (before != Name)
         {
-            new ServerAddress(before, "").Remember(player);
-            player.id = Preferences.GetText(Key("id"), NoId);
-            player.support = Preferences.GetText(Key("support"), NoCode);
+            Preferences.SetText(Key(before, "id"), player.id);
+            Preferences.SetText(Key(before, "support"), player.support);
+            player.id = Preferences.GetText(Key(Name, "id"), NoId);
+            player.support = Preferences.GetText(Key(Name, "support"), NoCode);
             player.SaveState();
         }
         Preferences.SetText(Current, Name);
         (requester.ServerURL, requester.Secret) = (Url, Secret());
     }
 
-    void Remember(Player player)
-    {
-        Preferences.SetText(Key("id"), player.id);
-        Preferences.SetText(Key("support"), player.support);
-    }
-
     string Secret()
     {
-        if (SecretPreferences.GetString(Key("secret")) is { Length: > 0 } known)
+        var key = Key(Name, "secret");
+        if (SecretPreferences.GetString(key) is { Length: > 0 } known)
             return known;
-        var secret = System.Security.Cryptography.RandomNumberGenerator.GetHexString(SecretLength, lowercase: true);
-        SecretPreferences.SetString(Key("secret"), secret);
+        var secret = RandomNumberGenerator.GetHexString(SecretLength, lowercase: true);
+        SecretPreferences.SetString(key, secret);
         PreferenceSaver.SavePlayerPrefs();
         return secret;
     }

@@ -7,7 +7,7 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
 {
     const string ONSERVERRESPONDED = "OnServerResponded", ONSERVERFAILED = "OnServerFailed";
     const string USERS = "users", NoId = " ";
-    const int TimeOut = 10;
+    const int TimeOut = 10, FirstYear = 2000, LastYear = 9000;
 
     bool inRequest;
     double _lastServerTimeUpate = Clock.RealNow;
@@ -23,7 +23,7 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
         ? handler._serverTime.AddSeconds(Clock.RealNow - handler._lastServerTimeUpate)
         : DateTimeCheat.Device.GetUtcNow().UtcDateTime;
 
-    public static int UnixServerTime => (int)JsonDictionary.TotalSeconds(ServerTime);
+    public static int UnixServerTime => int.CreateSaturating(JsonDictionary.TotalSeconds(ServerTime));
 
     /// <summary>Sends the player's record, unless a sync is under way or there is no server.</summary>
     /// <param name="immediate">Only to have the record there: the answer is ignored.</param>
@@ -48,8 +48,12 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
         if (!isNew)
             body["_method"] = "PUT";
 
+        var received = Received;
+        if (received.Count > 0)
+            body["received"] = received;
+
         inRequest = !immediate;
-        Action<string, IDictionary?>? taken = immediate ? null : OnRequestResponse;
+        Action<string, IDictionary?>? taken = immediate ? null : (url, answer) => OnRequestResponse(url, answer, received);
         if (isNew)
             server.DoPost("/api/users", body, taken, TimeOut);
         else
@@ -63,7 +67,7 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
         return record;
     }
 
-    void OnRequestResponse(string method, IDictionary? response)
+    internal void OnRequestResponse(string method, IDictionary? response, List<string> confirmed)
     {
         inRequest = false;
         if (response?.Contains("no_server_data") == true)
@@ -85,6 +89,7 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
         }
         if (method.Split('/') is not [_, _, _, _, USERS, ..])
             return;
+        Received = [.. Received.Except(confirmed)];
         UpdatedFromServer(response, forceUpdate: false);
         NotificationCenter.DefaultCenter.PostNotification(this, ONSERVERRESPONDED, new() { ["response"] = response });
     }
@@ -94,16 +99,22 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
     {
         Player.forceUpdateFromServer = forceUpdate;
         if (serverResponse["user"] is IDictionary user)
+        {
             Player.UpdateData(user);
+            TakeInbox(new(user));
+        }
         App.Storage.OnDataUpdate(serverResponse);
-        if (new ServerRecord(serverResponse).TryGet<decimal>("srv_time", out var seconds))
-            SetTime(seconds);
+        TakeTime(new(serverResponse));
         Player.SaveState();
     }
 
-    void SetTime(decimal seconds)
+    void TakeTime(ServerRecord answer)
     {
-        _serverTime = JsonDictionary.ConvertToUTC(seconds);
+        var time = DateTime.MinValue;
+        answer.TakeTime("srv_time", ref time);
+        if (time.Year is < FirstYear or > LastYear)
+            return;
+        _serverTime = time;
         _lastServerTimeUpate = Clock.RealNow;
         DateTimeCheat.Server = () => ServerTime;
     }

@@ -7,6 +7,8 @@ sealed class ServerRecord(IDictionary? source)
 {
     public bool Has(string key) => source?[key] != null;
 
+    public object? Value(string key) => source?[key];
+
     public string Text(string key) => LooseValue.TextOf(source?[key]);
 
     public ServerRecord Inner(string key) => new(source?[key] as IDictionary);

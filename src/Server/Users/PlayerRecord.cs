@@ -49,8 +49,9 @@ sealed record PlayerRecord(int Level, double Spent, string Text)
         return fields;
     }
 
+    /// <summary>Whatever a game says: a player whose record is refused would never be in step again.</summary>
     static double Number(JsonElement user, string name) =>
-        user.TryGetProperty(name, out var value) && double.TryParse(value.ToString(), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number is >= 0 and <= int.MaxValue
-            ? number
-            : throw new Refusal($"{name} must be a number");
+        user.TryGetProperty(name, out var value) && double.TryParse(value.ToString(), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && !double.IsNaN(number)
+            ? Math.Clamp(number, 0, int.MaxValue)
+            : 0;
 }

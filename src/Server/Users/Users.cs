@@ -1,11 +1,10 @@
 using System.Security.Cryptography;
 using System.Text;
-using System.Text.Json;
 
 namespace Server;
 
 /// <summary>Who plays, and each player's record as their game last sent it.</summary>
-public sealed class Users(Database database, Knobs knobs) : Subject
+public sealed class Users(Database database, Knobs knobs, Inbox inbox) : Subject
 {
     const int ShortestSecret = 32, LongestSecret = 200;
 
@@ -46,6 +45,21 @@ public sealed class Users(Database database, Knobs knobs) : Subject
         return AnswerWith(call, new());
     }
 
+    /// <summary>The caller's installation becomes that of another player. The one that was there before is known no more.</summary>
+    internal void MoveIn(Call call, long player)
+    {
+        MoveOut(player);
+        MoveOut(call.User);
+        database.Run($"update users set secret = {Hash(call.Secret)} where id = {player}");
+        call.User = player;
+    }
+
+    /// <summary>No installation opens the player's record any more.</summary>
+    internal void MoveOut(long player) => database.Run($"update users set secret = {RandomNumberGenerator.GetBytes(SHA256.HashSizeInBytes)} where id = {player}");
+
+    /// <summary>The answer to a device that has nothing yet: all that is known of its player.</summary>
+    internal Answer Welcome(Call call) => AnswerWith(call, PlayerRecord.ForGame(database.First($"select record from users where id = {call.User}", row => row.Text(0))!));
+
     long Add(Call call, string secret)
     {
         string support;
@@ -59,6 +73,8 @@ public sealed class Users(Database database, Knobs knobs) : Subject
     Answer Sync(Call call)
     {
         var sent = PlayerRecord.Read(call.Object("user"));
+        if (inbox.Confirm(call.User, call.Texts("received")))
+            database.Run($"update users set level = 0 where id = {call.User}");
         var stored = database.First($"select level, spent, record from users where id = {call.User}", row => (Level: row.Int(0), Spent: row.Double(1), Text: row.Text(2)));
         var user = new Dictionary<string, object?>();
         // A device that lost progress, or shows that of an old copy, gets back what it had.
@@ -73,6 +89,7 @@ public sealed class Users(Database database, Knobs knobs) : Subject
     {
         user["id"] = call.User.ToString();
         user["support"] = SupportCode(call.User);
+        inbox.AddTo(user, call.User);
         return new()
         {
             ["meta"] = new { versions = new { knobs = "1" } },

@@ -37,15 +37,15 @@ public sealed class TutorialPictures : BoardWorld
     public void Rules(string device, int width, int height)
     {
         Open(Level("C|A|T", "ACT|CAT"), width: width, height: height);
-        var rules = WindowManager.Instance!.ShowPopup<HowToPlayPopup>(showNext: false)!;
-        for (var page = 0; page < rules.pageDisplay!.NumPages; page++)
+        var rules = Popups.Open(new HowToPlayPopup());
+        for (var page = 1; page <= 3; page++)
         {
-            rules.OpenToPageIndex(page);
             Frame(40);
-            Picture($"rules-{device}-{page + 1}");
+            Picture($"rules-{device}-{page}");
+            Elements.FindVisible("PageRight")!.Get<Button>()!.Click();
         }
-        var tooltip = TutorialTooltip.View(WindowManager.Instance.Object, "Open the chest to see what is in it!");
-        rules.CloseWindow();
+        var tooltip = TutorialTooltip.View(WindowManager.Instance!.Object, "Open the chest to see what is in it!");
+        rules.Close();
         Scenes.Active!.Add(tooltip.Object);
         Frame(30);
         tooltip.Reposition(GameController.instance!.levelNameGroup!.WorldPosition - new System.Numerics.Vector2(3, 4));

@@ -106,8 +106,7 @@ public sealed class FirstSceneTests : GameWorld
         Assert.Equal("Bootstrap", Place);
 
         App.Player.Properties.gdprConsent = hadAgreed;
-        var popup = Scenes.Find<UserConsentPopup>()!;
-        popup.Button_Continue.Click();
+        Elements.FindVisible("Continue")!.Get<Button>()!.Click();
         Seconds(1);
         Assert.Equal(("LaunchScene", false), (Place, App.Player.Properties.ShouldShowGdprConsent()));
     }

@@ -36,10 +36,9 @@ public sealed class SharingTests : TitleWorld
         SharePlugin.Share("I found a word!", "https://example.com/w", "A word", "", "");
         Frame(40);
         var sheet = Scenes.Find<ShareSheet>()!;
-        Assert.False(sheet.save.Object.IsActive);
-        sheet.copy.Click();
-        sheet.mail.Click();
-        sheet.close.Click();
+        Assert.Null(Elements.FindVisible("Save"));
+        foreach (var button in new[] { "Copy", "Mail", "Close" })
+            Elements.FindVisible(button)!.Get<Button>()!.Click();
         Frame(40);
         Assert.Equal("I found a word!\nhttps://example.com/w", ClipboardHelper.clipBoard);
         Assert.Equal(["mailto:?subject=A%20word&body=I%20found%20a%20word%21%0Ahttps%3A%2F%2Fexample.com%2Fw"], opened);

@@ -97,6 +97,9 @@ public partial class MetaGameBehavior
     public string GetCurrentLanguage() =>
         supportsSpanish && Localization.instance?.currentLanguage is { Length: > 0 } language ? language : "en";
 
+    /// <summary>Takes a new player by the hand.</summary>
+    public virtual TutorialDemoWindow? CreateTutorial() => null;
+
     public virtual void LoadBalloons() { }
     public virtual void WildWeekendOnContinue() => Log.Error("Continue wild weekend but no behavior has been declared");
 

@@ -180,8 +180,6 @@ public sealed class Bootstrapper : Singleton<Bootstrapper>
 
         if (redirectToGameplay)
             App.Meta.LoadScene(SceneType.Game, immediate: false);
-        else if (App.Meta.GetSceneTypeFromSceneName(name) == SceneType.Lobby && lastScene == MinigameScene)
-            WindowManager.Instance?.ShowPopup<MinigamesPopup>(showNext: false);
         IsLoadingScene = false;
         if (unloadAfterAsyncLoad == null)
             yield break;

@@ -13,7 +13,7 @@ public partial class Currency
     {
         Icon = "golden-apple", IconInTitle = () => GoldenCurrencyName.Icon, Saved = "player_stars", Sent = "stars", KeepsLarger = true,
         Notification = "OnStarsUpdated", Track = change => LeaguesManager.ShowGoldenCurrency(change.Currency.Count),
-        Tapped = () => App.Meta.ShowPopup<GoldenCurrencyInfoPopup>(showNext: false),
+        Tapped = () => Popups.Open(new GoldenCurrencyInfoPopup()),
     };
 
     public static readonly Currency Gems = new("gems")

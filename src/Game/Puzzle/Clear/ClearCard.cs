@@ -11,7 +11,7 @@ static class ClearCard
     public static SceneObject View(Component panel, Crest crest, params ReadOnlySpan<Component?> content)
     {
         var card = Box("card", Width);
-        card.Add(Card());
+        card.Add(CardFace());
         card.Add(new Landing());
         card.Add(new Column { Spacing = 40, Padding = new(CardPadding, CrestRoom, CardPadding, 70), Align = Align.Center });
         foreach (var part in content)

@@ -3,23 +3,35 @@ namespace Game;
 /// <summary>
 /// Follows a finished level and shows one of two panels: the level's end, or that of a chapter with its reward. What is closed leads on to the next level.
 /// </summary>
-public partial class LevelCompletePopup : Component
+public class LevelCompletePopup : Popup
 {
-    const float PauseBeforeMotion = 0.1f;
+    const float PauseBeforeMotion = 0.1f, LowerHeight = 360, OpenSeconds = 0.15f;
 
     public LevelClearPopup levelClearPopup = null!;
     public ChapterClearPopup chapterClearPopup = null!;
 
     /// <summary>The panels, and what features show below them. Those that fill the screen for a while fade them.</summary>
-    public OpacityGroup allUpperUI = null!, allLowerUI = null!;
+    public OpacityGroup allUpperUI = new(), allLowerUI = new();
 
     /// <summary>The row below the card, for what features show of the level.</summary>
     public SceneObject lower = null!;
 
-    protected override void OnEnabled()
+    public override IWindowFamily? Family => WindowManager.Instance;
+    public override bool HearsBackKey => false;
+    protected override bool HasSound => false;
+    protected override WindowTransitionTween Transition => new() { tweenDuration = OpenSeconds };
+
+    protected override SceneObject View()
     {
-        After(PauseBeforeMotion, WaitAndPlayAnim);
-        Features.Tell(feature => feature.AddTo(this));
+        levelClearPopup = LevelClearPopup.View(this);
+        chapterClearPopup = ChapterClearPopup.View(this);
+        lower = new SceneObject("Lower") { Anchors = Anchors.StretchBottom, Pivot = new(0.5f, 0), Height = LowerHeight, Content = { allLowerUI, new Row { Spacing = 40 } } };
+        return new SceneObject("panels")
+        {
+            Look.Rays(2600, Palette.Hex("#FFE9A8").Fade(0.5f), 6).At(0, 250),
+            new SceneObject("Upper") { allUpperUI, levelClearPopup, chapterClearPopup }.Fill(),
+            lower,
+        }.Fill();
     }
 
     /// <summary>A tap anywhere finishes what still moves.</summary>
@@ -30,16 +42,18 @@ public partial class LevelCompletePopup : Component
     }
 
     /// <summary>The player's level is the next one already: a chapter has ended when that one begins a chapter.</summary>
-    public virtual void ShowWithEffects()
+    protected override void OnEnabled()
     {
         var chapterShown = PlayMode.Current.IsChapterComplete;
         chapterClearPopup.Setup(chapterShown, PlayMode.Current.PaysChapter);
         levelClearPopup.Setup(!chapterShown);
+        Features.Tell(feature => feature.AddTo(this));
+        After(PauseBeforeMotion, WaitAndPlayAnim);
     }
 
     public virtual void HandleWindowClose(bool chapterClear)
     {
-        Window.CloseWindow(Object);
+        Close();
         if (GameController.instance is not { } controller)
             return;
         if (chapterClear)

@@ -25,7 +25,7 @@ public partial class GameController
         if (mode.IsChapterComplete && mode.PaysChapter)
             PayChapterReward(mode);
 
-        Timer.Schedule(this, levelCompleteDelay, () => WindowManager.Instance?.ShowPopup<LevelCompletePopup>(showNext: false)?.ShowWithEffects());
+        Timer.Schedule(this, levelCompleteDelay, () => Popups.Open(new LevelCompletePopup()));
         ClearLevelTrackingProgress();
     }
 

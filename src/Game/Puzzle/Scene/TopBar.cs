@@ -11,8 +11,8 @@ static class TopBar
         controller.levelNameGroup = controller.levelNameText.Object;
         controller.levelLabel_hard = Pill("", 28, name: "HardLevel").Localize("hard_level_upper", "HARD LEVEL").Object.At(0, -62);
         controller.levelLabel_hard.Get<Shape>()!.Fill = Tone.Danger.Face;
-        var rules = Disc<ButtonWindowToggle>("HowToPlay", "question-mark", 58);
-        rules.toggleWindow = WindowPool.HOW_TO_PLAY;
+        var rules = Disc("HowToPlay", "question-mark", 58);
+        rules.Clicked = () => Popups.Open(new HowToPlayPopup());
         rules.Object.Add(controller.howToPlayButton = new() { unlockLevel = GameController.HowToPlayFromLevel });
         var buttons = new SceneObject("Buttons") { new Row { Spacing = 22 }, Disc<HomeButton>("Home", "home", 58, 1.28f), rules };
         buttons.Pivot = new(0, 0.5f);

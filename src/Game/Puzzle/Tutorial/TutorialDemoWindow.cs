@@ -1,8 +1,13 @@
 namespace Game;
 
-/// <summary>A title's tutorial of the first levels. While it is open, much of the game holds still.</summary>
-public class TutorialDemoWindow : Component
+/// <summary>A title's tutorial of the first levels, drawn over the game. While it is open, much of the game holds still.</summary>
+public abstract class TutorialDemoWindow : Popup
 {
+    public override IWindowFamily? Family => WindowManager.Instance;
+    public override WindowBackgroundType Backdrop => WindowBackgroundType.UNBLOCKED;
+    public override bool HearsBackKey => false;
+    protected override WindowTransitionTween? Transition => null;
+
     protected override void OnEnabled() => TutorialManager.Instance?.currDemoWindow = this;
 
     protected override void OnDisabled()

@@ -73,8 +73,6 @@ public sealed class TutorialManager : Singleton<TutorialManager>
             return;
         Preferences.SetInt(FTUX_SKIP_PROMPTED, 1);
         PreferenceSaver.SavePlayerPrefs();
-        if (CheckAvailable())
-            App.Meta.ShowPopup<AdvancedPlayerPopup>(showNext: false);
     }
 
     void OnServerSync() => LoadKnobs(forceRefresh: true);
@@ -86,7 +84,8 @@ public sealed class TutorialManager : Singleton<TutorialManager>
         if (AnswerBoard.instance?.GetCompletedWords().Count > 0)
             yield break;
         WindowManager.Instance?.CloseCurrentWindow();
-        App.Meta.ShowTutorialWindow();
+        if (App.Meta.CreateTutorial() is { } tutorial)
+            Popups.Open(tutorial);
     }
 
     void LoadKnobs(bool forceRefresh)

@@ -23,7 +23,7 @@ public sealed class TutorialTooltip : Component
         tooltip.tooltipRectTransform = new SceneObject("Tooltip")
         {
             tooltip,
-            Card(48),
+            CardFace(48),
             new Column { Padding = new(CardPadding, 40) },
             tip.At(0, 4, Anchors.Bottom),
             message,

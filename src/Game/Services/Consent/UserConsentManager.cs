@@ -13,7 +13,7 @@ public sealed class UserConsentManager : Component
             return;
         }
         NotificationCenter.DefaultCenter.AddObserver(this, UserConsentPopup.GDPRConsented);
-        Object.Fill().Add(Templates.Find("ui/UserConsentPopup")!.Create());
+        Popups.Open(new UserConsentPopup());
     }
 
     void GDPRConsented() => NotificationCenter.DefaultCenter.PostNotification(this, UnlockSceneLoading);

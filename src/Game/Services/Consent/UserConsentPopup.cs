@@ -1,40 +1,38 @@
 using varnholt.plugins;
+using static Game.Look;
 
 namespace Game;
 
 /// <summary>Asks the player to agree to the terms. There is no way past it but Continue.</summary>
-public sealed partial class UserConsentPopup : Component
+public sealed class UserConsentPopup : Popup
 {
     public const string GDPRConsented = "GDPRConsented";
 
-    public Button Button_Continue = null!, Button_TermsOfService = null!, Button_PrivacyPolicy = null!;
+    static GameConfig Addresses => App.Configuration.gameConfig;
 
-    static string url_tos => App.Configuration.gameConfig.termsOfServiceURL;
-    static string url_privacy => App.Configuration.gameConfig.privacyPolicyUrl;
+    /// <summary>The first scene has no popups of its own.</summary>
+    public override IWindowFamily? Family => base.Family ?? SystemWindowManager.Ready;
+    public override bool HearsBackKey => false;
 
-    protected override void OnCreated()
-    {
-        Button_Continue.Clicked += OnClick_Continue;
-        Button_TermsOfService.Clicked += () => SharePlugin.OpenURL(url_tos);
-        Button_PrivacyPolicy.Clicked += () => SharePlugin.OpenURL(url_privacy);
-    }
+    protected override SceneObject View() => Card(880,
+        Icon("wave", 150),
+        Heading(Localization.Localize("welcome_upper", "WELCOME!")),
+        Paragraph(Localization.Localize("consent_explanation", "Please read our terms and how we treat your data. By continuing you agree to both.")),
+        InColumn(20,
+            Document("TermsOfService", Localization.Localize("terms_of_service", "Terms of Service"), "scroll", () => Addresses.termsOfServiceURL),
+            Document("PrivacyPolicy", Localization.Localize("privacy_policy", "Privacy Policy"), "lock", () => Addresses.privacyPolicyUrl)),
+        Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, Agree));
 
-    void OnClick_Continue()
+    static PushButton Document(string name, string text, string icon, Func<string> address) =>
+        Push(name, text, Tone.Quiet, () => SharePlugin.OpenURL(address()), height: 104, icon: icon);
+
+    void Agree()
     {
         var properties = App.Player.Properties;
         properties.gdprConsent = true;
         properties.Save(writePrefs: true);
         ServerHandler.Instance?.RequestDataFlush(immediate: true, reset: false);
-        Hide();
+        Close();
         NotificationCenter.DefaultCenter.PostNotification(this, GDPRConsented);
-    }
-
-    /// <summary>In the first scene it stands alone, later it is a window among others.</summary>
-    void Hide()
-    {
-        if (Get<Window>() is { } window)
-            window.CloseWindow();
-        else
-            Get<WindowTransitionTween>()!.TweenOffScreenAndDisable();
     }
 }

@@ -52,10 +52,10 @@ public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
             return;
         }
         isAsyncing = false;
-        if (DeeplinkComponent.MustUpdate && WindowManager.Instance is { } windows)
+        if (DeeplinkComponent.MustUpdate && WindowManager.Instance != null)
         {
             DeeplinkComponent.MustUpdate = false;
-            windows.ShowPopup<UpdatePromptPopup>(showNext: false)?.Setup(GetStoreURL(), mustUpdate: true);
+            Popups.Open(new UpdatePromptPopup { Url = GetStoreURL(), MustUpdate = true });
             return;
         }
 
@@ -139,7 +139,7 @@ public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
     void Reward(IEnumerable<ConsumableAmountPair> rewards)
     {
         foreach (var reward in rewards)
-            ServerHandler.Instance?.AddAward(AwardController.GenerateAwardFromPair(reward));
+            ServerHandler.Instance?.AddAward(new(reward));
         if (!isShowingAward)
             StartRoutine(ShowAward());
     }

@@ -1,52 +1,58 @@
 using SkiaSharp;
+using static Game.Look;
 
 namespace Game;
 
-/// <summary>Stands above everything and lets the player take along what a feature shares: text and link by clipboard or mail, the picture as a file.</summary>
-public sealed partial class ShareSheet : Component
+/// <summary>Lets the player take along what a feature shares: text and link by clipboard or mail, the picture as a file.</summary>
+public sealed class ShareSheet : Popup
 {
-    public Image picture = null!;
-    public Label text = null!, link = null!, copyCaption = null!, saveCaption = null!;
-    public Button close = null!, copy = null!, mail = null!, save = null!;
+    const float Width = 880;
 
-    SharedContent content = new("", "");
+    readonly Label copyCaption = Paragraph(Localization.Localize("copy", "Copy"), 36), saveCaption = Paragraph(Localization.Localize("save_picture", "Save picture"), 36);
 
-    public static void Show(SharedContent content)
+    public required SharedContent Content;
+
+    public override IWindowFamily? Family => SystemWindowManager.Ready;
+
+    public static ShareSheet Example() => new() { Content = new("I found a new word game!", "https://example.com/word/invite?from=me") };
+
+    protected override SceneObject View()
     {
-        var sheet = Templates.Find("platform/ShareSheet")!.Create().GetAllBelow<ShareSheet>(includeInactive: true).First();
-        sheet.Fill(content);
-        Scenes.Kept.Add(sheet.Object.Root);
+        var picture = File.Exists(Content.Picture) && SKImage.FromEncodedData(Content.Picture) is { } decoded ? new Sprite(decoded) : null;
+        return Card(Width,
+            Heading(Localization.Localize("share_upper", "SHARE")),
+            picture == null ? null : new SceneObject("picture") { new Image(picture) { Fit = ImageFit.Contain }, new LayoutItem { Width = 700, Height = 620 } },
+            Content.Text.Length > 0 ? Paragraph(Content.Text, name: "message") : null,
+            Content.Url.Length > 0 ? Link() : null,
+            new SceneObject("ways")
+            {
+                new Row { Spacing = 60, Align = Align.Top },
+                Way("Copy", "clipboard", copyCaption, Copy),
+                Way("Mail", "email", Paragraph(Localization.Localize("email", "E-mail"), 36), () => Browser.Open(Content.Mail)),
+                picture == null ? null : Way("Save", "picture", saveCaption, Save),
+            },
+            Closer(Close));
     }
 
-    void Fill(SharedContent shared)
+    /// <summary>A long address can't wrap.</summary>
+    SceneObject Link()
     {
-        content = shared;
-        (text.Text, link.Text) = (shared.Text, shared.Url);
-        (text.Object.Active, link.Object.Active) = (shared.Text.Length > 0, shared.Url.Length > 0);
-        picture.Sprite = File.Exists(shared.Picture) && SKImage.FromEncodedData(shared.Picture) is { } decoded ? new(decoded) : null;
-        picture.Object.Active = save.Object.Parent!.Active = picture.Sprite != null;
+        var link = Paragraph(Content.Url, name: "link", color: Palette.DeepOrange);
+        (link.Size, link.MaxSize, link.MinSize, link.Wraps) = (0, 40, 20, false);
+        link.Object.Size = new(Width - 2 * CardPadding, 52);
+        return link.Object;
     }
 
-    protected override void OnCreated()
+    static SceneObject Way(string name, string icon, Label caption, Action clicked)
     {
-        close.Clicked += Close;
-        copy.Clicked += Copy;
-        mail.Clicked += () => Browser.Open(content.Mail);
-        save.Clicked += Save;
-        DeviceKeypressManager.AddBackAction(Close);
+        var button = Disc(name, icon);
+        button.Clicked = clicked;
+        return InColumn(16, button, caption);
     }
-
-    protected override void OnDisabled()
-    {
-        DeviceKeypressManager.RemoveBackAction(Close);
-        Object.Root.Destroy();
-    }
-
-    void Close() => Get<WindowTransitionTween>()!.TweenOffScreenAndDisable();
 
     void Copy()
     {
-        Clipboard.Text = content.Message;
+        Clipboard.Text = Content.Message;
         copyCaption.Text = Localization.Localize("copied", "Copied!");
     }
 
@@ -55,7 +61,7 @@ public sealed partial class ShareSheet : Component
         var folder = Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.Create);
         try
         {
-            File.Copy(content.Picture, Path.Combine(folder, $"{App.Game} {DateTime.Now:yyyy-MM-dd HH.mm.ss}{Path.GetExtension(content.Picture)}"), overwrite: true);
+            File.Copy(Content.Picture, Path.Combine(folder, $"{App.Game} {DateTime.Now:yyyy-MM-dd HH.mm.ss}{Path.GetExtension(Content.Picture)}"), overwrite: true);
             saveCaption.Text = Localization.Localize("saved_in_pictures", "In your pictures");
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

@@ -8,10 +8,10 @@ sealed class Sharing : INativePlugin
         switch (method, arguments.Select(argument => argument as string ?? "").ToArray())
         {
             case ("shareContent", [var text, var url, var subject, var body, var picture]):
-                ShareSheet.Show(new(text, url, subject, body, picture));
+                Popups.Open(new ShareSheet { Content = new(text, url, subject, body, picture) });
                 break;
             case ("sendSMS", [var text, var url]):
-                ShareSheet.Show(new(text, url));
+                Popups.Open(new ShareSheet { Content = new(text, url) });
                 break;
             case ("sendEmail", [var subject, var body, var url, _]):
                 Browser.Open(new SharedContent("", url, subject, body).Mail);

@@ -7,20 +7,19 @@ public sealed class CaskelTutorialDemoWindow : CrosswordDemoWindow
 {
     const float Dark = 0.7f, FadeSeconds = 1.1f, VanishSeconds = 0.2f, LetterWidth = 214, Corner = 24, WiderThanCells = 1.1f, HigherThanCells = 1.05f;
 
-    public OpacityGroup Background = null!;
-    public CutOut MaskOne = null!, MaskTwo = null!, crossWordMask = null!;
+    public readonly OpacityGroup Background = new() { Alpha = 0 };
+    public readonly CutOut MaskOne = new() { Radius = Shape.Round }, MaskTwo = new() { Radius = Shape.Round }, crossWordMask = new() { Radius = Corner };
 
-    [Template("game/Caskel/ui/TutorialDemoWindow")]
-    static SceneObject View(CaskelTutorialDemoWindow window) => View(window, new SceneObject("Background")
+    protected override SceneObject Lights() => new SceneObject("Background")
     {
         new Canvas { Order = Depth.Flights - 1 },
-        (window.Background = new() { Alpha = 0 }),
+        Background,
         new Image { Color = Palette.Deep, Touchable = false },
-        Opening("CrosswordMask", window.crossWordMask = new() { Radius = Corner },
+        Opening("CrosswordMask", crossWordMask,
             new SceneObject("frame") { new Shape { Fill = SKColors.Transparent, Radius = Corner, Outline = new(5, SKColors.White), Touchable = false } }.Fill()),
-        Opening("MaskOne", window.MaskOne = new() { Radius = Shape.Round }),
-        Opening("MaskTwo", window.MaskTwo = new() { Radius = Shape.Round }),
-    }.Fill());
+        Opening("MaskOne", MaskOne),
+        Opening("MaskTwo", MaskTwo),
+    }.Fill();
 
     static SceneObject Opening(string name, CutOut mask, SceneObject? frame = null) => new(name) { Active = false, Content = { mask, frame } };
 
@@ -50,7 +49,7 @@ public sealed class CaskelTutorialDemoWindow : CrosswordDemoWindow
     protected override void End()
     {
         Background.FadeTo(0, VanishSeconds).Then(() => Background.Object.Active = false);
-        After(FadeSeconds, CloseWindow);
+        After(FadeSeconds, Close);
     }
 
     /// <summary>Around a word that runs across or down.</summary>

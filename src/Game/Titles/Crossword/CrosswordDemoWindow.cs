@@ -1,17 +1,18 @@
 using System.Collections;
+using static Game.Look;
 
 namespace Game;
 
 /// <summary>
 /// Shows the first two words of a level, one after the other: a hand traces the word until the player has swiped it. Each title lights it up in its own way.
 /// </summary>
-public abstract partial class CrosswordDemoWindow : TutorialDemoWindow
+public abstract class CrosswordDemoWindow : TutorialDemoWindow
 {
     const string StepKey = "t_step";
     const float PauseAfterWord = 1.1f;
     const int Words = 2;
 
-    public SwipingHand handCursor = null!;
+    public SwipingHand handCursor = new();
     public SceneObject SkipTutorialBtn = null!;
 
     AnswerRow? shown;
@@ -20,6 +21,24 @@ public abstract partial class CrosswordDemoWindow : TutorialDemoWindow
     protected int state { get; private set; }
 
     static TutorialManager? Manager => TutorialManager.Instance;
+
+    /// <summary>What the title lights the words up with: below the hand and the way out, which stand above the darkness.</summary>
+    protected abstract SceneObject Lights();
+
+    protected override SceneObject View()
+    {
+        SkipTutorialBtn = Push("SkipTutorial", Localization.Localize("skip_tutorial_upper", "SKIP TUTORIAL"), Tone.Dim, OnSkipTutorialClick, 360, 84).Object;
+        return new SceneObject("demonstration")
+        {
+            Lights(),
+            new SceneObject("Front")
+            {
+                new Canvas { Order = Depth.Spotlight + 1 },
+                SkipTutorialBtn.At(0, -GameArea.TopBarHeight - 70, Anchors.Top),
+                SwipingHand.View(handCursor),
+            }.Fill(),
+        }.Fill();
+    }
 
     protected override void OnStarted()
     {
@@ -50,15 +69,13 @@ public abstract partial class CrosswordDemoWindow : TutorialDemoWindow
 
     protected abstract void EndHighlight();
 
-    protected virtual void End() => CloseWindow();
-
-    public void CloseWindow() => Window.CloseWindow(Object);
+    protected virtual void End() => Close();
 
     public void OnSkipTutorialClick()
     {
         EndHighlight();
         Manager?.SkipTutorial();
-        CloseWindow();
+        Close();
     }
 
     void Progress()

@@ -20,7 +20,6 @@ public abstract class CrosswordMetaGameBehavior : MetaGameBehavior
     public override string GetTitleFormat() => ThemesHandler.Instance?.CurrentTheme.themeType == Themes.Skeuomorphic ? "•{0}•" : "{0}";
     public override SceneType getActiveSceneType() => GetSceneTypeFromSceneName(Scenes.Active?.Name ?? "");
     public override void WildWeekendOnContinue() => LoadScene(SceneType.Game, immediate: false);
-    public override SceneObject? OpenPauseMenu() => ShowPopup<FeatureMenu>(showNext: true)?.Object;
 
     public override void SaveLevelsFromChaptersCurrentGame(IReadOnlyList<object?> chapters, string language) =>
         LevelLibrary.Instance.SaveLevelsFromChaptersDict(chapters, language);

@@ -9,12 +9,11 @@ public sealed class TandrelTutorialDemoWindow : CrosswordDemoWindow
     const float Dark = 0.45f, FadeIn = 0.5f, FadeOut = 0.15f, CellsMargin = 18, LettersWidth = 214;
 
     /// <summary>Behind the cells, and behind the letters in place of the wheel's disc.</summary>
-    public SceneObject cellsMask = null!, lettersMask = null!;
+    public readonly SceneObject
+        cellsMask = new("CellsMask") { Active = false, Content = { new Shape { Fill = SKColors.White.Fade(0.3f), Radius = 40, Outline = new(6, SKColors.White.Fade(0.9f)), Touchable = false } } },
+        lettersMask = new("LettersMask") { Active = false, Content = { new Polyline { Color = Palette.Hex("#EEF2FC"), Width = LettersWidth } } };
 
-    [Template("ui/TutorialDemoWindow")]
-    static SceneObject View(TandrelTutorialDemoWindow window) => View(window,
-        window.cellsMask = new SceneObject("CellsMask") { Active = false, Content = { new Shape { Fill = SKColors.White.Fade(0.3f), Radius = 40, Outline = new(6, SKColors.White.Fade(0.9f)), Touchable = false } } },
-        window.lettersMask = new SceneObject("LettersMask") { Active = false, Content = { new Polyline { Color = Palette.Hex("#EEF2FC"), Width = LettersWidth } } });
+    protected override SceneObject Lights() => new SceneObject("Lights") { cellsMask, lettersMask }.Fill();
 
     /// <summary>In another language the words are others: it begins anew.</summary>
     protected override int FirstStep()

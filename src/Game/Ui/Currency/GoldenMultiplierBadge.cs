@@ -21,7 +21,6 @@ public sealed class GoldenMultiplierBadge : Component
 
     protected override void OnCreated()
     {
-        multiplierButton.Clicked += () => App.Meta.ShowPopup<GoldenMultiplierPopup>(showNext: false);
         NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnGoldenMultiplierUpdate));
         if (SubscriptionManager.Instance is { } tickets)
             tickets.purchaseResult += OnPurchaseResult;

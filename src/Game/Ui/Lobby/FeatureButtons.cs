@@ -29,7 +29,7 @@ static class FeatureButtons
 
     static SceneObject Bar(IEnumerable<LobbyButton> buttons)
     {
-        var bar = new SceneObject("bar") { Card(60), new Row { Spacing = 56, Padding = new(48, 22) } };
+        var bar = new SceneObject("bar") { CardFace(60), new Row { Spacing = 56, Padding = new(48, 22) } };
         foreach (var button in buttons)
             bar.Add(Disc(button));
         bar.Pivot = new(0.5f, 0);

@@ -34,7 +34,7 @@ public static class LobbyScene
     static SceneObject Chapter()
     {
         var name = Heading(size: 54, name: "name").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{Prefs.currentChapter}");
-        var plate = new SceneObject("Chapter") { Card(52), name.Object.At(0, -50, Anchors.Top), ChapterProgress.View().At(-16, 54, Anchors.Bottom) };
+        var plate = new SceneObject("Chapter") { CardFace(52), name.Object.At(0, -50, Anchors.Top), ChapterProgress.View().At(-16, 54, Anchors.Bottom) };
         plate.Size = new(PlayWidth, 176);
         plate.Add(new Arrival(0.2f, fromY: -220));
         return plate;

@@ -56,6 +56,17 @@ public static partial class Look
     public static PushButton Push(string name, string text, Tone tone, float width = 620, float height = 150, string? icon = null) =>
         Push<PushButton>(name, text, tone, width, height, icon);
 
+    /// <inheritdoc cref="Push{T}"/>
+    public static PushButton Push(string name, string text, Tone tone, Action clicked, float width = 620, float height = 150, string? icon = null)
+    {
+        var push = Push(name, text, tone, width, height, icon);
+        push.Clicked = clicked;
+        return push;
+    }
+
+    /// <summary>The one button of a popup that only tells something.</summary>
+    public static PushButton Ok(Action clicked) => Push("Ok", Localization.Localize("ok_upper", "OK"), Tone.Forward, clicked, 420, 136);
+
     public static Label LabelOf(SceneObject push) => push.Find("content/label")!.Get<Label>()!;
 
     /// <summary>A white disc with a colour icon.</summary>
@@ -64,8 +75,15 @@ public static partial class Look
 
     public static PushButton Disc(string name, string icon, float radius = 66, float iconShare = 1.15f) => Disc<PushButton>(name, icon, radius, iconShare);
 
-    /// <summary>The cross at a card's corner.</summary>
-    public static PushButton Closer(string name = "close") => RoundButton<PushButton>(name, "close", 48, 0.96f, Tone.Danger.Face, Tone.Danger.Edge);
+    /// <summary>The cross over a card's upper right corner, wherever among the card's parts it is named.</summary>
+    public static PushButton Closer(Action clicked)
+    {
+        var cross = RoundButton<PushButton>("Close", "close", 48, 0.96f, Tone.Danger.Face, Tone.Danger.Edge);
+        cross.Clicked = clicked;
+        cross.Object.Add(new LayoutItem { Ignored = true });
+        cross.Object.At(-22, -22, Anchors.TopRight);
+        return cross;
+    }
 
     static T RoundButton<T>(string name, string icon, float radius, float iconShare, Gradient face, SKColor edge) where T : Component, new()
     {

@@ -7,8 +7,8 @@ public static partial class Look
     /// <summary>Between a card's sides and what is written on it.</summary>
     public const float CardPadding = 56;
 
-    /// <summary>The cream card that popups are written on.</summary>
-    public static Shape Card(float radius = 70) => new()
+    /// <summary>The cream paper that popups are written on.</summary>
+    public static Shape CardFace(float radius = 70) => new()
     {
         Fill = Palette.PanelFace,
         Radius = radius,
@@ -33,22 +33,29 @@ public static partial class Look
         return label;
     }
 
-    /// <summary>A popup: its content from top to bottom on a card that grows with it. The card lands with a little spring.</summary>
-    public static SceneObject Popup(Component popup, float width, params ReadOnlySpan<SceneObject?> content)
+    /// <summary>What a popup shows: the parts from top to bottom on a card that grows with them. It lands with a little spring.</summary>
+    public static SceneObject Card(float width, params ReadOnlySpan<SceneObject?> parts)
     {
         var card = Box("card", width);
-        card.Add(Card());
+        card.Add(CardFace());
         card.Add(new Landing());
         card.Add(new Column { Spacing = 34, Padding = new(CardPadding, 60), Align = Align.Center });
-        foreach (var part in content)
+        foreach (var part in parts)
             card.Add(part);
-        return new SceneObject { popup, new WindowTransitionTween(), card }.Fill();
+        return card;
     }
 
-    /// <summary>Puts a part, such as the closing cross, over the card's upper right corner.</summary>
-    public static void AtCorner(this SceneObject card, Component part)
+    /// <summary>Side by side, in the middle of a card or of another group.</summary>
+    public static SceneObject InRow(float spacing, params ReadOnlySpan<SceneObject?> parts) => Group("row", new Row { Spacing = spacing }, parts);
+
+    /// <summary>Below each other, closer or wider than a card sets its parts.</summary>
+    public static SceneObject InColumn(float spacing, params ReadOnlySpan<SceneObject?> parts) => Group("column", new Column { Spacing = spacing }, parts);
+
+    static SceneObject Group(string name, LayoutGroup layout, ReadOnlySpan<SceneObject?> parts)
     {
-        part.Object.Add(new LayoutItem { Ignored = true });
-        card.Add(part.Object.At(-22, -22, Anchors.TopRight));
+        var group = new SceneObject(name) { layout };
+        foreach (var part in parts)
+            group.Add(part);
+        return group;
     }
 }

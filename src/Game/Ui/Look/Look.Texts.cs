@@ -4,9 +4,13 @@ namespace Game;
 
 public static partial class Look
 {
-    /// <summary>Titles, numbers and words of the game itself.</summary>
-    public static Label Heading(string text = "", float size = 84, SKColor? color = null, string name = "heading") =>
-        Text(name, text, Display, size, color ?? Palette.Ink);
+    /// <summary>Titles, numbers and words of the game itself. They shrink where another language needs longer ones.</summary>
+    public static Label Heading(string text = "", float size = 84, SKColor? color = null, string name = "heading")
+    {
+        var heading = Text(name, text, Display, size, color ?? Palette.Ink);
+        (heading.Size, heading.MaxSize, heading.MinSize) = (0, size, size * 0.4f);
+        return heading;
+    }
 
     public static Label Paragraph(string text = "", float size = 46, SKColor? color = null, string name = "text") =>
         Text(name, text, Body, size, color ?? Palette.SoftInk);

@@ -23,7 +23,7 @@ public static partial class Look
 
     public static SceneObject Tile(string letter, float size)
     {
-        var tile = new SceneObject("tile " + letter) { TileFace(size), Heading(letter, size * 0.74f, name: "letter") };
+        var tile = new SceneObject("tile " + letter) { TileFace(size), Text("letter", letter, Display, size * 0.74f, Palette.Ink) };
         tile.Size = new(size);
         return tile;
     }

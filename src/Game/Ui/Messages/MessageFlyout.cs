@@ -4,39 +4,29 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>A short text that slides in, stays a few seconds and slides away, or leaves at once when something else wants the player's eye.</summary>
-public sealed class MessageFlyout : Component, IPointerDown
+public sealed class MessageFlyout : Flyout, IPointerDown
 {
     const float Pause = 0.3f, SlideSeconds = 0.2f, WidestText = 820;
     static readonly Vector2 Away = new(0, 440);
 
-    public SceneObject flyoutParent = null!;
-    public Label flyoutText = null!;
-    public float displayDuration = 3;
+    public required string Text;
+    public float Seconds = 3;
 
-    Action? onStartAction;
+    /// <summary>Runs when the flyout's turn has come.</summary>
+    public Action? Begun;
+
+    SceneObject banner = null!;
     GameController? game;
     bool showing, leaving;
 
-    [Template("ui/MessageFlyout")]
-    static SceneObject View(MessageFlyout flyout)
-    {
-        flyout.flyoutText = Heading(size: 50, name: "text");
-        flyout.flyoutParent = new SceneObject("banner") { Active = false, Content = { Card(radius: 54), new Column { Padding = new(56, 26) }, flyout.flyoutText } };
-        return new SceneObject
-        {
-            flyout,
-            new WindowSetting { backgroundType = WindowBackgroundType.UNBLOCKED, backButtonCanClose = false },
-            new SceneObject("place") { flyout.flyoutParent }.At(0, -250, Anchors.Top),
-        }.Fill();
-    }
+    public static MessageFlyout Example() => new() { Text = "Three in a row!" };
 
-    /// <param name="startAction">Runs when the flyout's turn has come.</param>
-    public void SetupMessage(string message, float displaySeconds, Action? startAction)
+    protected override SceneObject View()
     {
-        flyoutText.Text = message;
-        flyoutText.Object.Width = MathF.Min(flyoutText.PreferredWidth, WidestText);
-        displayDuration = displaySeconds;
-        onStartAction = startAction;
+        var text = Heading(Text, 50, name: "text");
+        text.Object.Width = MathF.Min(text.PreferredWidth, WidestText);
+        banner = new SceneObject("banner") { Active = false, Content = { CardFace(54), new Column { Padding = new(56, 26) }, text } };
+        return new SceneObject("place") { banner }.At(0, -250, Anchors.Top);
     }
 
     public void OnPointerDown(PointerEvent e) => Finish();
@@ -51,7 +41,7 @@ public sealed class MessageFlyout : Component, IPointerDown
 
     protected override void OnStarted()
     {
-        onStartAction?.Invoke();
+        Begun?.Invoke();
         StartRoutine(Show());
     }
 
@@ -63,12 +53,12 @@ public sealed class MessageFlyout : Component, IPointerDown
 
     IEnumerator Show()
     {
-        flyoutParent.Position = Away;
-        flyoutParent.Active = true;
+        banner.Position = Away;
+        banner.Active = true;
         yield return Wait.Seconds(Pause);
-        yield return flyoutParent.MoveTo(Vector2.Zero, SlideSeconds).Ease(Ease.OutBack);
+        yield return banner.MoveTo(Vector2.Zero, SlideSeconds).Ease(Ease.OutBack);
         showing = true;
-        yield return Wait.Seconds(displayDuration);
+        yield return Wait.Seconds(Seconds);
         Finish();
     }
 
@@ -78,7 +68,7 @@ public sealed class MessageFlyout : Component, IPointerDown
             return;
         leaving = true;
         StopAllRoutines();
-        flyoutParent.KillTweens();
-        flyoutParent.MoveTo(Away, SlideSeconds).Ease(Ease.InQuad).Then(() => Window.CloseWindow(Object));
+        banner.KillTweens();
+        banner.MoveTo(Away, SlideSeconds).Ease(Ease.InQuad).Then(() => Close());
     }
 }

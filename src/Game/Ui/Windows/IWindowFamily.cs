@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>A queue of popups that serves one kind of scene.</summary>
-public interface IWindowFamily
+public interface IWindowFamily : IMortal
 {
     /// <summary>Where several families are loaded, the lowest is in front.</summary>
     int Rank { get; }
@@ -13,5 +13,12 @@ public interface IWindowFamily
     /// <summary>For short notices over the game.</summary>
     bool IsForFlyouts { get; }
 
-    T? ShowPopup<T>(bool showNext) where T : Component;
+    Popup? CurrentWindow { get; }
+
+    /// <summary>The one on the screen, then those that wait.</summary>
+    IReadOnlyList<Popup> Windows { get; }
+
+    void Open(Popup popup, bool showNext);
+    void OnWindowClosed(Popup popup);
+    void CloseAllWindows();
 }

@@ -23,7 +23,7 @@ public sealed class WindowBackgroundHandler : Component
 
     SceneObject Backdrop => alphaCanvas.Object;
 
-    public void HandleWindowShowing(WindowSetting? setting) => SetState(setting?.backgroundType ?? WindowBackgroundType.DARKEN);
+    public void HandleWindowShowing(WindowBackgroundType type) => SetState(type);
 
     public void CloseBackgrounds() => SetState(WindowBackgroundType.UNBLOCKED);
 

@@ -1,16 +1,20 @@
 namespace Game;
 
-/// <summary>Finds the family that serves the scene in front, and tells which popups there are.</summary>
+/// <summary>Knows the families of the loaded scenes, and which of them serves the scene in front.</summary>
 public static class WindowFamilies
 {
-    /// <summary>The folder of all popups, each named after its component.</summary>
-    public const string Folder = "ui";
+    static readonly List<IWindowFamily> loaded = [];
 
-    public static bool Has<T>() where T : Component => GameResources.Has<Template>($"{Folder}/{typeof(T).Name}");
+    public static IEnumerable<IWindowFamily> Loaded => loaded.Where(family => family.Exists());
 
     public static IWindowFamily? InFront => Find(family => family.IsForPopups);
     public static IWindowFamily? FlyoutInFront => Find(family => family.IsForFlyouts);
 
-    static IWindowFamily? Find(Func<IWindowFamily, bool> serves) =>
-        Scenes.FindAll<IWindowFamily>().Where(family => serves(family) && family.CanShowWindows).MinBy(family => family.Rank);
+    internal static void Add(IWindowFamily family)
+    {
+        loaded.RemoveAll(known => !known.Exists());
+        loaded.Add(family);
+    }
+
+    static IWindowFamily? Find(Func<IWindowFamily, bool> serves) => Loaded.Where(family => serves(family) && family.CanShowWindows).MinBy(family => family.Rank);
 }

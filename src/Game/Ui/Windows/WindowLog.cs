@@ -16,7 +16,7 @@ sealed class WindowLog
 
     public void Clear() => Text = Header;
 
-    public string Report(IEnumerable<SceneObject> queue) =>
+    public string Report(IEnumerable<Popup> queue) =>
         $"<color={Scene}>Current Screen Id: {SceneDictator.GetActiveSceneType()}</color>\n WindowFamily Queued Windows:<color=#B5DB11>\n"
         + $"{string.Concat(queue.Select(window => window.Name + "\n"))}</color>{Text}\n\n\n</size>{{end of log}}\n\n\n";
 }

@@ -34,7 +34,7 @@ public sealed class WindowTransitionTween : Component
 
     IEnumerator Enter()
     {
-        // A popup is filled after it was activated: its size is known from the next frame on.
+        // Its size is known from the next frame on.
         yield return null;
         SetInitialPosition();
         switch (enterDirection)
@@ -53,16 +53,12 @@ public sealed class WindowTransitionTween : Component
         windowCanvasGroup.Interactable = true;
     }
 
-    /// <summary>The way it came, or onwards when another popup follows.</summary>
-    public void TweenOffScreenAndDisable()
+    /// <param name="onwards">Further the way it came in, as another popup follows; otherwise back.</param>
+    public void TweenOffScreenAndDisable(bool onwards = false)
     {
         StopAllRoutines();
         motions.ForEach(motion => motion.Kill());
         windowCanvasGroup.Interactable = false;
-        var window = Get<Window>();
-        window?.DoOnCloseAction();
-        var anotherFollows = WindowManager.Instance?.GetActiveAndQueuedWindowCount() > 1;
-        window?.ReportClosed();
         switch (enterDirection)
         {
             case Direction.None:
@@ -73,7 +69,7 @@ public sealed class WindowTransitionTween : Component
                 Play(Object.ScaleTo(Object.Scale * SmallScale, tweenDuration)).Then(() => Object.Active = false);
                 break;
             default:
-                Play(Object.MoveTo(OutsideAt(anotherFollows ? Opposite(enterDirection) : enterDirection), tweenDuration)).Then(() => Object.Active = false);
+                Play(Object.MoveTo(OutsideAt(onwards ? Opposite(enterDirection) : enterDirection), tweenDuration)).Then(() => Object.Active = false);
                 break;
         }
     }

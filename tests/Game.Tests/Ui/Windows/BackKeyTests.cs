@@ -15,8 +15,8 @@ public sealed class BackKeyTests : PopupWorld
     [Fact]
     public void Back_closes_the_popup_in_front_before_it_reaches_the_scene()
     {
-        Open<A>();
-        Open<B>();
+        Popups.Open(new A());
+        Popups.Open(new B());
         PressBack();
         Assert.Equal("B", Shown);
         PressBack();
@@ -29,7 +29,7 @@ public sealed class BackKeyTests : PopupWorld
     [Fact]
     public void A_popup_may_ignore_the_back_key()
     {
-        Open<C>();
+        Popups.Open(new C());
         PressBack();
         Assert.Equal(("C", 1), (Shown, scene));
     }
@@ -37,7 +37,7 @@ public sealed class BackKeyTests : PopupWorld
     [Fact]
     public void A_popup_closed_otherwise_leaves_no_action_behind()
     {
-        Open<A>();
+        Popups.Open(new A());
         Windows.CloseCurrentWindow();
         PressBack();
         Assert.Equal(1, scene);
@@ -55,7 +55,7 @@ public sealed class BackKeyTests : PopupWorld
         };
         Scenes.Load("Game");
         Frame();
-        Open<C>();
+        Popups.Open(new C());
         PressBack();
         PressBack();
         Assert.Equal("C", Shown);

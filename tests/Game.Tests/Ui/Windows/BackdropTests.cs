@@ -11,7 +11,7 @@ public sealed class BackdropTests : GameWorld
 
     void Show(WindowBackgroundType type, int frames)
     {
-        handler.HandleWindowShowing(new() { backgroundType = type });
+        handler.HandleWindowShowing(type);
         Frame(frames);
     }
 

@@ -5,20 +5,19 @@ namespace Game.Tests;
 public sealed class MessageFlyoutTests : PopupWorld
 {
     readonly MessageFlyout flyout;
-    int started;
+    int begun;
 
     public MessageFlyoutTests()
     {
         Scenes.Active!.Add(FlyoutManager.View());
-        flyout = FlyoutManager.Instance!.ShowPopup<MessageFlyout>(showNext: false)!;
-        flyout.SetupMessage("Three in a row!", 2, () => started++);
+        flyout = Popups.Open(new MessageFlyout { Text = "Three in a row!", Seconds = 2, Begun = () => begun++ });
         Frame(60);
     }
 
     [Fact]
     public void It_comes_stays_and_goes()
     {
-        Assert.Equal((1, 0f), (started, flyout.flyoutParent.Y));
+        Assert.Equal((1, 0f), (begun, Elements.FindVisible("banner")!.Y));
         Assert.DoesNotContain(Hits.At(default), hit => hit.Object.Path.Contains("FlyoutManager"));
         Frame(60);
         Assert.False(flyout.IsDestroyed);
@@ -35,8 +34,8 @@ public sealed class MessageFlyoutTests : PopupWorld
             Pointer.Press(new(10, 1900));
         else
         {
-            Open<A>();
-            Open<B>();
+            Popups.Open(new A());
+            Popups.Open(new B());
         }
         Frame(30);
         Assert.True(flyout.IsDestroyed);

@@ -9,27 +9,27 @@ public sealed class WindowQueueTests : PopupWorld
     [InlineData(true, "A C B")]
     public void Popups_wait_in_line_unless_one_is_to_come_next(bool lastIsNext, string expected)
     {
-        Open<A>();
-        Open<B>();
-        Open<C>(showNext: lastIsNext);
-        Assert.Same(Open<B>(showNext: true), Windows.GetWindow<B>());
+        Popups.Open(new A());
+        var b = Popups.Open(new B());
+        _ = lastIsNext ? Popups.OpenNext(new C()) : Popups.Open(new C());
+        Popups.OpenNext(b);
+        Assert.Equal((b, false), (Popups.Find<B>(), Popups.IsOpen<Sliding>()));
 
         var order = new List<string>();
         for (; Shown.Length > 0; Windows.CloseCurrentWindow())
             order.Add(Shown);
         Assert.Equal(expected, string.Join(' ', order));
-        Assert.Equal(0, Windows.GetActiveAndQueuedWindowCount());
+        Assert.Equal((0, false), (Windows.GetActiveAndQueuedWindowCount(), Popups.IsOpen<B>()));
     }
 
     [Fact]
-    public void A_popup_that_waits_can_be_closed_or_destroyed_unseen()
+    public void A_popup_that_waits_can_be_closed_unseen()
     {
-        Open<A>();
-        var b = Open<B>();
-        Open<C>();
-        Close(b);
-        Assert.Equal(2, Windows.GetActiveAndQueuedWindowCount());
-        Open<B>(showNext: true).Object.Destroy();
+        var closed = 0;
+        Popups.Open(new A());
+        Popups.Open(new B { Closed = () => closed++ }).Close();
+        Popups.Open(new C());
+        Assert.Equal((1, 2), (closed, Windows.GetActiveAndQueuedWindowCount()));
         Windows.CloseCurrentWindow();
         Assert.Equal("C", Shown);
     }
@@ -37,12 +37,12 @@ public sealed class WindowQueueTests : PopupWorld
     [Fact]
     public void A_closing_popup_makes_room_at_once_and_only_once()
     {
-        var sliding = Open<Sliding>();
-        Open<A>();
-        Open<B>();
+        var sliding = Popups.Open(new Sliding());
+        Popups.Open(new A());
+        Popups.Open(new B());
         Frame(30);
-        Close(sliding);
-        Close(sliding);
+        sliding.Close();
+        sliding.Close();
         Assert.Equal(("A", true), (Shown, sliding.Object.Active));
         Frame(30);
         Assert.True(sliding.IsDestroyed);
@@ -50,58 +50,44 @@ public sealed class WindowQueueTests : PopupWorld
     }
 
     [Fact]
-    public void A_popup_opened_again_while_it_leaves_is_a_new_one()
-    {
-        var leaving = Open<Sliding>();
-        Frame(30);
-        Close(leaving);
-        var fresh = Open<Sliding>();
-        Assert.NotSame(leaving, fresh);
-        Frame(60);
-        Assert.Equal((true, fresh.Object), (leaving.IsDestroyed, Windows.CurrentWindow));
-    }
-
-    [Fact]
     public void What_a_popup_opens_as_it_goes_comes_before_those_that_wait()
     {
-        var sliding = Open<Sliding>();
-        Open<A>();
         var goodbyes = 0;
-        sliding.Get<Window>()!.Action_OnClose = () =>
+        var sliding = Popups.Open(new Sliding());
+        Popups.Open(new A());
+        sliding.Closed = () =>
         {
             goodbyes++;
-            Open<B>(showNext: true);
+            Popups.OpenNext(new B());
         };
         Frame(30);
-        Close(sliding);
+        sliding.Close();
         Assert.Equal("B", Shown);
         Frame(30);
         Assert.Equal(("B", 1), (Shown, goodbyes));
     }
 
     [Fact]
-    public void A_popup_switched_off_by_others_counts_as_closed_and_one_to_keep_is_shown_again()
+    public void A_popup_switched_off_by_others_counts_as_closed()
     {
-        var a = Open<A>();
-        Open<B>();
+        var a = Popups.Open(new A());
+        Popups.Open(new B());
         a.Object.Active = false;
         Assert.Equal(("B", true), (Shown, a.IsDestroyed));
-
-        var b = Windows.GetWindow<B>()!;
-        Window.CloseWindow(b.Object, setDestroyOnDisableState: true, dontDestroyOnDisable: true);
-        Frame();
-        Assert.Same(b, Open<B>());
-        Assert.Equal(("B", true), (Shown, b.Object.IsActive));
     }
 
     [Fact]
-    public void A_popup_that_closes_while_it_opens_lets_the_next_one_pass()
+    public void One_that_closes_at_once_or_cannot_be_built_lets_the_next_one_pass()
     {
-        Open<A>();
-        Open<Shy>();
-        Open<B>();
+        var closed = 0;
+        Popups.Open(new A());
+        Popups.Open(new Shy());
+        Popups.Open(new Broken { Closed = () => closed++ });
+        Popups.Open(new B());
         Windows.CloseCurrentWindow();
-        Assert.Equal(("B", 1), (Shown, Windows.GetActiveAndQueuedWindowCount()));
+        Assert.Equal(("B", 1, 1), (Shown, Windows.GetActiveAndQueuedWindowCount(), closed));
+        Assert.Single(Errors);
+        Errors.Clear();
     }
 
     [Theory]
@@ -109,12 +95,12 @@ public sealed class WindowQueueTests : PopupWorld
     [InlineData(true, 1)]
     public void A_sliding_popup_leaves_the_way_it_came_or_onwards_when_another_follows(bool another, int side)
     {
-        var sliding = Open<Sliding>();
+        var sliding = Popups.Open(new Sliding());
         if (another)
-            Open<A>();
+            Popups.Open(new A());
         Frame(30);
         Assert.Equal(0, sliding.Object.X);
-        Close(sliding);
+        sliding.Close();
         Frame(5);
         Assert.Equal(side, MathF.Sign(sliding.Object.X));
     }
@@ -123,12 +109,21 @@ public sealed class WindowQueueTests : PopupWorld
     public void Families_know_their_own_windows()
     {
         Scenes.Active!.Add(FlyoutManager.View());
-        Open<A>();
-        Open<B>();
-        FlyoutManager.Instance!.ShowPopup<C>(showNext: false);
-        FlyoutManager.Instance.CloseCurrentWindow();
+        Popups.Open(new A());
+        Popups.Open(new B());
+        Popups.Open(new MessageFlyout { Text = "" }).Close();
         Assert.Equal("A", Shown);
-        Windows.CloseAllWindows();
-        Assert.Equal((false, false), (Windows.HasQueuedWindows(), Windows.CurrentWindow.Exists()));
+        Popups.CloseAll();
+        Assert.False(Windows.HasQueuedWindows());
+    }
+
+    [Fact]
+    public void A_popup_that_goes_with_its_scene_does_not_go_on()
+    {
+        Popups.Open(new A { Closed = () => Assert.Fail("Nobody closed it") });
+        Popups.Open(new B());
+        Scenes.Load("next");
+        Frame(2);
+        Assert.False(Popups.IsOpen<A>() || Popups.IsOpen<B>());
     }
 }

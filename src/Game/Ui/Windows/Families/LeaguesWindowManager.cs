@@ -1,7 +1,4 @@
 namespace Game;
 
-/// <summary>Marks a popup of the clubs scene.</summary>
-public sealed class LeaguesWindow : Window;
-
 /// <summary>The popups of the clubs scene.</summary>
-public sealed class LeaguesWindowManager() : WindowFamily<LeaguesWindowManager, LeaguesWindow>(rank: 1);
+public sealed class LeaguesWindowManager() : WindowFamily<LeaguesWindowManager>(rank: 1);

@@ -1,7 +1,4 @@
 namespace Game;
 
-/// <summary>Marks a popup of the library scene.</summary>
-public sealed class LibraryWindow : Window;
-
 /// <summary>The popups of the library scene.</summary>
-public sealed class LibraryWindowManager() : WindowFamily<LibraryWindowManager, LibraryWindow>(rank: 3);
+public sealed class LibraryWindowManager() : WindowFamily<LibraryWindowManager>(rank: 3);

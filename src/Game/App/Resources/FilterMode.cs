@@ -1,3 +1,0 @@
-namespace Game;
-
-public enum FilterMode { None = 0, Include = 10, Exclude = 20 }

@@ -1,0 +1,118 @@
+using System.Globalization;
+using System.Security.Cryptography;
+using System.Text.Json;
+
+namespace Server;
+
+/// <summary>
+/// Players who tied their progress to an e-mail address. A device signs in with a code that is mailed there; where the address already has progress,
+/// the player chooses between that and the device's.
+/// </summary>
+public sealed class Accounts(Database database, Users users, Mail mail, ServerOptions options) : Subject
+{
+    const int TriesForACode = 5, MailsInAnHour = 5;
+    static readonly TimeSpan codeHolds = TimeSpan.FromMinutes(15), hour = TimeSpan.FromHours(1);
+
+    public override string[] Schema =>
+    [
+        "create table accounts (email text primary key, user integer not null unique)",
+        "create table codes (user integer primary key, email text not null, code text not null, sent integer not null, tries integer not null default 0, verified integer not null default 0)",
+        "create table mails (email text not null, sent integer not null)",
+        "create index mails_email on mails (email)",
+    ];
+
+    public override void Map(Routes routes)
+    {
+        routes.Post("/api/imports/{user}/login", SendCode);
+        routes.Put("/api/imports/{user}/verification", Verify);
+        routes.Put("/api/imports/{user}/login", Choose);
+        routes.Delete("/api/imports/{user}/login", SignOut);
+    }
+
+    Answer SendCode(Call call)
+    {
+        var address = Address(call);
+        database.Run($"delete from mails where sent < {call.Now - hour}");
+        if (database.First($"select count(*) from mails where email = {address}", row => row.Int(0)) >= MailsInAnHour)
+            throw new Refusal("Too many codes were sent to this address");
+        var code = RandomNumberGenerator.GetInt32(100_000).ToString("00000");
+        database.Run($"insert into mails values ({address}, {call.Now})");
+        database.Run($"insert or replace into codes (user, email, code, sent) values ({call.User}, {address}, {code}, {call.Now})");
+        mail.Send(address, "Your code", $"Your code is {code}. Type it into the game to keep your progress with this address. It holds for {codeHolds.TotalMinutes} minutes.", call.Now);
+        return new()
+        {
+            ["status"] = "email_confirmation",
+            // Mail of a server on the player's own computer goes no further than that.
+            ["mail_folder"] = options.IsLocal ? mail.Folder : null,
+        };
+    }
+
+    Answer Verify(Call call)
+    {
+        var (address, code) = (Address(call), call.Text("code"));
+        database.Run($"update codes set tries = tries + 1 where user = {call.User}");
+        var isRight = database.Any($"select 1 from codes where user = {call.User} and email = {address} and code = {code} and tries <= {TriesForACode} and sent >= {call.Now - codeHolds}");
+        if (!isRight)
+            // An answer, not a refusal: the try must count.
+            return new(success: false) { ["errors"] = new[] { "Wrong code" } };
+        database.Run($"update codes set verified = 1, code = '' where user = {call.User}");
+
+        var earlier = Holder(address);
+        if (earlier is null || earlier == call.User)
+        {
+            Keep(address, call.User);
+            return new() { ["status"] = "new_user", ["verified"] = true };
+        }
+        return new() { ["status"] = "progression", ["verified"] = true, ["progression"] = Progress(earlier.Value) };
+    }
+
+    /// <summary>After another player's progress was found under the address: 1 takes it, 0 keeps what the device has.</summary>
+    Answer Choose(Call call)
+    {
+        var address = database.First($"select email from codes where user = {call.User} and verified = 1", row => row.Text(0)) ?? throw new Refusal("Forbidden");
+        database.Run($"delete from codes where user = {call.User}");
+        if (call.Int("import", 0, 1) == 0)
+        {
+            Keep(address, call.User);
+            return new() { ["status"] = "new_user" };
+        }
+        var earlier = Holder(address) ?? throw new Refusal("There is no progress any more");
+        users.MoveIn(call, earlier);
+        var answer = users.Welcome(call);
+        answer["status"] = "imported";
+        return answer;
+    }
+
+    /// <summary>The account keeps its player. The device becomes somebody new, who goes on from the same progress.</summary>
+    Answer SignOut(Call call)
+    {
+        if (database.Any($"select 1 from accounts where user = {call.User}"))
+            users.MoveOut(call.User);
+        return new() { ["status"] = "logout" };
+    }
+
+    long? Holder(string address) => database.First($"select user from accounts where email = {address}", row => (long?)row.Long(0));
+
+    void Keep(string address, long user) => database.Run($"insert or replace into accounts values ({address}, {user})");
+
+    Dictionary<string, string> Progress(long user)
+    {
+        var (seen, text) = database.First($"select seen, record from users where id = {user}", row => (row.Long(0), row.Text(1)));
+        var record = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(text)!;
+        return new()
+        {
+            ["last_played"] = seen.ToString(CultureInfo.InvariantCulture),
+            ["level"] = Value("level"),
+            ["coins"] = Value("credits"),
+            ["golden_currency"] = Value("stars"),
+        };
+
+        string Value(string name) => record.TryGetValue(name, out var value) ? value.ToString() : "0";
+    }
+
+    static string Address(Call call)
+    {
+        var address = call.Text("email", longest: 200).Trim().ToLowerInvariant();
+        return Mail.IsAddress(address) ? address : throw new Refusal("That is no e-mail address");
+    }
+}

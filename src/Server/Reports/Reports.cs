@@ -1,0 +1,55 @@
+using System.Text.Json;
+using Microsoft.Extensions.Logging;
+
+namespace Server;
+
+/// <summary>How the server does at the players' end: the errors of test devices, and for each day how often calls were made, failed and how long they took.</summary>
+public sealed class Reports(Database database, ILogger<Reports> log) : Subject
+{
+    const int MostEvents = 100, LongestDuration = 600_000;
+
+    public override string[] Schema =>
+    [
+        """
+        create table requests (day text not null, method text not null, call text not null, count integer not null, failed integer not null, duration integer not null,
+            primary key (day, method, call))
+        """,
+    ];
+
+    public override void Map(Routes routes)
+    {
+        routes.Post("/api/errors", Error);
+        routes.Post("/api/requests", Requests);
+    }
+
+    Answer Error(Call call)
+    {
+        log.LogWarning("A test device reports {Errors}", call.Text("errorLog", longest: 100_000));
+        return new();
+    }
+
+    Answer Requests(Call call)
+    {
+        if (!call.Body.TryGetProperty("events", out var events) || events.ValueKind != JsonValueKind.Array || events.GetArrayLength() > MostEvents)
+            throw new Refusal("events must be a short list");
+        var day = call.Now.ToString("yyyy-MM-dd");
+        foreach (var made in events.EnumerateArray())
+        {
+            var (method, path) = (Text(made, "method"), WithoutIds(Text(made, "url")));
+            var failed = Text(made, "success") == "True" ? 0 : 1;
+            var duration = int.TryParse(Text(made, "duration_ms"), out var milliseconds) ? Math.Clamp(milliseconds, 0, LongestDuration) : 0;
+            database.Run($"""
+                insert into requests values ({day}, {method}, {path}, 1, {failed}, {duration})
+                on conflict do update set count = count + 1, failed = failed + excluded.failed, duration = duration + excluded.duration
+                """);
+        }
+        return new();
+    }
+
+    static string Text(JsonElement made, string name) =>
+        made.ValueKind == JsonValueKind.Object && made.TryGetProperty(name, out var value) && value.ToString() is { Length: < 500 } text ? text : "";
+
+    /// <summary>The call, whoever made it.</summary>
+    static string WithoutIds(string url) =>
+        string.Join('/', (Uri.TryCreate(url, UriKind.Absolute, out var address) ? address.AbsolutePath : "").Split('/').Select(part => part.Any(char.IsDigit) ? "*" : part));
+}
