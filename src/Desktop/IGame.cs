@@ -1,3 +1,4 @@
+using Engine;
 using SkiaSharp;
 
 namespace Desktop;
@@ -9,6 +10,9 @@ public interface IGame
     string Title { get; }
 
     SKImage? Icon => null;
+
+    /// <summary>What a script can do here beside the engine's own steps.</summary>
+    IReadOnlyDictionary<string, ScriptStep> Steps => new Dictionary<string, ScriptStep>();
 
     /// <summary>Called before the first frame: asks for the first scene.</summary>
     void Start(string dataFolder);

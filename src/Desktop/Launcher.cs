@@ -56,7 +56,7 @@ public static class Launcher
             throw new StartException($"{game.Title} is running already{(isShown ? ", but doesn't answer" : "")}, with its state in {folder}; --data DIR plays with another");
         }
 
-        var script = options.Script == null ? null : new Script(Lines(options.Script), Console.Out);
+        var script = options.Script == null ? null : new Script(Lines(options.Script), Console.Out, game.Steps);
         Preferences.Open(folder);
         using var host = options.IsHeadless
             ? new HeadlessHost(options.Size ?? (540, 960)) { Script = script }

@@ -13,6 +13,7 @@ public sealed record Options
           --script FILE     play the steps in this file, or from standard input with "-"
           --server URL      play with this game server; "own" starts one, "none" plays without
           --headless        no window: the game is drawn in memory, as fast as it can be
+          --test-device     this machine is a test device: the debug panel, and the steps "set" and "press" in scripts
           --help            this text
         A link to something in the game may stand beside them.
 
@@ -29,6 +30,7 @@ public sealed record Options
     /// <summary>An address, or one of these two words. Null: its own, except without a window, where few scripts need one.</summary>
     public string? Server { get; init; }
     public const string OwnServer = "own", NoServer = "none";
+    public bool IsTestDevice { get; init; }
     public bool WantsHelp { get; init; }
 
     /// <summary>What the game was opened with, such as an invitation.</summary>
@@ -51,6 +53,7 @@ public sealed record Options
                 "--script" => options with { Script = Value() },
                 "--server" => options with { Server = ParseServer(Value()) },
                 "--headless" => options with { IsHeadless = true },
+                "--test-device" => options with { IsTestDevice = true },
                 "--help" or "-h" => options with { WantsHelp = true },
                 _ when arguments[i].Contains("://") => options with { Link = arguments[i] },
                 _ => throw new StartException($"There is no option {name}; --help lists them"),

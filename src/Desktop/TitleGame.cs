@@ -11,11 +11,11 @@ sealed class TitleGame : IGame
     readonly GameNames title;
 
     readonly string server;
-    readonly bool isHeadless;
+    readonly bool isHeadless, isTestDevice;
 
     public TitleGame(Options options)
     {
-        isHeadless = options.IsHeadless;
+        (isHeadless, isTestDevice) = (options.IsHeadless, options.IsTestDevice);
         server = options.Server ?? (options.IsHeadless ? Options.NoServer : Options.OwnServer);
         var name = options.Title;
         title = WordApp.GetGameEnum(name ?? Resources.Text("perGameConfigs/currentGame") ?? "");
@@ -29,11 +29,15 @@ sealed class TitleGame : IGame
 
     public string Title => title.ToString();
 
+    public IReadOnlyDictionary<string, ScriptStep> Steps => DebugSteps.All;
+
     public SKImage? Icon => Resources.Sprite($"game/{title}/icon")?.Image;
 
     public void Start(string dataFolder)
     {
         ThisComputer.Locale = SystemLocale.Find() ?? ThisComputer.Locale;
+        if (isTestDevice)
+            CompanyDevices.MakeTestDevice();
         AppLoader.RequestedTitle = Title;
         ServerAddress.Chosen = server switch { Options.OwnServer => null, Options.NoServer => "", _ => server };
         ServerAddress.StartOwn = () => OwnServer.Start(Path.Combine(dataFolder, "server"));

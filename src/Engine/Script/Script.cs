@@ -2,6 +2,12 @@ using System.Collections;
 
 namespace Engine;
 
+/// <summary>
+/// A step of the game's own. Gives null once it is done, or says what is in the way: it is then tried again for a while.
+/// A <see cref="ScriptException"/> ends the script at once.
+/// </summary>
+public delegate string? ScriptStep(string argument);
+
 /// <summary>Plays the game without hands: one step a line, through the same pointer and keys as a person. See <see cref="ScriptSteps"/>.</summary>
 public sealed class Script
 {
@@ -11,10 +17,11 @@ public sealed class Script
     string line = "";
     int number;
 
-    public Script(ScriptLines lines, TextWriter output)
+    /// <param name="more">The game's own steps, by name.</param>
+    public Script(ScriptLines lines, TextWriter output, IReadOnlyDictionary<string, ScriptStep>? more = null)
     {
         this.lines = lines;
-        steps = new ScriptSteps(this, output);
+        steps = new ScriptSteps(this, output, more);
     }
 
     /// <summary>Steps that the game adds to the general ones. Each does its work with what follows its name in the line.</summary>

@@ -26,7 +26,7 @@ sealed class ScriptSteps
     readonly long begun = Stopwatch.GetTimestamp();
     Vector2 spot;
 
-    public ScriptSteps(Script script, TextWriter output)
+    public ScriptSteps(Script script, TextWriter output, IReadOnlyDictionary<string, ScriptStep>? more)
     {
         (this.script, this.output) = (script, output);
         steps = new()
@@ -48,6 +48,8 @@ sealed class ScriptSteps
             ["resume"] = _ => Do(() => Background(false)),
             ["quit"] = _ => Do(Loop.Quit),
         };
+        foreach (var (name, step) in more ?? new Dictionary<string, ScriptStep>())
+            steps[name] = argument => Patiently(LongestWait, () => step(argument)).GetEnumerator();
     }
 
     public IEnumerator Begin(string name, string argument)

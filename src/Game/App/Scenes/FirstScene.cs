@@ -10,6 +10,7 @@ public sealed class FirstScene : Component
         scene.Add(new Bootstrapper());
         scene.Add(new FirstScene());
         scene.Add(new UserConsentManager());
+        scene.Add(new Tweakdeck_Instantiator());
     }
 
     protected override void OnStarted()

@@ -28,6 +28,9 @@ public sealed class CompanyDevices
         return CompanyDevicesHelper.cachedValue;
     }
 
+    /// <summary>For this run, as whoever starts the program has asked. Nothing that comes from outside may call it.</summary>
+    public static void MakeTestDevice() => (CompanyDevicesHelper.cached, CompanyDevicesHelper.cachedValue) = (true, true);
+
     public static bool isLowEndDevice() => Instance.lowEndDevices.Contains(DeviceProperties.DeviceModel);
     public static bool isRunningOutOfMemory() => false;
     public static void SwitchDevice() => TrackingAllowed = !TrackingAllowed;
