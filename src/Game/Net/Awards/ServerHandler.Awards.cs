@@ -17,6 +17,9 @@ public partial class ServerHandler
     /// <summary>Those whose message is still to be shown.</summary>
     public static IReadOnlyList<Award> Awards => Instance?.currentAwards ?? [];
 
+    /// <summary>Something is still to be told.</summary>
+    public bool HasNews => currentAwards.Count + _ParsedMessages.Count > 0;
+
     public IReadOnlyList<MessageParams> ParsedMessages => _ParsedMessages;
 
     static List<string> Received
