@@ -162,12 +162,6 @@ namespace Game
         public MinigamesConfig minigamesConfig = new();
     }
 
-    public class AwardController
-    {
-        public static AwardController? Instance => null;
-        public bool FetchAwards() => true;
-    }
-
     public class Guild
     {
         public int ServerId;

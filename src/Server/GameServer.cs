@@ -12,6 +12,7 @@ namespace Server;
 public sealed class GameServer : IAsyncDisposable
 {
     const int LongestRequest = 1 << 20;
+    static readonly TimeSpan LongestGoodbye = TimeSpan.FromSeconds(3);
 
     readonly WebApplication app;
 
@@ -24,6 +25,21 @@ public sealed class GameServer : IAsyncDisposable
     public Task Stopped => app.WaitForShutdownAsync();
 
     public static async Task<GameServer> Start(ServerOptions options)
+    {
+        var app = await Build(options);
+        await app.StartAsync();
+        return new(app) { Url = Reachable(app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First()) };
+    }
+
+    /// <summary>Puts something into a player's inbox, beside a server that may be running; false when there is no such player or thing.</summary>
+    public static async Task<bool> Deliver(ServerOptions options)
+    {
+        await using var app = await Build(options);
+        var services = app.Services;
+        return await services.GetRequiredService<Database>().Run(() => options.Delivery!(services.GetRequiredService<Users>(), services.GetRequiredService<Inbox>()));
+    }
+
+    static async Task<WebApplication> Build(ServerOptions options)
     {
         Directory.CreateDirectory(options.Data);
         var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions { ContentRootPath = options.Data });
@@ -50,12 +66,16 @@ public sealed class GameServer : IAsyncDisposable
         }
         // Games look here to find out whether there is a connection.
         app.MapGet("/", () => "The game server is running.");
-        await app.StartAsync();
-        return new(app) { Url = Reachable(app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First()) };
+        return app;
     }
 
     /// <summary>Any address of this computer is no address to call.</summary>
     static string Reachable(string address) => address.Replace("0.0.0.0", "127.0.0.1");
 
-    public ValueTask DisposeAsync() => app.DisposeAsync();
+    /// <summary>Calls that are being served get their answers.</summary>
+    public async ValueTask DisposeAsync()
+    {
+        await app.StopAsync(LongestGoodbye);
+        await app.DisposeAsync();
+    }
 }

@@ -16,6 +16,14 @@ if (options.WantsHelp)
     return 0;
 }
 
+if (options.Delivery != null)
+{
+    if (await GameServer.Deliver(options))
+        return 0;
+    Console.Error.WriteLine("There is no player with this code, or no such award; --help lists them");
+    return 1;
+}
+
 await using var server = await GameServer.Start(options);
 Console.WriteLine(server.Url);
 if (options.IsChild)

@@ -12,6 +12,9 @@ public sealed record ServerOptions
           --local           for programs on this computer only
           --child           end together with the program that started this one
           --help            this text
+        For the player with this support code, also while the server runs:
+          --award CODE KIND AMOUNT      credits, gems, pets_food, pets_potions, no_ads, level, total_purchase (in cents) or name_change (AMOUNT is the name)
+          --notice CODE TEXT            shown when their game next asks
 
         """;
 
@@ -26,6 +29,9 @@ public sealed record ServerOptions
     public bool IsLocal { get; init; }
     public bool IsChild { get; init; }
     public bool WantsHelp { get; init; }
+
+    /// <summary>What is to be put into a player's inbox, instead of running.</summary>
+    public Func<Users, Inbox, bool>? Delivery { get; init; }
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
@@ -44,6 +50,8 @@ public sealed record ServerOptions
                 "--port" => options with { Port = ushort.TryParse(Value(), out var port) ? port : throw new FormatException("--port needs a number below 65536") },
                 "--local" => options with { IsLocal = true },
                 "--child" => options with { IsChild = true },
+                "--award" => options with { Delivery = Award(Value(), Value(), Value()) },
+                "--notice" => options with { Delivery = Notice(Value(), Value()) },
                 "--help" or "-h" => options with { WantsHelp = true },
                 _ => throw new FormatException($"There is no option {name}; --help lists them"),
             };
@@ -52,4 +60,8 @@ public sealed record ServerOptions
         }
         return options;
     }
+
+    static Func<Users, Inbox, bool> Award(string code, string kind, string amount) => (users, inbox) => users.WithCode(code) is { } user && inbox.Award(user, kind, amount);
+
+    static Func<Users, Inbox, bool> Notice(string code, string text) => (users, inbox) => users.WithCode(code) is { } user && inbox.Notice(user, text);
 }

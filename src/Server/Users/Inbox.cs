@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 namespace Server;
@@ -8,7 +9,9 @@ namespace Server;
 /// </summary>
 public sealed class Inbox(Database database) : Subject
 {
-    const string Awards = "awards", Notices = "notices", Level = "level";
+    const string Awards = "awards", Notices = "notices", Level = "level", Renaming = "name_change";
+
+    static readonly HashSet<string> kinds = ["credits", "gems", "pets_food", "pets_potions", "no_ads", Level, "total_purchase"];
 
     public override string[] Schema =>
     [
@@ -18,13 +21,18 @@ public sealed class Inbox(Database database) : Subject
 
     public override void Map(Routes routes) { }
 
-    /// <param name="kind">credits, gems, no_ads, level, pets_food, pets_potions, or total_purchase in cents.</param>
-    public void Award(long user, string kind, decimal amount) => Add(user, Awards, new { kind, amount });
-
-    public void Rename(long user, string name) => Add(user, Awards, new { kind = "name_change", contents = name });
+    /// <param name="amount">A number; for a name change the name.</param>
+    /// <returns>False for a kind that games don't know, or no number.</returns>
+    public bool Award(long user, string kind, string amount)
+    {
+        if (kind == Renaming)
+            return Add(user, Awards, new { kind, contents = amount });
+        return kinds.Contains(kind) && decimal.TryParse(amount, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= 0
+            && Add(user, Awards, new { kind, amount = number });
+    }
 
     /// <param name="ack">The buttons below it: OK, CLOSE or OK_CLOSE.</param>
-    public void Notice(long user, string text, string ack = "OK") => Add(user, Notices, new { msg = text, ack, loc = false });
+    public bool Notice(long user, string text, string ack = "OK") => Add(user, Notices, new { msg = text, ack, loc = false });
 
     /// <summary>Puts what waits into the user record of an answer.</summary>
     internal void AddTo(Dictionary<string, object?> record, long user)
@@ -52,5 +60,6 @@ public sealed class Inbox(Database database) : Subject
         return hasSetLevel;
     }
 
-    void Add(long user, string list, object content) => database.Run($"insert into inbox (user, list, content) values ({user}, {list}, {JsonSerializer.Serialize(content)})");
+    bool Add(long user, string list, object content) =>
+        database.Run($"insert into inbox (user, list, content) values ({user}, {list}, {JsonSerializer.Serialize(content)})") == 1;
 }

@@ -33,6 +33,8 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox) : Subject
     /// <summary>The player whose installation holds this secret. Only its hash is kept.</summary>
     public long? Find(string secret) => database.First($"select id from users where secret = {Hash(secret)}", row => (long?)row.Long(0));
 
+    public long? WithCode(string support) => database.First($"select id from users where support = {support.ToUpperInvariant()}", row => (long?)row.Long(0));
+
     public string SupportCode(long user) => database.First($"select support from users where id = {user}", row => row.Text(0)) ?? "";
 
     /// <summary>A game whose first answer got lost asks again, and is the same player.</summary>

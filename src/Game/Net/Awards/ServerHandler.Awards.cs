@@ -17,6 +17,9 @@ public partial class ServerHandler
     /// <summary>Those whose message is still to be shown.</summary>
     public static IReadOnlyList<Award> Awards => Instance?.currentAwards ?? [];
 
+    /// <summary>Something is still to be told.</summary>
+    public bool HasNews => currentAwards.Count + _ParsedMessages.Count > 0;
+
     public IReadOnlyList<MessageParams> ParsedMessages => _ParsedMessages;
 
     static List<string> Received
@@ -82,6 +85,13 @@ public partial class ServerHandler
             received.Add(item.Text("id"));
             return true;
         }
+    }
+
+    /// <summary>For the debug panel: as if the server had granted it.</summary>
+    public void HackAGoddamnAward(Award award)
+    {
+        Grant(new(new Hashtable { ["id"] = award.id, ["kind"] = award.kind, ["amount"] = award.amount, ["contents"] = award.text }));
+        SaveAwards();
     }
 
     /// <summary>What changes the player's state does so at once; the message only tells.</summary>

@@ -6,11 +6,11 @@ namespace Game;
 /// <summary>At start and on every return to the app: does what a waiting link asks for, else lets the app go on to its lobby.</summary>
 public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
 {
-    const float Pause = 0.1f, SceneDelay = 3, RewardDelay = 7;
+    const float Pause = 0.1f, SceneDelay = 3;
 
     public DeeplinkComponent DeeplinkComponent = null!;
 
-    bool isAsyncing, isShowingAward, owesHint;
+    bool isAsyncing, owesHint;
 
     /// <summary>The store page in the server's update prompt.</summary>
     public static string GetStoreURL() => App.Storage.getKnobs()?.getUpdatePromptConfiguration()?.getString("android_url", "") ?? "";
@@ -100,7 +100,7 @@ public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
         }
         if (link.HasCurrentReward)
         {
-            Reward(link.CurrentReward);
+            AwardController.AddAwards(link.CurrentReward);
             label = "Currency_Reward";
         }
         owesHint = link.HasHint;
@@ -133,23 +133,6 @@ public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
             Scenes.Unload(clubs);
         yield return Wait.Seconds(SceneDelay);
         Bootstrapper.Instance?.HandleDeeplinkMainGame();
-    }
-
-    /// <summary>The awards are the player's at once, since their link can't be used again; they are shown when the way into the game is done.</summary>
-    void Reward(IEnumerable<ConsumableAmountPair> rewards)
-    {
-        foreach (var reward in rewards)
-            ServerHandler.Instance?.AddAward(new(reward));
-        if (!isShowingAward)
-            StartRoutine(ShowAward());
-    }
-
-    IEnumerator ShowAward()
-    {
-        isShowingAward = true;
-        yield return Wait.Seconds(RewardDelay);
-        isShowingAward = false;
-        AwardController.Instance?.FetchAwards();
     }
 
     /// <summary>Once the new scene's board stands. Without a board the hint waits for the next scene.</summary>
