@@ -86,9 +86,10 @@ public static class Preferences
             changes[key] = null;
     }
 
-    public static void DeleteAll()
+    /// <param name="keep">The entries that stay.</param>
+    public static void DeleteAll(Predicate<string>? keep = null)
     {
-        foreach (var key in Entries.Keys.ToArray())
+        foreach (var key in Entries.Keys.Where(key => keep?.Invoke(key) != true).ToArray())
             Delete(key);
     }
 
