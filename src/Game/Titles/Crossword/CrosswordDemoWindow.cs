@@ -53,6 +53,8 @@ public abstract class CrosswordDemoWindow : TutorialDemoWindow
     {
         base.OnDisabled();
         AnswerBoard.instance?.onWordFound -= OnWordFound;
+        if (shown != null)
+            EndHighlight();
     }
 
     /// <summary>In a window of another size the letters stand elsewhere from the next frame on.</summary>

@@ -5,5 +5,6 @@ static class CrosswordFeatures
 {
     public static IEnumerable<Feature> Create() =>
     [
+        new SavedGameNotice(),
     ];
 }
