@@ -5,8 +5,11 @@ namespace Desktop;
 /// <summary>From the command line to the exit code.</summary>
 public static class Launcher
 {
+    const int StepFailed = 1, StartFailed = 2;
+
     public static int Run(string[] arguments, Func<Options, IGame> choose)
     {
+        IGame? shown = null;
         try
         {
             var options = Options.Parse(arguments);
@@ -15,19 +18,28 @@ public static class Launcher
                 Console.Write(Options.Usage);
                 return 0;
             }
-            Play(options, choose(options));
+            var game = choose(options);
+            shown = options is { Script: null, IsHeadless: false } ? game : null;
+            Play(options, game);
             return 0;
         }
-        catch (Exception exception) when (exception is StartException or ScriptException)
+        catch (StartException exception)
         {
             Console.Error.WriteLine(exception.Message);
-            return exception is StartException ? 2 : 1;
+            if (shown != null)
+                FailureNotice.Show(shown.Title, exception.Message, StartFailed);
+            return StartFailed;
+        }
+        catch (ScriptException exception)
+        {
+            Console.Error.WriteLine(exception.Message);
+            return StepFailed;
         }
         catch (Exception exception) when (exception.GetBaseException() is DllNotFoundException missing)
         {
             var name = missing.Message.Split('\'') is [_, var quoted, ..] ? quoted : "A library";
             Console.Error.WriteLine($"{name} can't be loaded, or a library that it needs. Building the program again brings what belongs to it.");
-            return 2;
+            return StartFailed;
         }
     }
 

@@ -15,6 +15,7 @@ sealed unsafe class WindowHost : Host
     readonly IGame game;
     readonly string? placeFile;
     readonly GameWindow window;
+    readonly DisplayWatch display;
     readonly WindowInput input;
     readonly Pacer pacer = new();
     readonly Action draw;
@@ -28,6 +29,7 @@ sealed unsafe class WindowHost : Host
         placeFile = size == null ? Path.Combine(dataFolder, "window.json") : null;
         window = new(game.Title, WindowPlace.Find(placeFile, size));
         pacer.Slack = window.IsSynchronised ? 0.002 : 0;
+        display = new(window.Handle);
         input = new(window.Handle);
         draw = Draw;
         self = new(this);
@@ -136,6 +138,7 @@ sealed unsafe class WindowHost : Host
     {
         if (placeFile != null)
             window.Place?.Keep(placeFile);
+        display.Dispose();
         speakers?.Dispose();
         window.Dispose();
         SDL_Quit();

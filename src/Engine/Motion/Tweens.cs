@@ -55,6 +55,16 @@ public static class Tweens
         public bool HasTweens => running.Exists(tween => IsOf(tween, owner));
     }
 
+    /// <summary>Brings all motions of this object and all below it to their end at once, but for the endless ones.</summary>
+    public static void CompleteBelow(SceneObject root)
+    {
+        foreach (var tween in running.ToArray())
+            if (!tween.IsStep && double.IsFinite(tween.Duration) && IsBelow(tween.Owner as SceneObject ?? (tween.Owner as Component)?.Object))
+                tween.Complete();
+
+        bool IsBelow(SceneObject? moved) => moved != null && (moved == root || IsBelow(moved.Parent));
+    }
+
     static Tween[] Of(IMortal owner) => [.. running.Where(tween => IsOf(tween, owner))];
 
     static bool IsOf(Tween tween, IMortal owner) =>

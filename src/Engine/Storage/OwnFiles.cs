@@ -28,9 +28,21 @@ public static class OwnFiles
     {
         var fresh = file + ".new";
         MakeFolder(Path.GetDirectoryName(file)!);
-        Use(fresh, () => File.WriteAllBytes(fresh, bytes));
-        Use(file, () => File.Move(fresh, file, overwrite: true));
+        try
+        {
+            Use(fresh, () => File.WriteAllBytes(fresh, bytes));
+            Use(file, () => File.Move(fresh, file, overwrite: true));
+        }
+        catch
+        {
+            // What was begun takes room on a disk that may be full.
+            File.Delete(fresh);
+            throw;
+        }
     }
+
+    public static bool IsDiskFull(Exception exception) =>
+        OperatingSystem.IsWindows() ? (exception.HResult & 0xFFFF) is 39 or 112 : exception.HResult is 28 or 69 or 122;
 
     /// <summary>Tries it once more where something could be mended.</summary>
     public static void Use(string path, Action use, bool isFolder = false)

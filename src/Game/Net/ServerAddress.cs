@@ -29,7 +29,10 @@ public sealed record ServerAddress(string Name, string Url)
     /// <summary>The preference that keeps something about the player on the present server.</summary>
     public static string KeyHere(string entry) => Key(Preferences.GetText(Current), entry);
 
-    static string Key(string server, string entry) => $"server {server} {entry}";
+    /// <summary>Whether a preference is one of those here.</summary>
+    public static bool IsKey(string preference) => preference == Current || preference.StartsWith(Current + " ", StringComparison.Ordinal);
+
+    static string Key(string server, string entry) => $"{Current} {server} {entry}";
 
     /// <summary>The player goes on here as whom this server knows, or as somebody new to it.</summary>
     public void Use(JsonApiRequester requester, Player player)

@@ -7,12 +7,13 @@ public sealed class BoardLayoutTests : BoardWorld
 {
     [Theory]
     [InlineData("AT|EAT|TEA|ATE", 1, 4, 3)]
-    [InlineData("CAT|DOG|EAGLE|HORSE|TIGER", 2, 3, 10)]
-    [InlineData("TRY|HOT|TOP|POT|HOP|TOY|PRO|ROT|PRY|PORT|*TROPHY", 3, 4, 12)]
-    public void Answers_fill_columns_by_their_number(string answers, int columns, int rows, int widest)
+    [InlineData("CAT|DOG|EAGLE|HORSE|TIGER", 1, 5, 5)]
+    [InlineData("TRY|HOT|TOP|POT|HOP|TOY|PRO|ROT|PRY|PORT|*TROPHY", 2, 6, 9)]
+    public void Answers_fill_the_columns_that_make_them_largest(string answers, int columns, int rows, int widest)
     {
         Open(Level("A|B|C", answers));
         Assert.Equal((columns, rows, widest), (Board.numCol, Board.numRow, Board.maxCellInWidth));
+        Assert.InRange(Board.cellSize, 90, 172);
     }
 
     [Fact]

@@ -36,6 +36,26 @@ public class CompletionTests : BoardWorld
         Assert.False(GameController.instance.isGameComplete);
     }
 
+    /// <summary>Someone who taps on, four times a second, at the way on or anywhere.</summary>
+    [Theory]
+    [InlineData(17)]
+    [InlineData(5)]
+    public void A_hasty_player_soon_swipes_again(int level)
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: level);
+        Swipe("ACT");
+        Swipe("CAT");
+        var (began, played) = (Clock.RealNow, GameController.instance);
+        while (GameController.instance == played || !LetterWheel.instance!.OpenWords.Any(word => LetterWheel.instance.PathOf(word) != null))
+        {
+            Pointer.Press(Screen.ToWindow(Elements.FindVisible("Continue")?.ScreenBox.Center ?? default));
+            Frame(3);
+            Pointer.Release(Screen.ToWindow(Pointer.Position));
+            Frame(12);
+            Assert.InRange(Clock.RealNow - began, 0, 2.5);
+        }
+    }
+
     [Fact]
     public void An_interrupted_level_keeps_its_counts()
     {

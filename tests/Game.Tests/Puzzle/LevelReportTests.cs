@@ -51,7 +51,7 @@ public sealed class LevelReportTests : BoardWorld
         var panel = Engine.Scenes.Find<ChapterClearPopup>()!;
         panel.collectButton.Click();
         panel.collectButton.Click();
-        Frame(isVip ? 330 : 100);
+        Frame(isVip ? 200 : 100);
         Assert.True(panel.Object.IsActive);
         Frame(600);
         Assert.Equal("Level 6", GameController.instance!.levelNameText!.Text);

@@ -39,6 +39,9 @@ public partial class Feature
     /// <summary>The last answer stands and the player's progress has moved on. The chapter's reward comes next.</summary>
     public virtual void OnLevelCompleted(GameLevel level) { }
 
+    /// <summary>What it has brought the player in the level just finished.</summary>
+    public virtual IEnumerable<LevelResult> Results => [];
+
     /// <summary>Coins on top of those of a finished chapter.</summary>
     public virtual ChapterBonus? ChapterBonus => null;
 

@@ -31,5 +31,12 @@ public sealed class Tweakpages_DateTime : BrightmoorTweakpagesParent<Tweakpages_
     [Option("Time scale", Group = "Motion")]
     public float TimeScale { get => Clock.Scale; set => Clock.Scale = Math.Clamp(value, 0, 100); }
 
+    public static new void NotifyPropertyChanged(string name)
+    {
+        BrightmoorTweakpagesParent<Tweakpages_DateTime>.NotifyPropertyChanged(name);
+        if (name == "SimulatedDate")
+            DateDisplay.UpdateDateTimeDisplay();
+    }
+
     static void Move(double seconds) => DateTimeCheat.AddSecondsStatic((int)seconds, postNotification: true);
 }

@@ -5,6 +5,10 @@ namespace Game;
 /// <summary>What the player owns and how far they are.</summary>
 public sealed class Tweakpages_Player : BrightmoorTweakpagesParent<Tweakpages_Player>
 {
+    const string NotTracked = "Not Tracked", Source = "HACKS";
+
+    static decimal Coins { get => Currency.Coins.Balance; set => Currency.Coins.Set(value); }
+
     [Option("Support ID", Group = "Player")]
     public string SupportId => App.Player.support;
 
@@ -17,6 +21,19 @@ public sealed class Tweakpages_Player : BrightmoorTweakpagesParent<Tweakpages_Pl
             LevelLibrary.Instance.Initialize();
             RenewScene();
         }
+    }
+
+    public void ResetPlayer()
+    {
+        App.getBehavior.hackBehavior.ResetPlayer();
+        // Who the player is to the server stays: they go on there under their own id.
+        Preferences.DeleteAll(keep: ServerAddress.IsKey);
+        foreach (var folder in new[] { "config_files", "scrapbooks" })
+            if (Preferences.Folder is { } all && Path.Combine(all, folder) is var path && Directory.Exists(path))
+                Directory.Delete(path, recursive: true);
+        App.Player.HardReset();
+        ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: true);
+        Tweakdeck_Instantiator.Instance?.StartExitApp();
     }
 
     [Option(Group = "Level")]
@@ -41,10 +58,26 @@ public sealed class Tweakpages_Player : BrightmoorTweakpagesParent<Tweakpages_Pl
     [Option("-100")] public void Take100Levels() => Level -= 100;
     public string Chapter => App.getBehavior.hackBehavior.TP_ChapterName();
 
+    [Option("-1 hint", Group = "Credits")] public void TakeOneHint() => Coins -= App.getGameEcon.HintCost;
+    [Option("-50%")] public void HalveCoins() => Coins = decimal.Truncate(Coins / 2);
+    [Option("initial")] public void InitialCoins() => Coins = App.getGameEcon.InitialPlayerCoins;
+    [Option("+50%")] public void AddHalfTheCoins() => Coins = decimal.Truncate(Coins * 1.5m);
+    [Option("+1 hint")] public void AddOneHint() => Coins += App.getGameEcon.HintCost;
+    [Option("+10 hint")] public void AddTenHints() => Coins += 10 * App.getGameEcon.HintCost;
+
+    [Option("+10 gems", Group = "Gems")] public void Add10Gems() => Currency.Gems.Pay(10, NotTracked);
+    [Option("+100 gems")] public void Add100Gems() => Currency.Gems.Pay(100, NotTracked);
+    [Option("+10000 gems")] public void Add10000Gems() => Currency.Gems.Pay(10_000, NotTracked);
+
+    [Option("+10 Apples", Group = "Stars/Apples")] public void Add10Apples() => Currency.Golden.Pay(10, Source);
+    [Option("+100 Apples")] public void Add100Apples() => Currency.Golden.Pay(100, Source);
+    [Option("+100% Apples")] public void DoubleApples() => Currency.Golden.Pay(Currency.Golden.Count, Source);
+    [Option("-50% Apples")] public void HalveApples() => Currency.Golden.Pay(-(Currency.Golden.Count / 2), Source);
+
     /// <summary>Every currency by its own name, also those that come with features.</summary>
     protected override IEnumerable<DebugOption> MoreOptions =>
         from row in typeof(Currency).GetFields(BindingFlags.Static | BindingFlags.Public)
         let currency = row.GetValue(null) as Currency
         where currency != null
-        select DebugOption.Value(row.Name, () => currency.Balance, currency.Set, "Currencies");
+        select DebugOption.Value(row.Name, () => currency.Balance, currency.Set, "Balances");
 }

@@ -38,7 +38,7 @@ partial class DebugPanel
     /// <summary>Small and pale: what is tested lies below it.</summary>
     static SceneObject Tab(DebugPanel panel)
     {
-        var tab = new SceneObject("Debug") { new Shape { Fill = Palette.Deep.Fade(0.5f), Radius = 18 }, new PushButton { Clicked = panel.Open } };
+        var tab = new SceneObject("Debug") { new Shape { Fill = Palette.Deep.Fade(0.5f), Radius = 18 }, new PushButton { Clicked = panel.TapTab }, (panel.tab = new()) };
         tab.Size = new(54, 110);
         tab.Add(Icon("gear-glyph", 40));
         return tab.At(16, 120, Anchors.Left);

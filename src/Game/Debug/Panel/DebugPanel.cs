@@ -3,15 +3,39 @@ namespace Game;
 /// <summary>Lists the options of one page, or of all pages that have what is searched for.</summary>
 public sealed partial class DebugPanel : Singleton<DebugPanel>
 {
+    const double DoubleTap = 0.4;
+
     public SceneObject sheet = null!, list = null!, back = null!;
+    public OpacityGroup tab = null!;
     public Label heading = null!;
     public TextInput search = null!;
 
     Tweakpage? page;
+    double tappedAt = double.NegativeInfinity;
+
+    /// <summary>Hidden, it still answers to a double tap.</summary>
+    public static bool TabIsShown
+    {
+        get => Instance?.tab.Alpha > 0;
+        set
+        {
+            Instance?.tab.Alpha = value ? 1 : 0;
+            DebugMessageDisplay.DisplayMessage(value ? "The debug tab will be <b>visible</b>"
+                : "The debug tab will now be <b>hidden</b>.\n(You can still double-tap the area to open the debug panel)", 3);
+        }
+    }
 
     static Tweakpage First => App.getBehavior.hackBehavior.GetGameSpecificTweakpages();
 
     public static void Hide() => Instance?.Close();
+
+    void TapTab()
+    {
+        var isDouble = Clock.RealNow - tappedAt < DoubleTap;
+        tappedAt = Clock.RealNow;
+        if (TabIsShown || isDouble)
+            Open();
+    }
 
     public void Open()
     {

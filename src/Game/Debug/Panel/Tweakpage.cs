@@ -47,6 +47,15 @@ public abstract class Tweakpage
     /// <summary>The scene shows what an option has changed once it is loaded again.</summary>
     protected static void RenewScene() => DebugPages.SceneIsOld = true;
 
+    /// <summary>Opens the text window in the panel's place. It asks for the text in every frame.</summary>
+    protected static void ShowText(string title, Func<string> source)
+    {
+        HUDWindow.SetupHUD(title, source);
+        DebugPanel.Hide();
+    }
+
+    protected static void Toast(string text) => DebugMessageDisplay.DisplayMessage(text, 3);
+
     /// <summary>The option can't act at the moment: the panel says why, a script waits for a while.</summary>
     protected static NotNow NotNow(string why) => new(why);
 

@@ -87,6 +87,13 @@ public partial class ServerHandler
         }
     }
 
+    /// <summary>For the debug panel: as if the server had granted it.</summary>
+    public void HackAGoddamnAward(Award award)
+    {
+        Grant(new(new Hashtable { ["id"] = award.id, ["kind"] = award.kind, ["amount"] = award.amount, ["contents"] = award.text }));
+        SaveAwards();
+    }
+
     /// <summary>What changes the player's state does so at once; the message only tells.</summary>
     void Grant(ServerRecord grant)
     {

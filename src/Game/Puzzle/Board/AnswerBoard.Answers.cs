@@ -55,7 +55,7 @@ public partial class AnswerBoard
         PayWordCoins(row);
         row.ShowAnswer(0);
         GameController.instance?.WordsCompleted += row.answer + "|";
-        correctChainCount++;
+        longestChainCount = Math.Max(longestChainCount, ++correctChainCount);
         if ((row == lines[^1] || correctChainCount >= ChainForPraise) && App.Meta.PlayerLevel >= PraiseFromLevel)
             compliment.OrNone()?.ShowRandom();
         CheckLinesShowing();
@@ -76,9 +76,11 @@ public partial class AnswerBoard
             line.CheckShown();
     }
 
-    static void PayWordCoins(AnswerRow row)
+    void PayWordCoins(AnswerRow row)
     {
-        if (row.isStarred)
-            Currency.Coins.Pay(App.getGameEcon.wordCoinBonus, "Word Coin Bonus");
+        if (!row.isStarred)
+            return;
+        Currency.Coins.Pay(App.getGameEcon.wordCoinBonus, "Word Coin Bonus");
+        CoinsFound += App.getGameEcon.wordCoinBonus;
     }
 }

@@ -15,6 +15,9 @@ public partial class AnswerBoard
     /// <summary>An answer was placed by a submitted word.</summary>
     public event Action? onWordFound;
 
+    /// <summary>The last letter has landed; the level ends soon.</summary>
+    public event Action? onBoardFull;
+
     /// <summary>The word, and whether it is an extra one: every answer placed or completed by hints, every extra word.</summary>
     public void addOnValidWordSubmittedAction(Action<string, bool> callback) => OnValidWordSubmitted.Add(callback);
 

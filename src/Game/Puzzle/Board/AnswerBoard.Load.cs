@@ -94,12 +94,15 @@ public partial class AnswerBoard
     {
         while (pauseLevelCompleteFlow)
             yield return null;
-        yield return Wait.Seconds(LevelCompletePause);
+        var end = Clock.Now + LevelCompletePause;
+        yield return Wait.For(() => lines.TrueForAll(line => line.HasArrived));
+        onBoardFull?.Invoke();
+        if (lines.Count > RowsForFinalPraise)
+            compliment.OrNone()?.ShowRandom();
+        yield return Patience.Until(end);
         ClearLevelProgress();
         NotifyLevelComplete(gameLevel!);
         GameController.instance?.OnComplete();
-        if (lines.Count > RowsForFinalPraise)
-            compliment.OrNone()?.ShowRandom();
     }
 
     /// <summary>The cells come up in a wave from the top left.</summary>

@@ -32,8 +32,12 @@ public partial class AnswerBoard : AnswerBoardBase
     /// <summary>Holds back the end of the level, for a feature that still has something to show.</summary>
     public bool pauseLevelCompleteFlow;
 
-    public int correctChainCount;
+    /// <summary>Answers found without a wrong word between them: now, and at best in this level.</summary>
+    public int correctChainCount, longestChainCount;
     public float baseScale = 1;
+
+    /// <summary>Paid for answers with coins on them.</summary>
+    public decimal CoinsFound { get; private set; }
 
     /// <summary>The one in the running scene.</summary>
     public static AnswerBoard? instance => wordRegion.OrNone() ?? (wordRegion = Scenes.FindAll<AnswerBoard>(includeInactive: true).LastOrDefault());

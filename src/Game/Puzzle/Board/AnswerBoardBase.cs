@@ -2,11 +2,13 @@ using System.Collections;
 
 namespace Game;
 
-/// <summary>Holds the answer rows and fits them into the board's area, in one to three columns of cells of one size.</summary>
+/// <summary>Holds the answer rows and fits them into the board's area, in columns of cells of one size.</summary>
 public abstract class AnswerBoardBase : Component
 {
     /// <summary>Between columns, and above and below a single one; in cells.</summary>
     const float ColumnGap = 0.4f;
+    const float WorthAColumn = 1.1f;
+    const int MostColumns = 4;
 
     public SceneObject? safeAreaWithinParent;
 
@@ -27,6 +29,7 @@ public abstract class AnswerBoardBase : Component
 
     protected readonly List<AnswerRow> lines = [];
 
+    int[] lengths = [];
     float startFirstColX;
     bool hasLongLine;
     Vector2 previousSafeSize;
@@ -42,29 +45,28 @@ public abstract class AnswerBoardBase : Component
     /// <summary>For answers ordered by length: they fill the columns from top to bottom, so that each column ends with its longest.</summary>
     protected void SetGrid(IReadOnlyList<string> answers)
     {
+        lengths = [.. answers.Select(answer => answer.Length)];
         numWords = answers.Count;
-        numCol = numWords switch { < 5 => 1, <= 10 => 2, _ => 3 };
-        numRow = (numWords + numCol - 1) / numCol;
-        maxCellInWidth = 0;
-        for (var end = numRow; end < numWords + numRow; end += numRow)
-            maxCellInWidth += answers[Math.Min(end, numWords) - 1].Length;
     }
 
+    /// <summary>In the columns that make the cells largest; for next to nothing, words aren't torn into more of them.</summary>
     public void RecalculateCellSize()
     {
-        var (area, gap) = (getSafeAreaRect.Size, CellGap);
-        startFirstColX = 0;
-        if (numCol > 1)
+        cellSize = 0;
+        for (var columns = 1; columns <= Math.Clamp(numWords, 1, MostColumns); columns++)
         {
-            var widthUnits = gap * (maxCellInWidth - numCol) + maxCellInWidth + (numCol - 1) * ColumnGap;
-            cellSize = MathF.Min(MathF.Min(area.X / widthUnits, area.Y / (gap * (numRow + 1) + numRow)), largestCell);
-            startFirstColX = (area.X - widthUnits * cellSize) / 2;
-            return;
+            var rows = (numWords + columns - 1) / columns;
+            var widest = lengths.Where((_, index) => index % rows == rows - 1 || index == numWords - 1).Sum();
+            var (byWidth, byHeight) = (getSafeAreaRect.Width / WidthUnits(columns, widest), getSafeAreaRect.Height / HeightUnits(columns, rows));
+            var size = MathF.Min(MathF.Min(byWidth, byHeight), largestCell);
+            if (size > cellSize * WorthAColumn)
+                (cellSize, numCol, numRow, maxCellInWidth, hasLongLine) = (size, columns, rows, widest, byWidth < byHeight);
         }
-        var (byHeight, byWidth) = (area.Y / (gap * (numRow - 1) + numRow + 2 * ColumnGap), area.X / (gap * (maxCellInWidth - 1) + maxCellInWidth));
-        hasLongLine = byWidth < byHeight;
-        cellSize = MathF.Min(MathF.Min(byHeight, byWidth), largestCell);
+        startFirstColX = (getSafeAreaRect.Width - WidthUnits(numCol, maxCellInWidth) * cellSize) / 2;
     }
+
+    static float WidthUnits(int columns, int cells) => CellGap * (cells - columns) + cells + (columns - 1) * ColumnGap;
+    static float HeightUnits(int columns, int rows) => columns == 1 ? CellGap * (rows - 1) + rows + 2 * ColumnGap : CellGap * (rows + 1) + rows;
 
     /// <summary>Waits for the layout to settle, then places the rows.</summary>
     public IEnumerator ScaleToPositionAndFitLate()

@@ -14,6 +14,11 @@ public sealed class AnswerRow : Component
     public float lineWidth;
     public bool isShown, isStarred;
 
+    Routine? arrival;
+
+    /// <summary>No letter of it is on its way.</summary>
+    public bool HasArrived => arrival is null or { IsOver: true };
+
     public int numLettersFound => isShown ? numLetters : _numLettersFound;
     public int _numLettersFound => cells.Count(cell => cell.isShown);
     public int numLettersRemaining => isShown ? 0 : numLetters - _numLettersFound;
@@ -92,7 +97,7 @@ public sealed class AnswerRow : Component
         isShown = true;
         foreach (var cell in cells)
             cell.isShown = true;
-        StartRoutine(FlyIn(waitTime));
+        arrival = StartRoutine(FlyIn(waitTime));
     }
 
     /// <summary>Reveals this cell or the first hidden one; none when there is none.</summary>

@@ -1,8 +1,9 @@
+using SkiaSharp;
 using static Game.Look;
 
 namespace Game;
 
-/// <summary>A word of praise that passes over the board.</summary>
+/// <summary>A word of praise in a place of its own. It grows with the run of right words, and makes way when the next word begins.</summary>
 public sealed class Compliment : Component
 {
     static readonly (string Key, string Default)[] praises =
@@ -12,12 +13,19 @@ public sealed class Compliment : Component
         ("great_upper_ex", "GREAT!"), ("awesome_upper_ex", "AWESOME!"),
     ];
 
-    /// <summary>Until the word's letters are on their way.</summary>
-    const float Delay = 0.3f;
+    /// <summary>For a run of three words, of four, and so on.</summary>
+    static readonly (float Size, SKColor Color, int Stars)[] steps =
+    [
+        (66, Palette.Hex("#2F7FD1"), 0), (74, Palette.Hex("#1F9A5B"), 6), (82, Palette.DeepOrange, 10), (90, Palette.Hex("#D63C6B"), 14), (98, Palette.Hex("#8A3FD1"), 20),
+    ];
+
+    const int FirstRun = 3;
+    const float LeaveSeconds = 0.12f;
 
     public Label displayText = null!;
     public bool IsEnabled = true;
 
+    OpacityGroup group = null!;
     Tween? anim;
 
     public static string Any()
@@ -26,15 +34,17 @@ public sealed class Compliment : Component
         return Localization.Localize(key, text);
     }
 
-    public static Compliment View()
+    public static SceneObject View(out Compliment compliment)
     {
-        var compliment = new Compliment { displayText = Caption(size: 124, name: "Compliment") };
-        compliment.displayText.Outline = new(12, Palette.DeepOrange);
+        compliment = new Compliment { displayText = Caption(name: "Compliment"), group = new() { Alpha = 0, BlocksTouches = false } };
         compliment.displayText.Wraps = false;
-        compliment.displayText.Object.Add(compliment);
-        compliment.displayText.Object.Add(new OpacityGroup { Alpha = 0, BlocksTouches = false });
-        return compliment;
+        var view = compliment.displayText.Object;
+        view.Add(compliment);
+        view.Add(compliment.group);
+        return view;
     }
+
+    protected override void OnCreated() => NotificationCenter.DefaultCenter.AddObserver(this, TextPreview.ON_DRAG_BEGIN);
 
     public bool IsAvailable2Show() => IsEnabled && anim is null or { IsOver: true };
 
@@ -43,14 +53,25 @@ public sealed class Compliment : Component
     {
         if (!IsAvailable2Show())
             return;
-        displayText.Text = Any();
-        Object.Scale = new(0.4f);
-        Object.Y = 0;
-        var group = Object.Get<OpacityGroup>()!;
-        anim = new Sequence().Wait(Delay)
-            .Append(Object.ScaleTo(1, 0.35f).Ease(Ease.OutBackBy(2.5f))).Join(group.FadeTo(1, 0.15f))
-            .Wait(0.55f)
-            .Append(Object.MoveYTo(80, 0.35f).Ease(Ease.InQuad)).Join(group.FadeTo(0, 0.35f))
+        var step = Math.Clamp((AnswerBoard.instance?.correctChainCount ?? 0) - FirstRun, 0, steps.Length - 1);
+        var (size, color, stars) = steps[step];
+        (displayText.Text, displayText.Size, displayText.Outline) = (Any(), size, new(size * 0.11f, color));
+        (Object.Scale, Object.Y) = (new(0.3f), 0);
+        AudioController.Sounds?.PlayGameSpecificSound("Praise", step);
+        if (stars > 0)
+            (ParticleEffects.StarBurst with { Burst = stars, Below = [] }).PlayOn(Object.Parent!);
+        anim = new Sequence()
+            .Append(Object.ScaleTo(1, 0.3f).Ease(Ease.OutBackBy(2.5f))).Join(group.FadeTo(1, 0.08f))
+            .Wait(0.7f)
+            .Append(Object.MoveYTo(40, 0.25f).Ease(Ease.InQuad)).Join(group.FadeTo(0, 0.25f))
             .On(this);
+    }
+
+    void OnDragBegin()
+    {
+        if (anim is not { IsOver: false })
+            return;
+        anim.Kill();
+        anim = group.FadeTo(0, LeaveSeconds);
     }
 }

@@ -2,14 +2,16 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>A short message over the board. One that comes while another is up is dropped.</summary>
+/// <summary>A short message where the word under the finger stands, until there is one. One that comes while another is up is dropped.</summary>
 public sealed class GameplayMessage : Component
 {
-    const float FadeSeconds = 0.3f, ShownSeconds = 3.5f;
+    const float FadeSeconds = 0.3f, ShownSeconds = 3.5f, LeaveSeconds = 0.1f;
 
     public SceneObject message_group = null!;
     public OpacityGroup message_canvas_group = null!;
     public Label message_text = null!;
+
+    Tween? motion;
 
     public bool isMessageShowing { get; set; }
 
@@ -29,6 +31,7 @@ public sealed class GameplayMessage : Component
     {
         message_group.Active = false;
         message_canvas_group.Alpha = 0;
+        NotificationCenter.DefaultCenter.AddObserver(this, TextPreview.ON_DRAG_BEGIN);
     }
 
     public bool ShowMessage(string message)
@@ -39,9 +42,19 @@ public sealed class GameplayMessage : Component
         message_text.Text = message;
         message_canvas_group.Alpha = 0;
         message_group.Active = true;
-        new Sequence()
+        motion = new Sequence()
             .Append(message_canvas_group.FadeTo(1, FadeSeconds)).Wait(ShownSeconds).Append(message_canvas_group.FadeTo(0, FadeSeconds))
-            .On(this).Then(() => message_group.Active = isMessageShowing = false);
+            .On(this).Then(Hide);
         return true;
     }
+
+    void OnDragBegin()
+    {
+        if (!isMessageShowing)
+            return;
+        motion?.Kill();
+        motion = message_canvas_group.FadeTo(0, LeaveSeconds).Then(Hide);
+    }
+
+    void Hide() => message_group.Active = isMessageShowing = false;
 }

@@ -1,16 +1,17 @@
 namespace Game;
 
-/// <summary>The end of a chapter. Its coins are on the player's account already: collecting them shows how they get there.</summary>
+/// <summary>The end of a chapter. Its coins are on the player's account already: the gift that bursts shows how they get there.</summary>
 public partial class ChapterClearPopup : Component
 {
-    const float RewardDelay = 1, RewardFade = 0.5f, BonusDelay = 2, PrizeDelay = 0.2f, PrizeSeconds = 0.5f;
+    const float ShakeSeconds = 0.5f, ShakeDegrees = 16, Swollen = 1.3f, VanishSeconds = 0.12f;
 
     public LevelCompletePopup levelCompletePopup = null!;
     public PushButton collectButton = null!, continueButton = null!;
-    public OpacityGroup collectButtonCanvasGroup = null!, normalRewardCanvasGroup = null!;
-    public Image prize = null!, normalRewardCoin = null!;
+    public SceneObject normalReward = null!;
     public Label coinRewardAmount = null!, text_chapter = null!;
-    public ClearStars stars = null!;
+
+    /// <summary>The gift, or the trophy of a finished book, among what the last level has brought.</summary>
+    public Crest crest = null!;
 
     /// <summary>In place of the plain reward while a feature adds to it.</summary>
     public ChapterBonusGroup bonusGroup = null!;
@@ -29,9 +30,8 @@ public partial class ChapterClearPopup : Component
         collectButton.Object.Parent!.Active = rewardsAvailable;
         // A book that ends with its chapter brings no coins: the player still has to get on.
         continueButton.Object.Parent!.Active = !rewardsAvailable;
-        normalRewardCanvasGroup.Object.Active = false;
-        prize.Sprite = Resources.Sprite(rewardsAvailable ? "icons/gift" : "icons/trophy");
-        prize.Object.Scale = Vector2.Zero;
+        normalReward.Active = false;
+        crest.Set([new(rewardsAvailable ? "gift" : "trophy", ""), .. LevelResult.Of(AnswerBoard.instance!)]);
         text_chapter.Text = string.Format(Localization.Localize("chapter_#_complete", "Chapter {0} complete"), Prefs.currentChapter - 1);
         if (rewardsAvailable)
             SetupRewards();
@@ -43,7 +43,7 @@ public partial class ChapterClearPopup : Component
         bonus = ChapterBonus.All.FirstOrDefault();
         var reward = GetRewardAmount();
         total_reward = reward + (bonus?.Paid ?? 0);
-        normalRewardCanvasGroup.Object.Active = bonus == null;
+        normalReward.Active = bonus == null;
         coinRewardAmount.Text = "+" + reward.ToString(App.getGameEcon.numberFormatInt);
         if (bonus != null)
             bonusGroup.Show(reward, bonus);
@@ -63,24 +63,32 @@ public partial class ChapterClearPopup : Component
         if (!IsActive)
             return;
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.ChapterComplete);
-        stars.Play();
-        prize.Object.ScaleTo(1, PrizeSeconds).Ease(Ease.OutBackBy(2.2f)).After(PrizeDelay).Then(() => prize.Object.PunchRotation(7, PrizeSeconds, vibrato: 5));
         ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
-        normalRewardCanvasGroup.FadeTo(1, RewardFade).After(RewardDelay);
+        crest.Play();
         if (bonus != null)
             bonusGroup.Reveal();
-        collectButtonCanvasGroup.FadeTo(1, RewardFade).After(bonus == null ? RewardDelay : BonusDelay).Then(() => collectButtonCanvasGroup.BlocksTouches = true);
     }
 
-    /// <summary>Once: further presses wait for the coins to arrive. A bonus follows the chapter's own coins.</summary>
+    /// <summary>Once: the gift opens, and further presses only hurry its coins. A bonus follows the chapter's own.</summary>
     public void OnCollectClicked()
     {
         if (!collectButton.Interactable)
             return;
         collectButton.Interactable = false;
+        collectButton.Object.Parent!.FadeTo(0, VanishSeconds);
+        var gift = crest.Main;
+        gift.ShakeRotation(ShakeDegrees, ShakeSeconds, fade: false);
+        gift.ScaleTo(Swollen, ShakeSeconds).Ease(Ease.InQuad).Then(() => Burst(gift));
+    }
+
+    void Burst(SceneObject gift)
+    {
+        AudioController.Sounds?.PlayGameSpecificSound("Unlock", 0);
+        ParticleEffects.StarBurst.PlayOn(gift.Parent!, gift.Position);
+        (ParticleEffects.Confetti with { Burst = 70 }).PlayOn(gift.Parent!, gift.Position);
         var extra = bonus?.Paid ?? 0;
-        Currency.Coins.Fly(bonus != null ? bonusGroup.regularCoin : normalRewardCanvasGroup.Object, total_reward - extra, then: extra == 0 ? Close
-            : () => Currency.Coins.Fly(bonusGroup.bonusCoin, extra, then: Close));
+        Currency.Coins.Fly(gift, total_reward - extra, isThrown: true, then: extra == 0 ? Close : () => Currency.Coins.Fly(bonusGroup.bonusCoin, extra, then: Close));
+        gift.ScaleTo(0, VanishSeconds);
     }
 
     public void Close()

@@ -4,16 +4,18 @@ namespace Game;
 
 public partial class LevelClearPopup
 {
+    const float PraiseWidth = 660, PraiseSize = 112;
+
     internal static LevelClearPopup View(LevelCompletePopup popup)
     {
-        var panel = new LevelClearPopup { levelCompletePopup = popup, tapToContinueCanvasGroup = new OpacityGroup() };
-        var card = ClearCard.View(panel, panel.stars = new ClearStars(),
-            panel.praise = Heading(size: 120),
-            panel.text_progress = Paragraph(size: 48));
+        var panel = new LevelClearPopup { levelCompletePopup = popup };
+        panel.praise = Heading();
+        (panel.praise.Size, panel.praise.MaxSize, panel.praise.Wraps) = (0, PraiseSize, false);
+        panel.praise.Object.Size = new(PraiseWidth, PraiseSize * 1.2f);
+        var card = ClearCard.View(panel, panel.crest = new Crest(), panel.praise, panel.text_progress = Paragraph(size: 48));
         card.Add(ChapterProgress.View());
         card.Add(panel.offers = new SceneObject("offers") { Active = false, Content = { new Column() } });
-        panel.buttonContinue = Push("Continue", Localization.Localize("next_level_upper", "NEXT LEVEL"), Tone.Forward);
-        card.Add(new SceneObject("click_to_continue") { panel.tapToContinueCanvasGroup, new Column(), panel.buttonContinue });
+        card.Add(panel.buttonContinue = Push("Continue", Localization.Localize("next_level_upper", "NEXT LEVEL"), Tone.Forward));
         return panel;
     }
 }

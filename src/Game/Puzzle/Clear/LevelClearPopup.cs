@@ -1,15 +1,12 @@
 namespace Game;
 
-/// <summary>The end of an ordinary level: praise, and the way on.</summary>
+/// <summary>The end of an ordinary level: praise, what was earned, and the way on.</summary>
 public partial class LevelClearPopup : Component
 {
-    const float ContinueDelay = 2, ContinueFade = 0.5f;
-
     public LevelCompletePopup levelCompletePopup = null!;
     public PushButton buttonContinue = null!;
-    public OpacityGroup tapToContinueCanvasGroup = null!;
     public Label praise = null!, text_progress = null!;
-    public ClearStars stars = null!;
+    public Crest crest = null!;
 
     Action? onEnableAction;
 
@@ -45,17 +42,14 @@ public partial class LevelClearPopup : Component
     {
         praise.Text = Compliment.Any();
         text_progress.Text = string.Format(Localization.Localize("level_#_complete", "Level {0} complete"), LevelPlayed);
-        (tapToContinueCanvasGroup.Alpha, tapToContinueCanvasGroup.BlocksTouches) = (0, false);
-        stars.Play();
+        crest.Set(LevelResult.Of(AnswerBoard.instance!));
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
     }
 
-    /// <summary>The buttons can't be touched before they stand there fully.</summary>
     public virtual void PlayStartAnims()
     {
-        if (!IsActive)
-            return;
-        tapToContinueCanvasGroup.FadeTo(1, ContinueFade).After(ContinueDelay).Then(() => tapToContinueCanvasGroup.BlocksTouches = true);
+        if (IsActive)
+            crest.Play();
     }
 
     public virtual void OnClick_TapToContinue()

@@ -5,7 +5,7 @@ namespace Game;
 /// </summary>
 public class LevelCompletePopup : Popup
 {
-    const float PauseBeforeMotion = 0.1f, LowerHeight = 360;
+    const float PauseBeforeMotion = 0.1f, LowerHeight = 360, OpenSeconds = 0.15f;
 
     public LevelClearPopup levelClearPopup = null!;
     public ChapterClearPopup chapterClearPopup = null!;
@@ -19,6 +19,7 @@ public class LevelCompletePopup : Popup
     public override IWindowFamily? Family => WindowManager.Instance;
     public override bool HearsBackKey => false;
     protected override bool HasSound => false;
+    protected override WindowTransitionTween Transition => new() { tweenDuration = OpenSeconds };
 
     protected override SceneObject View()
     {
@@ -31,6 +32,13 @@ public class LevelCompletePopup : Popup
             new SceneObject("Upper") { allUpperUI, levelClearPopup, chapterClearPopup }.Fill(),
             lower,
         }.Fill();
+    }
+
+    /// <summary>A tap anywhere finishes what still moves.</summary>
+    protected override void OnFrame()
+    {
+        if (Pointer.WasPressed)
+            Tweens.CompleteBelow(Object);
     }
 
     /// <summary>The player's level is the next one already: a chapter has ended when that one begins a chapter.</summary>

@@ -11,7 +11,7 @@ public partial class GameController
 
     public void OnChapterClearClosed()
     {
-        OnLevelClearClosed();
         AudioController.Instance?.music?.PlayRandomMusicTrack(MusicType.Gameplay);
+        NewLandscape.Show(this, then: OnLevelClearClosed);
     }
 }

@@ -15,8 +15,8 @@ public partial class GameController : SceneInstance<GameController>
 
     /// <summary>Plays the gains of other features into the coin counter.</summary>
 
-    /// <summary>From the completed level to its popup, in seconds.</summary>
-    public float levelCompleteDelay = 1.75f;
+    /// <summary>From the completed level to its popup, in seconds. The board has cheered already.</summary>
+    public float levelCompleteDelay;
 
     string currentLanguage = "";
 

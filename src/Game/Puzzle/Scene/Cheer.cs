@@ -3,9 +3,9 @@ namespace Game;
 /// <summary>A golden wave runs through the finished board.</summary>
 public sealed class Cheer(AnswerBoard board) : Component
 {
-    const float Seconds = 0.85f, HopSeconds = 0.4f, HopShare = 0.32f;
+    const float Seconds = 0.45f, HopSeconds = 0.36f, HopShare = 0.32f;
 
-    protected override void OnStarted() => GameController.instance?.onLevelComplete += Run;
+    protected override void OnStarted() => board.onBoardFull += Run;
 
     void Run()
     {

@@ -3,18 +3,20 @@ namespace Game;
 /// <summary>How the screen is shared out. The areas keep their shares on phones of every height and on tablets.</summary>
 static class GameArea
 {
-    public const float TopBarHeight = 190, Margin = 36;
+    public const float TopBarHeight = 186, Margin = 36;
 
     /// <summary>Of the screen's height, from below.</summary>
-    const float WheelShare = 0.43f, PreviewLow = 0.438f, PreviewShare = 0.495f;
+    const float WheelShare = 0.43f, PreviewLow = 0.413f, PreviewShare = 0.471f, PraiseShare = 0.511f;
 
     public static SceneObject Wheel(SceneObject area) => Between(area, 0.02f, WheelShare);
+    public static SceneObject OutsideWheel(SceneObject area) => Between(area, WheelShare, 1);
     public static SceneObject Preview(SceneObject area) => Between(area, PreviewLow, PreviewShare);
+    public static SceneObject Praise(SceneObject area) => Between(area, PreviewShare, PraiseShare);
 
     public static SceneObject Board(SceneObject area)
     {
-        Between(area, PreviewShare, 1);
-        area.SizeDelta = new(-2 * Margin, -TopBarHeight - Margin / 2);
+        Between(area, PraiseShare, 1);
+        area.SizeDelta = new(-2 * Margin, -TopBarHeight);
         area.Position = new(0, -TopBarHeight / 2);
         return area;
     }

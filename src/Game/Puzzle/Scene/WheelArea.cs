@@ -11,12 +11,12 @@ static class WheelArea
 
     public static SceneObject View(AnswerBoard board)
     {
-        var preview = TextPreview.View();
+        var (preview, message) = (TextPreview.View(), GameplayMessage.View());
         var fader = new FadeCanvasGroup { duration = 0.3f };
         var wheel = new LetterWheel
         {
             textPreview = board.textPreview = preview.Get<TextPreview>(),
-            swipeLettersMessage = board.Object.Parent!.Find("GameplayMessage")!.Get<GameplayMessage>(),
+            swipeLettersMessage = message.Get<GameplayMessage>(),
             centerPoint = new SceneObject("Letters") { Disc() },
             myFader = fader,
         };
@@ -26,7 +26,7 @@ static class WheelArea
         return new SceneObject("WheelArea")
         {
             GameArea.Wheel(new SceneObject("Wheel") { new OpacityGroup { Alpha = 0 }, fader, wheel, wheel.centerPoint }),
-            GameArea.Preview(new SceneObject("PreviewArea") { preview }),
+            GameArea.Preview(new SceneObject("PreviewArea") { message, preview }),
             new SceneObject("WheelSwipe")
             {
                 new WheelSwipe { textPreview = wheel.textPreview, lineRenderer = line.Get<SwipeLine>()!, lineDrawerParticles = burst },

@@ -119,7 +119,11 @@ public sealed partial class LetterWheel : SceneInstance<LetterWheel>, IBeginDrag
 
     void IPointerUp.OnPointerUp(PointerEvent e)
     {
-        WrongClickCounter = didDrag ? 0 : WrongClickCounter + 1;
+        if (didDrag)
+            WrongClickCounter = 0;
+        // A tap that only wants things to go faster is none.
+        else if (WheelSwipe.instance is { currentIndexes.Count: > 0 } && OpenWords.Any())
+            WrongClickCounter++;
         WheelSwipe.instance?.EndDrag(checkAnswer: true);
     }
 

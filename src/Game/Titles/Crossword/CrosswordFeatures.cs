@@ -6,5 +6,6 @@ static class CrosswordFeatures
     public static IEnumerable<Feature> Create() =>
     [
         new RestoreProgressManager(),
+        new SavedGameNotice(),
     ];
 }

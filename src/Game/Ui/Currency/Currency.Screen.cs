@@ -25,11 +25,12 @@ public partial class Currency
     /// <see cref="Pay"/>, just before or long ago.
     /// </summary>
     /// <param name="then">Called once when all have arrived, also when the scene ends before or there is nothing to show.</param>
-    public void Fly(SceneObject from, decimal amount, Action? then = null)
+    /// <param name="isThrown">All at once, out of something that bursts.</param>
+    public void Fly(SceneObject from, decimal amount, Action? then = null, bool isThrown = false)
     {
         HeldBack.Release(this, amount);
         if (amount > 0 && from.IsActive && IsKnown())
-            CurrencyFlight.Start(this, from, amount, then);
+            CurrencyFlight.Start(this, from, amount, then, isThrown);
         else
             then?.Invoke();
     }

@@ -30,7 +30,7 @@ sealed partial class CurrencyFlight : Component
 
     public static bool Has(Currency currency) => Scenes.FindAll<CurrencyFlight>().Any(flight => flight.currency == currency);
 
-    public static void Start(Currency currency, SceneObject from, decimal amount, Action? then)
+    public static void Start(Currency currency, SceneObject from, decimal amount, Action? then, bool isThrown)
     {
         var flight = new CurrencyFlight(currency, amount) { then = then };
         var home = new SceneObject($"{currency.Name} on the way") { new Canvas { Order = Depth.Rewards }, flight, flight.onTheWay };
@@ -40,7 +40,17 @@ sealed partial class CurrencyFlight : Component
         (from.Scene ?? Scenes.Active)!.Add(home);
         home.ScreenPosition = from.ScreenPosition;
         flight.counter = Counter.InFront(currency) ?? VisitingCounter.Place(currency, home);
-        flight.Show();
+        if (isThrown)
+            flight.Throw();
+        else
+            flight.Show();
+    }
+
+    /// <summary>Who waits for what comes after it needn't watch to the end.</summary>
+    protected override void OnFrame()
+    {
+        if (then != null && Pointer.WasPressed)
+            Object.Destroy();
     }
 
     /// <summary>The scene has ended before it landed.</summary>

@@ -5,7 +5,8 @@ public sealed class Background : Component
 {
     const float Calm = 0.24f, Nearer = 1.05f, BreathSeconds = 16;
 
-    string? picture;
+    /// <summary>The name of the landscape that it shows.</summary>
+    public string? Picture { get; private set; }
 
     public bool isCalm;
 
@@ -25,7 +26,7 @@ public sealed class Background : Component
     protected override void OnCreated()
     {
         Object.Tag = ScreenFaderV2.BackgroundTag;
-        Show(picture ?? Current);
+        Show(Picture ?? Current);
     }
 
     protected override void OnStarted()
@@ -36,7 +37,7 @@ public sealed class Background : Component
 
     public void Show(string landscape)
     {
-        picture = landscape;
+        Picture = landscape;
         var image = Object.Get<Image>() ?? Object.Add(new Image { Fit = ImageFit.Cover, Touchable = false });
         image.Sprite = Resources.Sprite("backgrounds/" + landscape);
         if (isCalm && Object.Find("calm") == null)
@@ -48,7 +49,7 @@ public sealed class Background : Component
     /// <summary>The same picture again, without the tag that marks the scene's own.</summary>
     public SceneObject Copy()
     {
-        var copy = new SceneObject("background copy") { new Image(Resources.Sprite("backgrounds/" + picture)) { Fit = ImageFit.Cover } }.Fill();
+        var copy = new SceneObject("background copy") { new Image(Resources.Sprite("backgrounds/" + Picture)) { Fit = ImageFit.Cover } }.Fill();
         copy.Scale = Object.Scale;
         if (isCalm)
             copy.Add(CalmShade());
