@@ -15,6 +15,7 @@ sealed class PreferenceStore : IDisposable
     readonly PreferenceLog[] logs;
     readonly PreferenceCopies copies;
     readonly PreferenceState state = new();
+    List<PreferenceState>? earlier;
     long nextTry;
 
     /// <exception cref="IOException">There is something to read, but it can't be read now.</exception>
@@ -42,8 +43,11 @@ sealed class PreferenceStore : IDisposable
     public Exception? Trouble { get; private set; }
 
     /// <summary>The entry's values on earlier days, the latest first.</summary>
-    public IEnumerable<object> Earlier(string key) =>
-        copies.Read().OrderByDescending(copy => copy.Last).Select(copy => copy.Entries.GetValueOrDefault(key).Value).OfType<object>();
+    public IEnumerable<object> Earlier(string key)
+    {
+        earlier ??= [.. copies.Read().OrderByDescending(copy => copy.Last)];
+        return earlier.Select(copy => copy.Entries.GetValueOrDefault(key).Value).OfType<object>();
+    }
 
     /// <summary>Stores all changes in one step; a null value deletes its entry. What can't be written now is written as soon as that works.</summary>
     public void Write(IReadOnlyDictionary<string, object?> changes)
