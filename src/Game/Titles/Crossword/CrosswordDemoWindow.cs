@@ -30,6 +30,8 @@ public abstract class CrosswordDemoWindow : TutorialDemoWindow
         SkipTutorialBtn = Push("SkipTutorial", Localization.Localize("skip_tutorial_upper", "SKIP TUTORIAL"), Tone.Dim, OnSkipTutorialClick, 360, 84).Object;
         return new SceneObject("demonstration")
         {
+            // What stands in the dark doesn't answer.
+            GameArea.OutsideWheel(new SceneObject("Dark") { new TouchArea() }),
             Lights(),
             new SceneObject("Front")
             {
@@ -115,7 +117,10 @@ public abstract class CrosswordDemoWindow : TutorialDemoWindow
         handCursor.Leave();
         KeepStep(state);
         StopAllRoutines();
-        StartRoutine(ProgressSoon());
+        if (AnswerBoard.instance!.getLines.Take(Words).All(row => row.isShown))
+            Progress();
+        else
+            StartRoutine(ProgressSoon());
     }
 
     IEnumerator ProgressSoon()
