@@ -40,7 +40,9 @@ sealed class TitleGame : IGame
             CompanyDevices.MakeTestDevice();
         AppLoader.RequestedTitle = Title;
         ServerAddress.Chosen = server switch { Options.OwnServer => null, Options.NoServer => "", _ => server };
-        ServerAddress.StartOwn = () => OwnServer.Start(Path.Combine(dataFolder, "server"));
+        var serverData = Path.Combine(dataFolder, "server");
+        ServerAddress.StartOwn = () => OwnServer.Start(serverData);
+        ServerAddress.Mailbox = server == Options.OwnServer ? Path.Combine(serverData, "mail") : null;
         if (isHeadless && server == Options.OwnServer)
         {
             // A script's clock races: its game would be over before the server is there.

@@ -1,3 +1,4 @@
+using Microsoft.AspNetCore.Connections;
 using Server;
 
 ServerOptions options;
@@ -24,11 +25,16 @@ if (options.Delivery != null)
     return 1;
 }
 
-await using var server = await GameServer.Start(options);
-Console.WriteLine(server.Url);
-if (options.IsChild)
-    // The game that started it holds the other end, until it ends in whatever way.
-    await Console.OpenStandardInput().CopyToAsync(Stream.Null);
-else
-    await server.Stopped;
-return 0;
+try
+{
+    await using var server = await GameServer.Start(options);
+    Console.WriteLine(server.Url);
+    // The game that started it holds the other end of its input, until it ends in whatever way.
+    await Task.WhenAny(server.Stopped, options.IsChild ? Console.OpenStandardInput().CopyToAsync(Stream.Null) : Task.Delay(Timeout.Infinite));
+    return 0;
+}
+catch (IOException failure) when (failure.InnerException is AddressInUseException)
+{
+    Console.Error.WriteLine($"Another program listens on port {options.Port}; --port takes another");
+    return 2;
+}

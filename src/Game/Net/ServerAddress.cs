@@ -15,6 +15,9 @@ public sealed record ServerAddress(string Name, string Url)
     /// <summary>Starts a server that belongs to this installation, and gives its address. Asked when no other server is named.</summary>
     public static Func<Task<string?>>? StartOwn { get; set; }
 
+    /// <summary>The folder in which the own server's mail lands.</summary>
+    public static string? Mailbox { get; set; }
+
     /// <summary>May take a while: no player waits for it.</summary>
     internal static async Task<ServerAddress?> Find(string titles)
     {

@@ -8,7 +8,7 @@ namespace Server;
 /// Players who tied their progress to an e-mail address. A device signs in with a code that is mailed there; where the address already has progress,
 /// the player chooses between that and the device's.
 /// </summary>
-public sealed class Accounts(Database database, Users users, Mail mail, ServerOptions options) : Subject
+public sealed class Accounts(Database database, Users users, Mail mail) : Subject
 {
     const int TriesForACode = 5, MailsInAnHour = 5;
     static readonly TimeSpan codeHolds = TimeSpan.FromMinutes(15), hour = TimeSpan.FromHours(1);
@@ -39,12 +39,7 @@ public sealed class Accounts(Database database, Users users, Mail mail, ServerOp
         database.Run($"insert into mails values ({address}, {call.Now})");
         database.Run($"insert or replace into codes (user, email, code, sent) values ({call.User}, {address}, {code}, {call.Now})");
         mail.Send(address, "Your code", $"Your code is {code}. Type it into the game to keep your progress with this address. It holds for {codeHolds.TotalMinutes} minutes.", call.Now);
-        return new()
-        {
-            ["status"] = "email_confirmation",
-            // Mail of a server on the player's own computer goes no further than that.
-            ["mail_folder"] = options.IsLocal ? mail.Folder : null,
-        };
+        return new() { ["status"] = "email_confirmation" };
     }
 
     Answer Verify(Call call)
@@ -78,7 +73,7 @@ public sealed class Accounts(Database database, Users users, Mail mail, ServerOp
         }
         var earlier = Holder(address) ?? throw new Refusal("There is no progress any more");
         users.MoveIn(call, earlier);
-        var answer = users.Welcome(call);
+        var answer = users.Welcome(call, new() { ["email"] = address, ["verified_email"] = true });
         answer["status"] = "imported";
         return answer;
     }

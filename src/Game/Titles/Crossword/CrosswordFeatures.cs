@@ -5,6 +5,7 @@ static class CrosswordFeatures
 {
     public static IEnumerable<Feature> Create() =>
     [
+        new RestoreProgressManager(),
         new SavedGameNotice(),
     ];
 }
