@@ -48,17 +48,6 @@ namespace Game
         public Action<bool>? purchaseResult;
     }
 
-    public class ContentBundle
-    {
-        public T? Load<T>(string assetName) where T : class => null;
-    }
-
-    public static class DLCManager
-    {
-        public static bool IsAssetAvailable(string bundleName, int version) => false;
-        public static ContentBundle? GetBundle(string bundleName) => null;
-    }
-
     public enum TrackerPurchasePoints
     {
         Game_Hint_OOC = 6,

@@ -32,7 +32,7 @@ public sealed class GoldenMultiplierFlyout : Flyout
         if (Popups.AreShown)
             Close();
         else if (GoldenMultiplierBadge.instance is { } badge)
-            tooltip.Reposition(badge.Object.WorldPosition);
+            tooltip.PointAt(badge.Object);
     }
 
     void Open()

@@ -64,7 +64,7 @@ public sealed class HintButton : MyButton
         {
             if (!tooltip.Exists())
                 return;
-            tooltip.Reposition(bulb.WorldPosition);
+            tooltip.PointAt(Object);
             tooltip.Object.FadeTo(1, FadeSeconds);
             bulb.Jump(JumpHeight, JumpSeconds, count: 2);
         });

@@ -27,6 +27,7 @@ public abstract class HintDemoPopup : Popup
     {
         var area = new SceneObject("area").Fill();
         tooltip = TutorialTooltip.View(area, Text, TooltipWidth);
+        area.Add(new Canvas { Order = Depth.Spotlight + 1 });
         area.Add(tooltip.Object);
         return area;
     }
@@ -44,7 +45,7 @@ public abstract class HintDemoPopup : Popup
         {
             spotlight.SetOptions(SKColors.Black.Fade(Dark), FadeIn, FadeOut);
             (spotlight.BlockRaycasts, spotlight.Interactable, spotlight.LetsPlayGoOn) = (true, true, true);
-            spotlight.ShowOverlay(tooltip.Object, Target);
+            spotlight.ShowOverlay(Target);
         }
         RefreshButton();
     }
@@ -53,12 +54,12 @@ public abstract class HintDemoPopup : Popup
     protected override void OnAfterFrame()
     {
         if (Target.OrNone() is { } target && tooltip.Exists())
-            tooltip.Reposition(target.WorldPosition);
+            tooltip.PointAt(target);
     }
 
     protected override void OnDisabled()
     {
-        GameMaskOverlay.Instance?.CloseOverlay(() => tooltip.Object.Destroy());
+        GameMaskOverlay.Instance?.CloseOverlay();
         if (AnswerBoard.instance is { IsActive: true } board)
             board.OnHintDemoDisable();
         RefreshButton();
