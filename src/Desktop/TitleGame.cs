@@ -40,19 +40,23 @@ sealed class TitleGame : IGame
             CompanyDevices.MakeTestDevice();
         AppLoader.RequestedTitle = Title;
         ServerAddress.Chosen = server switch { Options.OwnServer => null, Options.NoServer => "", _ => server };
-        var serverData = Path.Combine(dataFolder, "server");
-        ServerAddress.StartOwn = () => OwnServer.Start(serverData);
-        ServerAddress.Mailbox = server == Options.OwnServer ? Path.Combine(serverData, "mail") : null;
-        if (isHeadless && server == Options.OwnServer)
-        {
-            // A script's clock races: its game would be over before the server is there.
-            var started = ServerAddress.StartOwn();
-            started.Wait();
-            ServerAddress.StartOwn = () => started;
-        }
+        if (server == Options.OwnServer)
+            UseOwnServer(Path.Combine(dataFolder, "server"));
         Scenes.Source = TitleScenes.Find;
         Script.OwnSteps["popup"] = name => Popups.Open(PopupExamples.Make(name) ?? throw new ScriptException("there is no such popup"));
         Scenes.Load("Bootstrap");
+    }
+
+    void UseOwnServer(string data)
+    {
+        ServerAddress.Mailbox = Path.Combine(data, "mail");
+        ServerAddress.StartOwn = () => OwnServer.Start(data);
+        if (!isHeadless)
+            return;
+        // A script's clock races: its game would be over before the server is there.
+        var started = OwnServer.Start(data);
+        started.Wait();
+        ServerAddress.StartOwn = () => started;
     }
 
     public void Open(string link) => OpenedLinks.Instance.Open(link);

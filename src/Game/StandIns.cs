@@ -84,17 +84,6 @@ namespace Game
 
     public class HintButton : Component;
 
-    public class ContentBundle
-    {
-        public T? Load<T>(string assetName) where T : class => null;
-    }
-
-    public static class DLCManager
-    {
-        public static bool IsAssetAvailable(string bundleName, int version) => false;
-        public static ContentBundle? GetBundle(string bundleName) => null;
-    }
-
     public class HintFeatureManager
     {
         public static HintFeatureManager? Instance => null;
