@@ -32,7 +32,7 @@ public partial class ChapterClearPopup : Component
         continueButton.Object.Parent!.Active = !rewardsAvailable;
         normalReward.Active = false;
         crest.Set([new(rewardsAvailable ? "gift" : "trophy", ""), .. LevelResult.Of(AnswerBoard.instance!)]);
-        text_chapter.Text = string.Format(Localization.Localize("chapter_#_complete", "Chapter {0} complete"), Prefs.currentChapter - 1);
+        text_chapter.Text = PlayMode.Current.ChapterDone;
         if (rewardsAvailable)
             SetupRewards();
     }

@@ -14,6 +14,7 @@ static class CrosswordFeatures
         new FreeHintTrialHandler(),
         new StrugglingPlayerFreeHintHandler(),
         new HintMeterHandler(),
+        new DifficultySettingManager(),
         new RestoreProgressManager(),
         new SavedGameNotice(),
     ];
