@@ -15,7 +15,7 @@ public sealed class CategoryPackPurchasePopup : Popup
         return Card(840,
             Icon(Pack.icon, 220),
             Heading(Pack.FullTitle, 74, Pack.color),
-            Paragraph(string.Format(Localization.Localize("category_list_pack", "{0} Levels in each Pack"), App.getGameEcon.categoryShowLevelsDisplay)),
+            Paragraph(string.Format(Localization.Localize("x_levels", "{0} levels"), CategoryPacksManager.Instance?.SizeOf(Pack.packId))),
             Push("Unlock", $"{Localization.Localize("unlock_upper", "UNLOCK")}  {price}", Tone.Action, Unlock, icon: "coin"),
             Closer(Close));
     }

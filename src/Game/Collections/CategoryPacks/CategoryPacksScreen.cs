@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>All packs: those begun, those to buy, and how many completed ones earn the next reward.</summary>
 public sealed class CategoryPacksScreen : FeatureScreen<CategoriesWindowManager>
 {
-    const float RowHeight = 210, MeterWidth = 620, Side = 40, MeterHeight = 170;
+    const float RowHeight = 210, MeterWidth = 620, Side = 40, MeterHeight = 120;
 
     LongList<CategoryPackInfo> list = null!;
     ExtraProgress meter = null!;
@@ -24,11 +24,9 @@ public sealed class CategoryPacksScreen : FeatureScreen<CategoriesWindowManager>
         bar.Find("fill")!.Add(meter = new());
         bar.Add(count = Caption(size: 40, name: "PacksCompleted"));
         bar.Add(Icon("gift", 120).Object.At(20, 6, Anchors.Right));
-        var levels = string.Format(Localization.Localize("category_list_pack", "{0} Levels in each Pack"), App.getGameEcon.categoryShowLevelsDisplay);
         return new SceneObject("Packs")
         {
             bar.At(-20, -30, Anchors.Top),
-            Caption(levels, 38).Object.At(0, -110, Anchors.Top),
             list.Object.Fill(Side, MeterHeight, Side),
         }.Fill();
     }
