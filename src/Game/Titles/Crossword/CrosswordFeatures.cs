@@ -5,7 +5,9 @@ static class CrosswordFeatures
 {
     public static IEnumerable<Feature> Create() =>
     [
+        new StoryModeVote(),
         new RestoreProgressManager(),
+        new AdvancedPlayerOffer(),
         new SavedGameNotice(),
     ];
 }
