@@ -143,14 +143,11 @@ public sealed class RestoreProgressManager : Feature
         OnImportResponded?.Invoke(response);
     }
 
-    /// <summary>The player is the other one from now on, at the server too.</summary>
     void Import(IDictionary answer)
     {
         ForgetOffer();
         (Player.Properties.imported, Player.Properties.oldSupportId) = (true, Player.support);
-        Player.id = NoId;
-        ServerHandler.Instance?.UpdatedFromServer(answer, forceUpdate: true);
-        NotificationCenter.DefaultCenter.PostNotification(this, ONSERVERIMPORTRESPONDED, new() { ["response"] = answer });
+        ServerHandler.Instance?.TakePlayer(answer);
     }
 
     void ForgetOffer()
