@@ -42,9 +42,9 @@ public sealed class RestoreProgressManager : Feature
     static string Path(string call) => $"/api/imports/{Player.id}/{call}";
 
     public override IEnumerable<LobbyButton> LobbyButtons =>
-        [new("Restore", "email", "save_progress", "Save progress", () => Popups.Open(new RestoreProgressionPopup())) { Place = LobbyPlace.Right, HasNews = () => HasPreviousProgression }];
+        [new("Restore", "email", "save_progress", "Save progress", () => Popups.Open(new RestoreProgressionPopup())) { Place = LobbyPlace.None, Row = MenuRow.SaveProgress, HasNews = () => HasPreviousProgression }];
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.RestoreProgress, _ => ShowWhatIsDue())];
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.RestoreProgress, ShowWhatIsDue)];
 
     public override void OnAppStarted()
     {
@@ -78,9 +78,9 @@ public sealed class RestoreProgressManager : Feature
         Send(requester => requester.DoDelete(Path("login"), OnServerResponse, LogoutTimeOut));
     }
 
-    void ShowWhatIsDue()
+    void ShowWhatIsDue(StartVisit visit)
     {
-        if (Popups.IsOpen<RestoreProgressionPopup>())
+        if (visit.IsInLevel)
             return;
         if (HasPreviousProgression)
             Popups.Open(new RestoreProgressionPopup());
