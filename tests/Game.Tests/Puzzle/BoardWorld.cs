@@ -39,6 +39,8 @@ public abstract class BoardWorld : GameWorld
         if (App.Game != title || !Scenes.Find<WordApp>().Exists())
             Start(title);
         App.Player.level = playerLevel;
+        // Someone who needs no demonstrations.
+        App.Player.Properties.LifetimeHints = App.Player.Properties.LifetimeHintPickers = 1;
     }
 
     /// <summary>The program ends and comes back to the level.</summary>

@@ -19,7 +19,7 @@ public sealed class FeatureMenu : Popup
             IsInLobby ? Fixed("Quit", "door", "quit_upper", "QUIT", GoHome) : Fixed("Home", "home", "home_upper", "HOME", GoHome),
             Fixed("Settings", "gear", "settings_upper", "SETTINGS", () => LeadTo(new SettingsMiniPopup(), Again)),
             Fixed("Help", "question-mark", "help_upper", "HELP", () => LeadTo(new HelpMenuPopup(), Again)),
-            Features.Get<RestoreProgressManager>() is { IsOn: true } ? Fixed("Restore", "cloud", "save_upper", "SAVE", () => LeadTo(new RestoreProgressionPopup(), Again)) : null),
+            Features.Get<RestoreProgressManager>() is { IsOn: true } ? Fixed("Restore", "cloud", "save_upper", "SAVE", () => LeadTo(new RestoreProgressionPopup(), Again), RestoreProgressManager.HasPreviousProgression) : null),
         Closer(Leave));
 
     protected internal override void OnBackKey() => Leave();
@@ -41,10 +41,12 @@ public sealed class FeatureMenu : Popup
         return view;
     }
 
-    static SceneObject Fixed(string name, string icon, string key, string text, Action clicked)
+    static SceneObject Fixed(string name, string icon, string key, string text, Action clicked, bool hasNews = false)
     {
         var disc = Disc(name, icon, 66);
         disc.Clicked = clicked;
+        if (hasNews)
+            disc.Object.Add(NewsMark(50));
         var caption = Paragraph(Localization.Localize(key, text), color: Palette.Ink);
         (caption.Size, caption.MaxSize, caption.MinSize, caption.Wraps, caption.Object.Size) = (0, 34, 20, false, new(188, 46));
         return InColumn(14, disc, caption);
