@@ -8,6 +8,9 @@ static class OwnServer
     /// <summary>The open end of its input tells it that the game lives.</summary>
     static Process? process;
 
+    /// <summary>The program that runs this one, and others built with it.</summary>
+    public static string Runtime => Environment.ProcessPath is { } path && Path.GetFileNameWithoutExtension(path) == "dotnet" ? path : "dotnet";
+
     /// <summary>Its address; null when it can't be started.</summary>
     public static async Task<string?> Start(string dataFolder)
     {
@@ -16,8 +19,7 @@ static class OwnServer
             Engine.Log.Warning("There is no game server beside the game: it plays without one");
             return null;
         }
-        var runtime = Environment.ProcessPath is { } path && Path.GetFileNameWithoutExtension(path) == "dotnet" ? path : "dotnet";
-        process = Process.Start(new ProcessStartInfo(runtime, [program, "--data", dataFolder, "--content", Engine.Resources.Root, "--port", "0", "--local", "--child"])
+        process = Process.Start(new ProcessStartInfo(Runtime, [program, "--data", dataFolder, "--content", Engine.Resources.Root, "--port", "0", "--local", "--child"])
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
