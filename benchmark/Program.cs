@@ -12,6 +12,12 @@ if (args is ["swipes"])
     return Swipes.Print();
 
 Console.WriteLine($"{Environment.ProcessorCount} cores, .NET {Environment.Version}, {System.Runtime.InteropServices.RuntimeInformation.OSDescription}\n");
+if (args is ["server"])
+{
+    foreach (var row in Servers.Measure())
+        Console.WriteLine(row);
+    return 0;
+}
 // More rows: another method that yields them. Starts.UntilOutput times whatever a script waits for.
 var rows = new Func<IEnumerable<Row>>[] { Frames.Measure, Levels.Measure, Starts.Measure };
 foreach (var row in rows.SelectMany(measure => measure()))

@@ -45,18 +45,24 @@ sealed class TitleGame : IGame
             CompanyDevices.MakeTestDevice();
         AppLoader.RequestedTitle = Title;
         ServerAddress.Chosen = server switch { Options.OwnServer => null, Options.NoServer => "", _ => server };
-        ServerAddress.StartOwn = () => OwnServer.Start(Path.Combine(dataFolder, "server"));
-        if (isHeadless && server == Options.OwnServer)
-        {
-            // A script's clock races: its game would be over before the server is there.
-            var started = ServerAddress.StartOwn();
-            started.Wait();
-            ServerAddress.StartOwn = () => started;
-        }
+        if (server == Options.OwnServer)
+            UseOwnServer(Path.Combine(dataFolder, "server"));
         Scenes.Source = TitleScenes.Find;
         Scenes.Load("Bootstrap");
         if (visit is { } planned)
             Player = AutopilotManager.Begin(AutomaticPlay.FolderIn(dataFolder), planned.Seconds);
+    }
+
+    void UseOwnServer(string data)
+    {
+        ServerAddress.Mailbox = Path.Combine(data, "mail");
+        ServerAddress.StartOwn = () => OwnServer.Start(data);
+        if (!isHeadless)
+            return;
+        // A script's clock races: its game would be over before the server is there.
+        var started = OwnServer.Start(data);
+        started.Wait();
+        ServerAddress.StartOwn = () => started;
     }
 
     public void Open(string link) => OpenedLinks.Instance.Open(link);

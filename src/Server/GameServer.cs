@@ -3,6 +3,7 @@ using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.FileProviders;
 using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
 
@@ -31,12 +32,12 @@ public sealed class GameServer : IAsyncDisposable
         return new(app) { Url = Reachable(app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First()) };
     }
 
-    /// <summary>Puts something into a player's inbox, beside a server that may be running; false when there is no such player or thing.</summary>
-    public static async Task<bool> Deliver(ServerOptions options)
+    /// <summary>Does something for one player, beside a server that may be running.</summary>
+    /// <exception cref="Refusal">It can't be done.</exception>
+    internal static async Task<string> Help(ServerOptions options, Func<HelpDesk, string> help)
     {
         await using var app = await Build(options);
-        var services = app.Services;
-        return await services.GetRequiredService<Database>().Run(() => options.Delivery!(services.GetRequiredService<Users>(), services.GetRequiredService<Inbox>()));
+        return await app.Services.GetRequiredService<Database>().Run(() => help(app.Services.GetRequiredService<HelpDesk>()));
     }
 
     static async Task<WebApplication> Build(ServerOptions options)
@@ -51,7 +52,7 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.AddServerHeader = false;
             kestrel.Listen(options.Address, options.Port);
         });
-        builder.Services.AddSingleton(options).AddSingleton(options.Clock).AddSingleton<Database>().AddSingleton<Knobs>().AddSingleton<Mail>();
+        builder.Services.AddSingleton(options).AddSingleton(options.Clock).AddSingleton<Database>().AddSingleton<Knobs>().AddSingleton<Mail>().AddSingleton<HelpDesk>();
         var subjects = Subject.All.ToArray();
         foreach (var subject in subjects)
             builder.Services.AddSingleton(subject);
@@ -64,9 +65,26 @@ public sealed class GameServer : IAsyncDisposable
             await app.Services.GetRequiredService<Database>().Prepare(subject.Name, instance.Schema);
             instance.Map(routes);
         }
+        Files(app, options);
         // Games look here to find out whether there is a connection.
         app.MapGet("/", () => "The game server is running.");
         return app;
+    }
+
+    /// <summary>
+    /// What games may fetch: everything that is built into them anyway, such as pictures, and what stands in the folder "content" beside the players'
+    /// data, such as the bundle "word_games/v130/NAME", a ZIP archive.
+    /// </summary>
+    static void Files(WebApplication app, ServerOptions options)
+    {
+        var own = Directory.CreateDirectory(Path.Combine(options.Data, "content")).FullName;
+        foreach (var folder in new[] { own, options.Content }.Where(Directory.Exists))
+            app.UseStaticFiles(new StaticFileOptions
+            {
+                RequestPath = "/content",
+                FileProvider = new PhysicalFileProvider(folder),
+                ServeUnknownFileTypes = true,
+            });
     }
 
     /// <summary>Any address of this computer is no address to call.</summary>

@@ -1,3 +1,4 @@
+using Microsoft.AspNetCore.Connections;
 using Server;
 
 ServerOptions options;
@@ -16,19 +17,26 @@ if (options.WantsHelp)
     return 0;
 }
 
-if (options.Delivery != null)
+try
 {
-    if (await GameServer.Deliver(options))
+    if (options.Help is { } help)
+    {
+        Console.WriteLine(await GameServer.Help(options, help));
         return 0;
-    Console.Error.WriteLine("There is no player with this code, or no such award; --help lists them");
+    }
+    await using var server = await GameServer.Start(options);
+    Console.WriteLine(server.Url);
+    // The game that started it holds the other end of its input, until it ends in whatever way.
+    await Task.WhenAny(server.Stopped, options.IsChild ? Console.OpenStandardInput().CopyToAsync(Stream.Null) : Task.Delay(Timeout.Infinite));
+    return 0;
+}
+catch (IOException failure) when (failure.InnerException is AddressInUseException)
+{
+    Console.Error.WriteLine($"Another program listens on port {options.Port}; --port takes another");
+    return 2;
+}
+catch (Refusal refusal)
+{
+    Console.Error.WriteLine(refusal.Message);
     return 1;
 }
-
-await using var server = await GameServer.Start(options);
-Console.WriteLine(server.Url);
-if (options.IsChild)
-    // The game that started it holds the other end, until it ends in whatever way.
-    await Console.OpenStandardInput().CopyToAsync(Stream.Null);
-else
-    await server.Stopped;
-return 0;

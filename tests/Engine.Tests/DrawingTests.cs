@@ -6,12 +6,12 @@ namespace Engine.Tests;
 /// <summary>What is seen of the objects, pixel by pixel.</summary>
 public class DrawingTests : World
 {
-    static SKColor[] Draw()
+    static SKColor[] Draw(int width = 270, int height = 480)
     {
         Painter.Background = SKColors.Black;
-        Screen.Resize(270, 480);
+        Screen.Resize(width, height);
         Frame();
-        using var bitmap = new SKBitmap(270, 480);
+        using var bitmap = new SKBitmap(width, height);
         using var surface = SKSurface.Create(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes);
         Painter.Draw(surface.Canvas);
         return bitmap.Pixels;
@@ -38,6 +38,17 @@ public class DrawingTests : World
         var faded = Draw();
         Assert.Contains(whole, pixel => pixel.Red > 200 && pixel.Green < 50);
         Assert.All(whole.Zip(faded), pair => Assert.InRange(Light(pair.Second) - Light(pair.First) / 2, -6, 6));
+    }
+
+    [Fact]
+    public void What_fills_the_picture_fills_a_wide_window_and_hears_its_touches()
+    {
+        var land = Scenes.Create("land", new Image { Color = SKColors.Green });
+        land.Fill();
+        land.Add(new SceneObject("inner") { new Image { Color = SKColors.Red } }.Fill(left: 1));
+        var pixels = Draw(800, 400);
+        Assert.Equal((SKColors.Green, SKColors.Red, SKColors.Green), (pixels[0], pixels[400], pixels[799]));
+        Assert.Equal("land", Hits.Front(Screen.FromWindow(new(5, 200)))?.Name);
     }
 
     [Theory]

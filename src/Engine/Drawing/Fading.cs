@@ -44,7 +44,7 @@ static class Fading
     /// <summary>False when something below draws nobody knows how far.</summary>
     static bool Gather(SceneObject at, ref Box reach)
     {
-        var box = at.Box;
+        var box = at.Cover;
         var bounds = new SKRect(box.Min.X, -box.Max.Y, box.Max.X, -box.Min.Y);
         foreach (var component in at.Components)
         {

@@ -32,7 +32,7 @@ public abstract partial class Graphic : Component
     protected internal virtual SKRect? Reach(SKRect bounds) => null;
 
     /// <summary>Whether a touch at this point, in the object's own coordinates, hits what is drawn.</summary>
-    public virtual bool Hits(Vector2 point) => Object.Box.Contains(point);
+    public virtual bool Hits(Vector2 point) => Object.Cover.Contains(point);
 
     /// <summary>For properties that change the picture.</summary>
     protected void Set<T>(ref T field, T value)

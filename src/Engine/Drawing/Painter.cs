@@ -9,7 +9,7 @@ public static class Painter
     static readonly Layers layers = new();
     static SKMatrix screen;
 
-    /// <summary>Behind the picture where the window has another shape.</summary>
+    /// <summary>Where a scene draws nothing.</summary>
     public static SKColor Background { get; set; } = new(0x0B, 0x14, 0x38);
 
     static readonly Queue<Action<SKImage>> captures = [];
@@ -40,7 +40,6 @@ public static class Painter
         canvas.Clear(Background);
         var all = canvas.Save();
         canvas.Translate(Screen.PixelOrigin.X, Screen.PixelOrigin.Y);
-        canvas.ClipRect(SKRect.Create(Screen.Pixels.X, Screen.Pixels.Y));
         canvas.Scale(Screen.PixelsPerPoint);
         canvas.Translate(Screen.Points.X / 2, Screen.Points.Y / 2);
 
@@ -95,7 +94,7 @@ public static class Painter
         if (layerAlpha < 1 || saturation < 1)
             Fading.Begin(canvas, drawn, layerAlpha, saturation, screen);
 
-        var box = drawn.Box;
+        var box = drawn.Cover;
         var bounds = new SKRect(box.Min.X, -box.Max.Y, box.Max.X, -box.Min.Y);
         foreach (var component in drawn.Components)
             if (component is Graphic { IsRunning: true } graphic)

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// The picture the game is drawn in. Layouts are authored in points, 1080 × 1920 at least: a taller phone has more height, a tablet more width.
-/// Beyond these shapes the picture is centred in the window. World units are tenths of the picture's height.
+/// Beyond these shapes the picture is centred in the window, and what fills it fills the window too. World units are tenths of the picture's height.
 /// </summary>
 public static class Screen
 {
@@ -20,6 +20,12 @@ public static class Screen
 
     /// <summary>The picture in points.</summary>
     public static Vector2 Points { get; private set; } = WindowPixels;
+
+    /// <summary>The window in points, the picture in its middle.</summary>
+    public static Vector2 WindowPoints => WindowPixels / PixelsPerPoint;
+
+    /// <summary>The window has another shape than the picture.</summary>
+    internal static bool HasMargins => WindowPixels != Pixels;
 
     /// <summary>Pixels to an inch of the display, as far as the system knows.</summary>
     public static float Dpi { get; set; } = 96;

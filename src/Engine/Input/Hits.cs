@@ -28,7 +28,7 @@ public static class Hits
     static void Find(Vector2 point)
     {
         found.Clear();
-        if (!Box.Around(Vector2.Zero, Screen.Points).Contains(point))
+        if (!Box.Around(Vector2.Zero, Screen.WindowPoints).Contains(point))
             return;
         layers.Begin();
         while (layers.TakeNext(out var layer))

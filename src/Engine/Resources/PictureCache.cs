@@ -51,7 +51,7 @@ sealed class PictureCache
     /// <summary>Only what is larger than the screen will hardly be shown whole.</summary>
     static float WidthFor(SKImage image)
     {
-        var covering = MathF.Max(Screen.Pixels.X, Screen.Pixels.Y * image.Width / image.Height);
+        var covering = MathF.Max(Screen.WindowPixels.X, Screen.WindowPixels.Y * image.Width / image.Height);
         return image.Info.BytesSize64 > Large ? covering : image.Width;
     }
 

@@ -27,8 +27,8 @@ public sealed class Script
     /// <summary>Seconds since the script began, paused or not.</summary>
     internal double Time { get; private set; }
 
-    /// <summary>Nothing is done but to wait for something to appear.</summary>
-    public bool IsWaiting { get => field || lines.NeedsTime; internal set; }
+    /// <summary>Nothing is done but to wait for something to appear, or for the next line.</summary>
+    public bool IsWaiting { get => field || current == null || lines.NeedsTime; internal set; }
 
     public bool IsOver => current == null && lines.IsAtEnd;
 

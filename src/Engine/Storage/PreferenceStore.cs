@@ -15,6 +15,7 @@ sealed class PreferenceStore : IDisposable
     readonly PreferenceLog[] logs;
     readonly PreferenceCopies copies;
     readonly PreferenceState state = new();
+    List<PreferenceState>? earlier;
     long nextTry;
 
     /// <exception cref="IOException">There is something to read, but it can't be read now.</exception>
@@ -42,8 +43,11 @@ sealed class PreferenceStore : IDisposable
     public Exception? Trouble { get; private set; }
 
     /// <summary>The entry's values on earlier days, the latest first.</summary>
-    public IEnumerable<object> Earlier(string key) =>
-        copies.Read().OrderByDescending(copy => copy.Last).Select(copy => copy.Entries.GetValueOrDefault(key).Value).OfType<object>();
+    public IEnumerable<object> Earlier(string key)
+    {
+        earlier ??= [.. copies.Read().OrderByDescending(copy => copy.Last)];
+        return earlier.Select(copy => copy.Entries.GetValueOrDefault(key).Value).OfType<object>();
+    }
 
     /// <summary>Stores all changes in one step; a null value deletes its entry. What can't be written now is written as soon as that works.</summary>
     public void Write(IReadOnlyDictionary<string, object?> changes)
@@ -59,10 +63,10 @@ sealed class PreferenceStore : IDisposable
 
     void Read(string database)
     {
-        var read = new PreferenceState?[logs.Length];
-        Exception? obstacle = null;
-        for (var i = 0; i < logs.Length; i++)
-            obstacle = Try(() => read[i] = logs[i].Read()) ?? obstacle;
+        var read = ReadLogs(out var obstacle);
+        // Another program, such as a backup, may hold the files for a moment.
+        for (var end = Environment.TickCount64 + Pause; obstacle != null && Environment.TickCount64 < end; read = ReadLogs(out obstacle))
+            Thread.Sleep(100);
 
         var found = read.OfType<PreferenceState>().ToList();
         if (found.Where(log => log.IsWhole).MaxBy(log => log.Last) is { } best)
@@ -84,6 +88,17 @@ sealed class PreferenceStore : IDisposable
         for (var i = 0; i < logs.Length; i++)
             if (read[i] is { IsWhole: true } whole && whole.Last == state.Last)
                 Try(() => logs[i].GoOn(whole.Length));
+    }
+
+    /// <param name="obstacle">Why one can't be read, unless the other holds everything.</param>
+    PreferenceState?[] ReadLogs(out Exception? obstacle)
+    {
+        var read = new PreferenceState?[logs.Length];
+        Exception? found = null;
+        for (var i = 0; i < logs.Length; i++)
+            found = Try(() => read[i] = logs[i].Read()) ?? found;
+        obstacle = read.Any(log => log is { IsWhole: true }) ? null : found;
+        return read;
     }
 
     /// <summary>Begins a file anew that lacks something or has grown long. Then the other one is left alone until that has reached the disk.</summary>

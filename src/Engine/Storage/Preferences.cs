@@ -76,8 +76,9 @@ public static class Preferences
 
     public static bool Has(string key) => Entries.ContainsKey(key);
 
-    /// <summary>The entry's values on earlier days, the latest first: for one that turns out to be unusable.</summary>
-    public static IEnumerable<T> Earlier<T>(string key) => store?.Earlier(key).OfType<T>() ?? [];
+    /// <summary>The entry's value, and after it those of earlier days: for who finds the present one unusable. None for an absent entry.</summary>
+    public static IEnumerable<object> Values(string key) =>
+        Entries.TryGetValue(key, out var value) ? (store?.Earlier(key) ?? []).Prepend(value) : [];
 
     public static void Delete(string key)
     {

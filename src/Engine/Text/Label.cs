@@ -80,7 +80,8 @@ public sealed partial class Label(string text = "") : Graphic, ISized, IReadable
         var (block, x, y) = Place(bounds);
         var beyond = (shadow?.Reach ?? 0) + (lip?.Height ?? 0) + (outline?.Width ?? 0);
         // Letters may lean out of their room by a part of their size.
-        return new(x - block.Width * align.X - size - beyond, y - beyond, x + block.Width * (1 - align.X) + size + beyond, y + block.Height + beyond);
+        var aside = beyond + (size > 0 ? size : maxSize);
+        return new(x - block.Width * align.X - aside, y - beyond, x + block.Width * (1 - align.X) + aside, y + block.Height + beyond);
     }
 
     /// <summary>A quad for each letter.</summary>

@@ -60,6 +60,8 @@ public abstract partial class App : Component
     /// <summary>Client of the game server; absent before the start.</summary>
     public static JsonApiRequester? ApiRequester => networkManager;
 
+    public static DLCManager? DLC => DLCManager.Instance;
+
     public static TrackerManager Tracker => TrackerManager.Instance;
 
     /// <summary>Absent in titles without themes.</summary>
@@ -164,14 +166,20 @@ public abstract partial class App : Component
         Object.Add(new ThemesHandler());
     }
 
-    /// <summary>One that is found only later learns of the player then.</summary>
+    /// <summary>Nobody waits for it: a server that has to be started first gives way to the lobby.</summary>
     static IEnumerator FindServer()
     {
         var settings = Configuration.appConfig;
         networkManager = new("", settings.GetAdminURL()) { UserAgent = $"{Game}/{DeviceIdPlugin.GetClientVersion()}" };
-        var search = Task.Run(() => ServerAddress.Find(settings.GetServerURL()));
-        yield return Wait.For(() => search.IsCompleted);
-        if (search.Result is not { } server)
+        var server = ServerAddress.Named(settings.GetServerURL());
+        if (server == null && ServerAddress.StartOwn is { } start)
+        {
+            yield return Wait.For(() => WordApp.DeferredEventHasFired);
+            var started = Task.Run(start);
+            yield return Wait.For(() => started.IsCompleted);
+            server = started.Result is { } url ? new("own", url) : null;
+        }
+        if (server == null)
             yield break;
         server.Use(networkManager, Player);
         ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);

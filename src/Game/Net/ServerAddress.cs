@@ -12,16 +12,13 @@ public sealed record ServerAddress(string Name, string Url)
     /// <summary>The player's own choice, before the title's; empty for none.</summary>
     public static string? Chosen { get; set; }
 
-    /// <summary>Starts a server that belongs to this installation, and gives its address. Asked when no other server is named.</summary>
+    /// <summary>Starts a server that belongs to this installation, and gives its address. Used when no other one is named; null where none is wanted.</summary>
     public static Func<Task<string?>>? StartOwn { get; set; }
 
-    /// <summary>May take a while: no player waits for it.</summary>
-    internal static async Task<ServerAddress?> Find(string titles)
-    {
-        if ((Chosen ?? titles) is { Length: > 0 } named)
-            return new(named, named);
-        return Chosen == null && StartOwn != null && await StartOwn() is { } own ? new("own", own) : null;
-    }
+    /// <summary>The folder in which the own server's mail lands.</summary>
+    public static string? Mailbox { get; set; }
+
+    internal static ServerAddress? Named(string titles) => (Chosen ?? titles) is { Length: > 0 } url ? new(url, url) : null;
 
     /// <summary>The preference that keeps something about the player on the present server.</summary>
     public static string KeyHere(string entry) => Key(Preferences.GetText(Current), entry);

@@ -75,7 +75,7 @@ public abstract partial class Player
     public virtual bool ShouldTakeServerData(IDictionary diff)
     {
         var server = new ServerRecord(diff);
-        return server.TryGet<int>("level", out var theirLevel) && theirLevel > level
+        return server.TryGet("level", out var theirLevel, 1, HighestLevel) && theirLevel > level
             || server.TryGet<float>("total_purchase", out var theirPurchases) && theirPurchases > total_purchased;
     }
 
@@ -83,17 +83,17 @@ public abstract partial class Player
     public virtual void TrustServerData(IDictionary diff)
     {
         var server = new ServerRecord(diff);
-        level = server.TryGet<int>("level", out var theirLevel) ? theirLevel : level;
+        level = server.TryGet("level", out var theirLevel, 1, HighestLevel) ? theirLevel : level;
         Balances.Take(server);
-        server.Take("dc_stars", ref dcStars);
-        _experience = server.TryGet<decimal>("experience_bind", out var theirExperience) ? theirExperience : server.Has("experience_bind") ? _experience : 0;
+        server.TakeCount("dc_stars", ref dcStars);
+        _experience = server.TryGet("experience_bind", out var theirExperience, 0, decimal.MaxValue) ? theirExperience : server.Has("experience_bind") ? _experience : 0;
         if (server.TryGet<float>("total_purchase", out var theirPurchases))
             total_purchased = Math.Max(total_purchased, theirPurchases);
         if (server.TryGet<int>("lifetime_plays", out var theirPlays) && theirPlays > lifetimePlays)
             lifetimePlays = OneMorePlay(theirPlays);
         if (server.Has("free_item"))
             Preferences.SetInt(FreeItemTaken, 1);
-        if (server.TryGet<int>("no_ads", out var theirAds))
+        if (server.TryGet("no_ads", out var theirAds, AdsShown, AdsRemoved))
             no_ads = Math.Max(no_ads, theirAds);
         server.Take("same_purchases", ref samePurchases);
         server.Take("challenge_data", ref _challengeData);
@@ -101,7 +101,7 @@ public abstract partial class Player
             network_purchaser = server.Text("network_purchaser").ToLowerInvariant();
         server.Take("email", ref email);
         server.TakeTime("last_purchase", ref last_purchase);
-        server.Take("num_purchases", ref num_purchase);
+        server.TakeCount("num_purchases", ref num_purchase);
         Properties.TrustServerData(diff);
         Features.Tell(feature => feature.TrustServerData(diff));
         SaveState();

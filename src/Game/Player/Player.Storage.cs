@@ -20,7 +20,8 @@ public abstract partial class Player
     /// <summary>Loads the player kept on this device, or makes a new one.</summary>
     public void Initialize()
     {
-        var isFirst = Preferences.GetInt(key_created) < 1;
+        // A damaged entry alone makes nobody a new player.
+        var isFirst = !new[] { key_created, "player_level", "player_uuid" }.Any(Preferences.Has);
         if (isFirst)
             CreateNewPlayer(NoId);
         else
@@ -78,7 +79,7 @@ public abstract partial class Player
         (created_at, last_daily_coins) = (DateTimeCheat.UtcNow, DateTimeCheat.UtcNow.AddDays(-1));
         playerBucket = DrawBucket();
         SavedFields.Load(this);
-        level = _level;
+        (level, clientCreated) = (_level, 1);
         lifetimePlays = OneMorePlay(lifetimePlays);
         playerStats = Map(Preferences.GetText("player_stats"), value => LooseValue.Read(value, 0m)) ?? playerStats;
         promotedGames = Map(Preferences.GetText("player_promoted_games"), LooseValue.TextOf) ?? promotedGames;

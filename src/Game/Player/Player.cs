@@ -10,6 +10,9 @@ public abstract partial class Player
     protected const string hacker_time_traveler = "Time Traveler", hacker_suspect = "Suspect";
     const string NoId = " ";
 
+    /// <summary>Nobody comes that far: a higher one was never reached.</summary>
+    public const int HighestLevel = 1_000_000;
+
     /// <summary>Made in this run, until the app first comes back from the background.</summary>
     public bool isNew = true;
 
@@ -26,7 +29,7 @@ public abstract partial class Player
     [SoftSaved("player_created_at")] public DateTime created_at;
     [SoftSaved("player_bucket"), HardSaved("bucket")] public string playerBucket = "A";
     [SoftSaved(key_created, true)] protected int clientCreated;
-    [SoftSaved("player_level", true), HardSaved("level")] protected int _level = 1;
+    [SoftSaved("player_level", true, Least = 1, Most = HighestLevel), HardSaved("level")] protected int _level = 1;
     [SoftSaved("dc_stars"), HardSaved("dc_stars")] public int dcStars;
     [SoftSaved("player_last_daily_credits"), HardSaved("last_daily_credits")] public DateTime last_daily_coins;
     [SoftSaved("player_last_daily_amount")] public int last_daily_amount;
@@ -41,7 +44,7 @@ public abstract partial class Player
     // Purchases
     const int AdsShown = 1, AdsRemoved = 2;
 
-    [SoftSaved("player_no_ads"), HardSaved("no_ads")] protected int no_ads = AdsShown;
+    [SoftSaved("player_no_ads", Least = AdsShown, Most = AdsRemoved), HardSaved("no_ads")] protected int no_ads = AdsShown;
     [SoftSaved("player_restored_transactions")] protected int restoredTransactions;
     [SoftSaved("player_last_purchase")] public DateTime last_purchase;
     [SoftSaved("player_max_item_purchased")] protected string max_item_purchased = " ";

@@ -9,7 +9,7 @@ public partial class PlayerProperties
     {
         var server = new ServerRecord(diff);
         server.Take("word_fbid", ref online_fb_id);
-        server.Take("total_ivds", ref incentivisedVideosWatched);
+        server.TakeCount("total_ivds", ref incentivisedVideosWatched);
         server.TakeTime("no_ads_end", ref NoAdsEndTime);
     }
 
@@ -19,18 +19,18 @@ public partial class PlayerProperties
         UpdateData(diff);
         var server = new ServerRecord(diff);
         server.Take("inst_mg_deeplink", ref InstalledFromMGDeeplink);
-        server.Take("mg_play_ct", ref MGPlaysCount);
-        server.Take("mg_coins_rwd", ref MGCoinsRewarded);
-        server.Take("mg_ads_ct", ref MGAdsCount);
-        server.Take("mg_hnts_ct", ref MGHintsCount);
-        server.Take("total_hnts", ref LifetimeHints);
-        server.Take("free_hnts", ref LifetimeFreeHints);
-        server.Take("str_hints", ref LifetimeStruggleHints);
-        server.Take("dc_hnts", ref LifetimeDCHints);
-        server.Take("total_hntpck", ref LifetimeHintPickers);
-        server.Take("total_mga_hnt", ref LifetimeMegaHints);
-        server.Take("ch_no_hnts", ref ChaptersPlayedWithoutHints);
-        server.Take("hnts_used_ch", ref HintsUsedOnCurrentChapter);
+        server.TakeCount("mg_play_ct", ref MGPlaysCount);
+        server.TakeCount("mg_coins_rwd", ref MGCoinsRewarded);
+        server.TakeCount("mg_ads_ct", ref MGAdsCount);
+        server.TakeCount("mg_hnts_ct", ref MGHintsCount);
+        server.TakeCount("total_hnts", ref LifetimeHints);
+        server.TakeCount("free_hnts", ref LifetimeFreeHints);
+        server.TakeCount("str_hints", ref LifetimeStruggleHints);
+        server.TakeCount("dc_hnts", ref LifetimeDCHints);
+        server.TakeCount("total_hntpck", ref LifetimeHintPickers);
+        server.TakeCount("total_mga_hnt", ref LifetimeMegaHints);
+        server.TakeCount("ch_no_hnts", ref ChaptersPlayedWithoutHints);
+        server.TakeCount("hnts_used_ch", ref HintsUsedOnCurrentChapter);
         server.Take("www_ts", ref WWWServerTimestamp);
         server.Take("www_prg", ref WWWEventProgress);
         if (server.TryGet<int>("www_col", out var collected))
@@ -38,7 +38,7 @@ public partial class PlayerProperties
         server.Take("lvls_post_purch", ref LevelsPlayedPostPurchase);
         server.Take("gdpr_consent", ref gdprConsent);
         server.Take("pl_vars_tok", ref PlayerVarsTokenized);
-        server.Take("lt_extra_word_apples", ref LifetimeGoldenFromExtraWords);
+        server.TakeCount("lt_extra_word_apples", ref LifetimeGoldenFromExtraWords);
         if (server.Has("LastCoinSpent"))
             LastCoinSpent = DateReader.Parse(server.Text("LastCoinSpent"), DateTime.MinValue);
         TakeAlphabet(server.Inner("alphabet_progress"));
@@ -57,12 +57,12 @@ public partial class PlayerProperties
     /// <summary>Goes to the server flat and comes back in a group of its own.</summary>
     void TakeAlphabet(ServerRecord progress)
     {
-        progress.Take("ab_next_lvl", ref ab_nextLevel);
-        progress.Take("ab_curr_coll_bns", ref ab_currentCollectionBonus);
-        progress.Take("ab_curr_coll_ind", ref ab_currentCollectionIndex);
+        progress.TakeCount("ab_next_lvl", ref ab_nextLevel);
+        progress.TakeCount("ab_curr_coll_bns", ref ab_currentCollectionBonus);
+        progress.TakeCount("ab_curr_coll_ind", ref ab_currentCollectionIndex);
         progress.Take("ab_curr_lng", ref ab_currentLanguage);
-        progress.Take("ab_tot_coll_com", ref ab_totalCollectionsComplete);
-        progress.Take("ab_tot_red", ref ab_lifeftime_redraws);
+        progress.TakeCount("ab_tot_coll_com", ref ab_totalCollectionsComplete);
+        progress.TakeCount("ab_tot_red", ref ab_lifeftime_redraws);
         ab_currentCollectionBox = progress.Texts("ab_curr_coll_box") ?? ab_currentCollectionBox;
         ab_currentCollectionProgress = progress.Texts("ab_curr_coll_prg") ?? ab_currentCollectionProgress;
     }

@@ -3,7 +3,8 @@ using System.Reflection;
 namespace Game;
 
 /// <summary>
-/// Reads back what a full soft save wrote. A field whose entry is missing or can't be read keeps its value, so that its default stands in the record.
+/// Reads back what a full soft save wrote. A field whose entry can't be used has its value of an earlier day; where there is none it keeps its
+/// default.
 /// </summary>
 static class SavedFields
 {
@@ -11,20 +12,30 @@ static class SavedFields
     {
         const BindingFlags all = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
         foreach (var field in record.GetType().GetFields(all))
-            if (field.GetCustomAttribute<SoftSaved>() is { } saved && Preferences.Has(saved.serializedName))
-                field.SetValue(record, Read(saved.serializedName, field.GetValue(record)));
+            if (field.GetCustomAttribute<SoftSaved>() is { } saved && field.GetValue(record) is var initial
+                && Preferences.Values(saved.serializedName).Select(stored => Read(stored, initial)).FirstOrDefault(value => Fits(value, saved)) is { } found)
+                field.SetValue(record, found);
     }
 
-    static object? Read(string key, object? otherwise) => otherwise switch
+    /// <summary>Null for what can't be one.</summary>
+    static object? Read(object stored, object? initial) => initial switch
     {
-        int number => Preferences.GetInt(key, number),
-        float number => Preferences.GetFloat(key, number),
-        string text => Preferences.GetText(key, text),
+        int => stored as int?,
+        float => stored as float?,
+        string => stored as string,
         // Older versions kept whole amounts as numbers.
-        decimal number => LooseValue.Read(Preferences.GetText(key), (decimal)Preferences.GetInt(key)),
-        bool flag => LooseValue.Read(Preferences.GetText(key), flag),
-        DateTime date => DateReader.Parse(Preferences.GetText(key), date),
-        List<string> texts => LooseValue.TextsOf(Json.Read(Preferences.GetText(key))) ?? texts,
-        _ => throw new NotSupportedException($"'{key}' can't be read back as {otherwise?.GetType().Name}"),
+        decimal => LooseValue.TryRead<decimal>(stored, out var amount) ? amount : null,
+        bool => LooseValue.TryRead<bool>(stored, out var flag) ? flag : null,
+        DateTime => DateReader.TryParse(stored as string, out var date) ? date : null,
+        List<string> => LooseValue.TextsOf(Json.Read(stored as string ?? "")),
+        _ => throw new NotSupportedException($"A field of {initial?.GetType().Name} can't be read back"),
+    };
+
+    static bool Fits(object? value, SoftSaved saved) => value switch
+    {
+        null => false,
+        int number => number >= saved.Least && number <= saved.Most,
+        float number => float.IsFinite(number) && number >= saved.Least && number <= saved.Most,
+        _ => true,
     };
 }

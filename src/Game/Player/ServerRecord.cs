@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Game;
 
@@ -25,6 +26,24 @@ sealed class ServerRecord(IDictionary? source)
             return true;
         Log.Warning($"The server's '{key}' can't be read and was skipped");
         return false;
+    }
+
+    /// <summary>A number that makes no sense beyond these bounds.</summary>
+    public bool TryGet<T>(string key, out T value, T least, T most) where T : INumber<T>
+    {
+        if (!TryGet(key, out value))
+            return false;
+        if (value >= least && value <= most)
+            return true;
+        Log.Warning($"The server's '{key}' can't be {value} and was skipped");
+        return false;
+    }
+
+    /// <summary>A number that is never below 0.</summary>
+    public void TakeCount<T>(string key, ref T field) where T : INumber<T>, IMinMaxValue<T>
+    {
+        if (TryGet(key, out var value, T.Zero, T.MaxValue))
+            field = value;
     }
 
     /// <summary>Sets the field when the server sent a value.</summary>

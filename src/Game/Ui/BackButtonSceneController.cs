@@ -11,7 +11,7 @@ public sealed class BackButtonSceneController : Component
     {
         DeviceKeypressManager.AddBackAction(HandleBackAction);
         var meta = App.Meta;
-        if (meta.IsLoadingScene() || WindowManager.Instance is { } windows && windows.HasQueuedWindows())
+        if (meta.IsLoadingScene() || Popups.AreShown)
             return;
         switch (meta.getActiveSceneType())
         {

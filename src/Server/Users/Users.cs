@@ -53,6 +53,7 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox) : Subject
         MoveOut(player);
         MoveOut(call.User);
         database.Run($"update users set secret = {Hash(call.Secret)} where id = {player}");
+        database.Run($"update inbox set user = {player} where user = {call.User}");
         call.User = player;
     }
 
@@ -60,7 +61,14 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox) : Subject
     internal void MoveOut(long player) => database.Run($"update users set secret = {RandomNumberGenerator.GetBytes(SHA256.HashSizeInBytes)} where id = {player}");
 
     /// <summary>The answer to a device that has nothing yet: all that is known of its player.</summary>
-    internal Answer Welcome(Call call) => AnswerWith(call, PlayerRecord.ForGame(database.First($"select record from users where id = {call.User}", row => row.Text(0))!));
+    /// <param name="changes">To the record as it was sent last.</param>
+    internal Answer Welcome(Call call, Dictionary<string, object?> changes)
+    {
+        var record = PlayerRecord.ForGame(database.First($"select record from users where id = {call.User}", row => row.Text(0))!);
+        foreach (var (name, value) in changes)
+            record[name] = value;
+        return AnswerWith(call, record);
+    }
 
     long Add(Call call, string secret)
     {

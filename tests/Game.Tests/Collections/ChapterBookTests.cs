@@ -22,15 +22,19 @@ public sealed class ChapterBookTests : LevelWorld
         Assert.Equal(level, ChapterBookLogic.GetCumulativeLevelFromBookAndChapter(book, chapter, place - 1));
     }
 
-    [Fact]
-    public void Knobs_divide_only_the_later_books()
+    [Theory]
+    [InlineData(8, 4, 188, 7, 156)]
+    [InlineData(int.MaxValue, int.MaxValue, 156, 6, 156)]
+    public void Knobs_divide_only_the_later_books(int levels, int chapters, int level, int book, int firstLater)
     {
         var usual = (ChapterBookLogic._LevelsPerChapter, ChapterBookLogic._ChaptersPerBook);
-        (ChapterBookLogic._LevelsPerChapter, ChapterBookLogic._ChaptersPerBook) = (8, 4);
+        (ChapterBookLogic._LevelsPerChapter, ChapterBookLogic._ChaptersPerBook) = (levels, chapters);
         try
         {
-            Assert.Equal((7, true, 6), (ChapterBookLogic.GetCurrentBook(188), ChapterBookLogic.ShowBookComplete(188), ChapterBookLogic.GetCurrentBook(187)));
+            Assert.Equal((book, true, book - 1), (ChapterBookLogic.GetCurrentBook(level), ChapterBookLogic.ShowBookComplete(level), ChapterBookLogic.GetCurrentBook(level - 1)));
             Assert.Equal((5, 10), (ChapterBookLogic.GetCurrentBook(155), ChapterBookLogic.GetLevelsPerChapter(155)));
+            Assert.InRange(ChapterBookLogic.GetLastLevelOfChapter(Player.HighestLevel), Player.HighestLevel, 2 * Player.HighestLevel);
+            Assert.Equal(firstLater, ChapterBookLogic.GetFirstLevelOfBook(firstLater));
         }
         finally
         {

@@ -90,7 +90,7 @@ public sealed class CurrencyTests : TitleWorld
             Assert.True(currency.Balance >= int.MaxValue, currency.Name);
         }
         App.Player.TrustServerData((IDictionary)Json.Read("""{ "credits": -3, "gems": 1e15, "pet_food": -1 }""")!);
-        Assert.Equal((0, int.MaxValue, 0), (Currency.Coins.Balance, Currency.Gems.Count, Currency.PetFood.Count));
+        Assert.Equal((Balances.Most, int.MaxValue, int.MaxValue), (Currency.Coins.Balance, Currency.Gems.Count, Currency.PetFood.Count));
     }
 
     [Fact]

@@ -58,6 +58,47 @@ public class PlayerTests : TitleWorld
     }
 
     [Theory]
+    [InlineData("player_client_created", 0)]
+    [InlineData("player_client_created", "x")]
+    [InlineData("player_level", -1)]
+    [InlineData("player_level", int.MaxValue)]
+    [InlineData("player_level", "23")]
+    [InlineData("player_gems", -5)]
+    [InlineData("player_credits", "-1e9")]
+    [InlineData("player_credits", "")]
+    [InlineData("player_no_ads", 7)]
+    public void One_bad_entry_spoils_nothing_else_and_comes_from_an_earlier_day(string key, object bad)
+    {
+        using var folder = new TemporaryFolder();
+        Preferences.Open(folder.Path);
+        (App.Player.level, App.Player.RemovedAds) = (23, true);
+        Currency.Gems.Set(77);
+        Currency.Coins.Set(1234.5m);
+        App.Player.SaveState();
+        Preferences.Open(folder.Path);
+        if (bad is int number)
+            Preferences.SetInt(key, number);
+        else
+            Preferences.SetText(key, (string)bad);
+
+        Restart();
+        Assert.Equal((23, true, 77, 1234.5m), (App.Player.level, App.Player.RemovedAds, Currency.Gems.Count, Currency.Coins.Balance));
+        Preferences.Close();
+    }
+
+    [Fact]
+    public void The_server_cant_send_what_no_player_can_have()
+    {
+        App.Player.level = 12;
+        App.Player.RemovedAds = true;
+        App.Player.UpdateData(Server("""
+            { "override_user_data": true, "level": 0, "credits": -5, "gems": "-1", "no_ads": 5, "experience_bind": -3, "num_purchases": -1, "mg_play_ct": -2147483648 }
+            """));
+        App.Player.UpdateData(Server("""{ "level": 2147483647 }"""));
+        Assert.Equal((12, 500m, 14, true, 0, 0, 0), (App.Player.level, Currency.Coins.Balance, Currency.Gems.Count, App.Player.RemovedAds, App.Player.experience, App.Player.NumPurchase, App.Player.Properties.MGPlaysCount));
+    }
+
+    [Theory]
     [InlineData("""{ "level": 10 }""", false)]
     [InlineData("""{ "level": "13" }""", true)]
     [InlineData("""{ "level": 10, "total_purchase": 5.5 }""", true)]

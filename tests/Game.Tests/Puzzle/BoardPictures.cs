@@ -36,8 +36,9 @@ public sealed class BoardPictures : BoardWorld
             Frame(60);
             Swipe(word);
         }
-        Frame(80);
-        Picture($"{device}-7-nearly");
+        Frame(24);
+        Picture($"{device}-7-praise");
+        Frame(60);
         Swipe("GARDEN");
         Frame(80);
         Picture($"{device}-8-done");

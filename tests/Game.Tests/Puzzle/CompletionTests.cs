@@ -106,12 +106,12 @@ public class CompletionTests : BoardWorld
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: 28);
         App.Player.Properties.ChaptersPlayedWithoutHints = 3;
         SecretPreferences.DeleteKey("xtra_word_levels");
-        var drawn = GameController.instance!.GetExtraWordLevels();
+        var drawn = GameController.GetExtraWordLevels();
         Assert.Equal(drawn.Distinct().Order(), drawn);
         Assert.Equal(4, drawn.Count);
         Assert.All(drawn, place => Assert.InRange(place, 1, 10));
-        Assert.Equal(drawn, GameController.instance.GetExtraWordLevels());
+        Assert.Equal(drawn, GameController.GetExtraWordLevels());
         App.Player.level = 1;
-        Assert.Empty(GameController.instance.GetExtraWordLevels());
+        Assert.Empty(GameController.GetExtraWordLevels());
     }
 }

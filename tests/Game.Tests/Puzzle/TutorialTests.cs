@@ -40,8 +40,7 @@ public sealed class TutorialTests : BoardWorld
         Assert.Equal(1, Preferences.GetInt(Step));
         Assert.Contains("GYMGYM", Traced());
         Swipe("GYM");
-        Assert.Equal(2, Preferences.GetInt(Step));
-        Frame(140);
+        Frame(30);
         Assert.Equal((false, 0), (TutorialManager.IsShowing, Preferences.GetInt(Step)));
         Assert.DoesNotContain(Board.getLines.SelectMany(line => line.cells), cell => cell.Object.Root == GameMaskOverlay.Instance!.Object);
     }

@@ -131,8 +131,8 @@ public sealed class WheelTests : BoardWorld
     {
         string[] letters = ["T", "O", "O"];
         for (var i = 0; i < 50; i++)
-            Assert.NotEqual("TOO", string.Concat(WheelOrder.Other([0, 1, 2], letters).Select(index => letters[index])));
-        Assert.Equal(2, WheelOrder.Other([0, 1], ["O", "O"]).Count);
+            Assert.NotEqual("TOO", string.Concat(WheelOrder.Other([0, 1, 2], letters, []).Select(index => letters[index])));
+        Assert.Equal(2, WheelOrder.Other([0, 1], ["O", "O"], []).Count);
     }
 
     [Fact]

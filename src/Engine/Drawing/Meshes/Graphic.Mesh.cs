@@ -18,7 +18,7 @@ public abstract partial class Graphic
     }
 
     /// <summary>The quads that modifiers may colour.</summary>
-    protected virtual void FillMesh(Mesh filled) => filled.AddBox(Object.Box, SKColors.White);
+    protected virtual void FillMesh(Mesh filled) => filled.AddBox(Object.Cover, SKColors.White);
 
     private protected virtual void ForgetMesh() => colors = null;
 

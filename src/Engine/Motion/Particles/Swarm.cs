@@ -24,7 +24,7 @@ sealed class Swarm
             Array.Resize(ref particles, Math.Max(16, Count * 2));
         placeShare = (placeShare + PlaceStep) % 1;
         wayShare = (wayShare + WayStep) % 1;
-        var birth = effect.From.Pick(source.Box, placeShare);
+        var birth = effect.From.Pick(source.Cover, placeShare);
         var angle = effect.Outward && birth != Vector2.Zero ? MathF.Atan2(birth.Y, birth.X) : effect.Direction.At(wayShare) * MathF.PI / 180;
         var (sin, cos) = MathF.SinCos(angle);
         var velocity = new Vector2(cos, sin) * effect.Speed.Pick();

@@ -47,7 +47,7 @@ public sealed partial class SetLanguageFromOS : Component
     /// <summary>The table for a locale, by language and region or by language alone; of several the last one.</summary>
     public string? checkIfLanguageExists(string locale)
     {
-        var (language, region) = (locale, "");
+        var (language, region) = (locale.Split('-', '_')[0], "");
         if (IsComplex(locale) && LanguageAndRegion().Match(locale) is { Success: true, Groups: var groups })
             (language, region) = (groups[1].Value, groups[2].Value);
         return localization.languages.FindLast(table => table.Name == (IsComplex(table.Name) ? $"{language}-{region}" : language))?.Name;

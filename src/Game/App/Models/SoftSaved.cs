@@ -6,4 +6,7 @@ public sealed class SoftSaved(string serializedName, bool highPrioSave = false) 
 {
     public readonly string serializedName = serializedName;
     public readonly bool highPrioritySave = highPrioSave;
+
+    /// <summary>A stored number beyond these bounds counts as damaged.</summary>
+    public double Least = double.NegativeInfinity, Most = double.PositiveInfinity;
 }

@@ -15,6 +15,6 @@ public static class DateReader
 
     public static DateTime Parse(string? dateTime, DateTime defaultValue) => TryParse(dateTime, out var parsed) ? parsed : defaultValue;
 
-    static bool TryParse(string? text, out DateTime parsed) =>
+    public static bool TryParse(string? text, out DateTime parsed) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out parsed);
 }

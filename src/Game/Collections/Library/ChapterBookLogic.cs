@@ -9,12 +9,17 @@ public sealed class ChapterBookLogic : Singleton<ChapterBookLogic>
     /// <summary>How levels are divided after the table.</summary>
     public static int _LevelsPerChapter = 10, _ChaptersPerBook = 5;
 
+    /// <summary>The most that a chapter or a book is made of, whatever the server wishes: levels beyond all numbers couldn't be placed.</summary>
+    const int Most = 1000;
+
     /// <summary>The lengths of the chapters in each of the first books.</summary>
     static readonly int[][] earlyBooks = [[5, 5, 5], [5, 5, 10], [5, 5, 10, 10], [5, 5, 10, 10, 10], [10, 10, 10, 10, 10]];
 
     static readonly int earlyLevels = earlyBooks.Sum(book => book.Sum());
 
-    static int LevelsPerBook => _LevelsPerChapter * _ChaptersPerBook;
+    static int LevelsPerChapter => Math.Min(_LevelsPerChapter, Most);
+    static int ChaptersPerBook => Math.Min(_ChaptersPerBook, Most);
+    static int LevelsPerBook => LevelsPerChapter * ChaptersPerBook;
 
     public static int GetCurrentBook(int playerLevel) => Place(playerLevel).Book;
     public static int GetFirstLevelOfBook(int playerLevel) => GetCumulativeLevelFromBookAndChapter(GetCurrentBook(playerLevel), 1, 0);
@@ -41,11 +46,11 @@ public sealed class ChapterBookLogic : Singleton<ChapterBookLogic>
     public static bool ShowBookComplete(int playerLevel) => Place(playerLevel) is { Chapter: 1, Index: 0 };
     public static bool ShowBookIntro(int playerLevel) => Place(playerLevel) is { Chapter: 1, Index: 1 };
 
-    public static int GetChaptersFromBook(int bookNum) => bookNum <= 0 ? 0 : bookNum <= earlyBooks.Length ? earlyBooks[bookNum - 1].Length : _ChaptersPerBook;
+    public static int GetChaptersFromBook(int bookNum) => bookNum <= 0 ? 0 : bookNum <= earlyBooks.Length ? earlyBooks[bookNum - 1].Length : ChaptersPerBook;
 
     /// <summary>0 for a chapter that the first books don't have.</summary>
     public static int GetLevelsPerChapter(int book, int chapter) =>
-        book > earlyBooks.Length ? _LevelsPerChapter
+        book > earlyBooks.Length ? LevelsPerChapter
         : book >= 1 && chapter >= 1 && chapter <= earlyBooks[book - 1].Length ? earlyBooks[book - 1][chapter - 1]
         : 0;
 
@@ -53,7 +58,7 @@ public sealed class ChapterBookLogic : Singleton<ChapterBookLogic>
     public static int GetCumulativeLevelFromBookAndChapter(int book, int chapter, int levelInChapterIndex)
     {
         if (book > earlyBooks.Length)
-            return earlyLevels + 1 + (book - earlyBooks.Length - 1) * LevelsPerBook + (chapter - 1) * _LevelsPerChapter + levelInChapterIndex;
+            return earlyLevels + 1 + (book - earlyBooks.Length - 1) * LevelsPerBook + (chapter - 1) * LevelsPerChapter + levelInChapterIndex;
         if (GetLevelsPerChapter(book, chapter) == 0)
             return levelInChapterIndex - 1;
         return 1 + earlyBooks.Take(book - 1).Sum(earlier => earlier.Sum()) + earlyBooks[book - 1].Take(chapter - 1).Sum() + levelInChapterIndex;
@@ -81,6 +86,6 @@ public sealed class ChapterBookLogic : Singleton<ChapterBookLogic>
                     return (book + 1, chapter + 1, index);
                 index -= earlyBooks[book][chapter];
             }
-        return (earlyBooks.Length + 1 + index / LevelsPerBook, index % LevelsPerBook / _LevelsPerChapter + 1, index % _LevelsPerChapter);
+        return (earlyBooks.Length + 1 + index / LevelsPerBook, index % LevelsPerBook / LevelsPerChapter + 1, index % LevelsPerChapter);
     }
 }

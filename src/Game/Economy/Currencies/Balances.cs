@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>What one player owns of every currency. A change is kept with all others of its frame.</summary>
 public sealed class Balances
 {
+    /// <summary>Far beyond what can be earned, and far from where sums overflow.</summary>
+    public const decimal Most = 1_000_000_000_000;
+
     readonly Dictionary<Currency, decimal> balances = [];
 
     public decimal this[Currency currency]
@@ -39,7 +42,7 @@ public sealed class Balances
     internal void Take(ServerRecord server)
     {
         foreach (var currency in Currency.All)
-            if (currency.Sent != null && server.TryGet<decimal>(currency.Sent, out var theirs) && !(currency.KeepsLarger && theirs < this[currency]))
+            if (currency.Sent != null && server.TryGet(currency.Sent, out var theirs, 0, Most) && !(currency.KeepsLarger && theirs < this[currency]))
                 this[currency] = theirs;
     }
 
@@ -55,11 +58,10 @@ public sealed class Balances
     {
         if (!Preferences.Has(currency.Saved))
             return (currency.AtFirstUpdate ?? currency.AtStart)();
-        // Older versions kept whole coins as a number.
-        var whole = Preferences.GetInt(currency.Saved);
-        return currency.HasFractions ? LooseValue.Read(Preferences.GetText(currency.Saved), (decimal)whole) : whole;
+        // Older versions kept whole coins as a number. One that can't be a balance is left for that of an earlier day.
+        return Preferences.Values(currency.Saved).Select(stored => LooseValue.Read(stored, -1m)).FirstOrDefault(balance => balance is >= 0 and <= Most);
     }
 
     static decimal Within(Currency currency, decimal balance) =>
-        currency.HasFractions ? Math.Max(balance, 0) : decimal.Truncate(Math.Clamp(balance, 0, int.MaxValue));
+        currency.HasFractions ? Math.Clamp(balance, 0, Most) : decimal.Truncate(Math.Clamp(balance, 0, int.MaxValue));
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Where the answers of a crossword stand, read from a level's texts. Words without a place are left out.</summary>
 sealed class CrosswordLayout
 {
-    const int LargestSmall = 7;
+    const int LargestSmall = 7, MostSquares = 40;
 
     public readonly record struct Word(string Answer, int X, int Y, bool IsDown)
     {
@@ -45,14 +45,34 @@ sealed class CrosswordLayout
 
     public static bool IsLarge(int width, int height) => width > LargestSmall || height > LargestSmall;
 
+    /// <summary>Every answer has its place, and where two cross they have the same letter.</summary>
+    public static bool IsSound(string coords, IReadOnlyList<string> answers)
+    {
+        var starts = Tools.BuildListFromString<string>(coords).ConvertAll(Start);
+        if (starts.Count != answers.Count || !starts.TrueForAll(start => start is { X: < MostSquares, Y: < MostSquares }))
+            return false;
+        var letters = new Dictionary<(int, int), char>();
+        return answers.Zip(starts.OfType<(int X, int Y, bool IsDown)>()).All(word => word.First.Index().All(letter =>
+        {
+            var (x, y, isDown) = word.Second;
+            var square = isDown ? (x, y + letter.Index) : (x + letter.Index, y);
+            return letters.TryAdd(square, letter.Item) || letters[square] == letter.Item;
+        }));
+    }
+
     static IEnumerable<(int X, int Y, bool IsDown)> Parse(string coords)
     {
         foreach (var entry in Tools.BuildListFromString<string>(coords))
-            if (entry.Split(',') is [var row, var column, ..] parts && TryRead(row, out var y) && TryRead(column, out var x))
-                yield return (x, y, parts.ElementAtOrDefault(2)?.Trim() != "0");
+            if (Start(entry) is { } start)
+                yield return start;
             else
                 Log.Error("not able to parse " + entry);
     }
+
+    static (int X, int Y, bool IsDown)? Start(string entry) =>
+        entry.Split(',') is [var row, var column, ..] parts && TryRead(row, out var y) && TryRead(column, out var x)
+            ? (x, y, parts.ElementAtOrDefault(2)?.Trim() != "0")
+            : null;
 
     static bool TryRead(string text, out int number) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out number) && number >= 0;
 }

@@ -2,10 +2,10 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>A short message where the word under the finger stands, until there is one. One that comes while another is up is dropped.</summary>
-public sealed class GameplayMessage : Component
+/// <summary>A short message in the place of the word under the finger, after it and until there is another. One that comes while another is up is dropped.</summary>
+public sealed class GameplayMessage : SceneInstance<GameplayMessage>
 {
-    const float FadeSeconds = 0.3f, ShownSeconds = 3.5f, LeaveSeconds = 0.1f;
+    const float Delay = 0.4f, FadeSeconds = 0.3f, ShownSeconds = 3, LeaveSeconds = 0.1f;
 
     public SceneObject message_group = null!;
     public OpacityGroup message_canvas_group = null!;
@@ -29,6 +29,7 @@ public sealed class GameplayMessage : Component
 
     protected override void OnCreated()
     {
+        base.OnCreated();
         message_group.Active = false;
         message_canvas_group.Alpha = 0;
         NotificationCenter.DefaultCenter.AddObserver(this, TextPreview.ON_DRAG_BEGIN);
@@ -43,7 +44,7 @@ public sealed class GameplayMessage : Component
         message_canvas_group.Alpha = 0;
         message_group.Active = true;
         motion = new Sequence()
-            .Append(message_canvas_group.FadeTo(1, FadeSeconds)).Wait(ShownSeconds).Append(message_canvas_group.FadeTo(0, FadeSeconds))
+            .Wait(Delay).Append(message_canvas_group.FadeTo(1, FadeSeconds)).Wait(ShownSeconds).Append(message_canvas_group.FadeTo(0, FadeSeconds))
             .On(this).Then(Hide);
         return true;
     }

@@ -9,7 +9,7 @@ public sealed class LevelBuilder(WordGroups words, LevelRules rules, Random rand
 
     readonly CrosswordGenerator generator = new(random);
 
-    /// <param name="bonusWords">How many uncommon words become answers with a star.</param>
+    /// <param name="bonusWords">How many answers get a star.</param>
     public GameLevel Build(BuildLevelBasedOnWordParams wanted, int bonusWords = 0)
     {
         var letters = wanted.levelWord.Replace("|", "");
@@ -31,11 +31,8 @@ public sealed class LevelBuilder(WordGroups words, LevelRules rules, Random rand
             rareW = rare,
         };
         RemoveWords(level, wanted);
-        ChooseBonusWords(level, uncommon, bonusWords);
-
-        var extraWords = GameLevel.WordsOf(level.extraWords);
-        AddUncovered(extraWords, rare);
-        level.extraWords = string.Join('|', extraWords);
+        ChooseBonusWords(level, answers, bonusWords);
+        level.extraWords = string.Join('|', GameLevel.WordsOf(level.extraWords).Union(rare).Except(GameLevel.WordsOf(level.answers).Select(answer => answer.TrimStart('*'))));
         if (rules.IsCrossword)
             AnswerGrid.LayOut(level, generator, LayoutTries);
         level.actualWordCount = GameLevel.WordsOf(level.answers).Count;
@@ -58,12 +55,14 @@ public sealed class LevelBuilder(WordGroups words, LevelRules rules, Random rand
     List<string> UncommonOf(string letters, LevelBuildParams wanted) =>
         words.Uncommon.SpelledBy(letters, Or(wanted.uncommon_minRequiredWordLength, ShortestUnusual), letters.Length);
 
+    /// <summary>Always with the level's own word. Unusual words that are part of another answer aren't asked for.</summary>
     static List<string> AnswersOf(List<string> common, List<string> uncommon, BuildLevelBasedOnWordParams wanted)
     {
-        if (!wanted.includeUncommonAsRequiredWords)
-            return common;
-        var answers = common.ToList();
-        AddUncovered(answers, uncommon);
+        var (answers, own) = (common.ToList(), wanted.levelWord.Replace("|", ""));
+        if (wanted.includeUncommonAsRequiredWords)
+            answers.AddRange(uncommon.Where(word => !common.Exists(longer => longer.Contains(word))));
+        if (!answers.Contains(own))
+            answers.Add(own);
         return answers;
     }
 
@@ -78,26 +77,23 @@ public sealed class LevelBuilder(WordGroups words, LevelRules rules, Random rand
             level.WordRemoval(most, percentage, level.rareW, random);
     }
 
-    void ChooseBonusWords(GameLevel level, List<string> uncommon, int count)
+    /// <summary>
+    /// A bonus is a word that the level would ask for anyway: first those that had to go so that it stays small, then one of its own answers.
+    /// So nobody has to find a word for it that hardly anybody knows.
+    /// </summary>
+    void ChooseBonusWords(GameLevel level, List<string> askable, int count)
     {
-        var answers = GameLevel.WordsOf(level.answers);
-        var candidates = uncommon.Except(answers).ToArray();
-        level.availExtraReq = string.Join('|', candidates);
+        var (answers, own) = (GameLevel.WordsOf(level.answers), level.levelName);
+        var removed = askable.Except(answers).ToArray();
+        level.availExtraReq = string.Join('|', removed);
         level.extraWordsNeeded = count;
-        if (count < candidates.Length)
-            random.Shuffle(candidates);
-        var chosen = candidates.Take(count).ToList();
+        var spare = answers.Where(answer => answer != own).ToArray();
+        random.Shuffle(removed);
+        random.Shuffle(spare);
+        var chosen = removed.Concat(spare).Take(count).ToList();
         level.extraRequiredWords = string.Concat(chosen.Select(word => word + '|'));
-        level.answers = string.Join('|', answers.Concat(chosen.Select(word => '*' + word)));
+        level.answers = string.Join('|', answers.Except(chosen).Concat(chosen.Select(word => '*' + word)));
         level.extraWords = string.Join('|', GameLevel.WordsOf(level.extraWords).Except(chosen));
-    }
-
-    /// <summary>Words that are part of a longer one there are left out.</summary>
-    static void AddUncovered(List<string> known, List<string> more)
-    {
-        foreach (var word in more)
-            if (!known.Exists(longer => longer.Contains(word)))
-                known.Add(word);
     }
 
     static int Or(int wanted, int usual) => wanted < 0 ? usual : wanted;

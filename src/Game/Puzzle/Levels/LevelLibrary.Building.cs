@@ -101,7 +101,7 @@ public partial class LevelLibrary
         return wanted;
     }
 
-    /// <summary>The words of a length in random order, common ones first; then those that were played already, then the nearest other lengths.</summary>
+    /// <summary>The well-known words of a length in random order; then those that were played long ago, then the nearest other lengths.</summary>
     IEnumerable<string> WordsToPlay(int length)
     {
         var words = Words;
@@ -109,9 +109,8 @@ public partial class LevelLibrary
             yield return hacked;
         foreach (var near in words.Common.Lengths.OrderBy(other => Math.Abs(other - length)))
         {
-            foreach (var list in new[] { words.Common, words.Uncommon })
-                foreach (var word in Unplayed(list, near))
-                    yield return word;
+            foreach (var word in Unplayed(words.Common, near))
+                yield return word;
             PlayerVars.StartOver(near);
             foreach (var word in Unplayed(words.Common, near))
                 yield return word;

@@ -43,9 +43,7 @@ public partial class LevelLibrary
             return Refuse("playing challenge");
         if (chapter < first)
             return Refuse($"chapter ({chapter}) <= {first}");
-        if (GameController.instance is not { } controller)
-            return false;
-        var levels = controller.GetExtraWordLevels();
+        var levels = GameController.GetExtraWordLevels();
         var isChosen = levels.Contains(Prefs.currentLevel);
         debug_lastReqDetermination = $"chosen lvls:{Json.Write(levels)} vs current: {Prefs.currentLevel}\n{(isChosen ? "lvl was chosen!" : "lvl not chosen")}";
         return isChosen;

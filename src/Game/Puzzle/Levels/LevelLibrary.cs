@@ -33,7 +33,7 @@ public partial class LevelLibrary : SelfMadeSingleton<LevelLibrary>
 
     static string Language => App.Meta.GetCurrentLanguage();
 
-    WordGroups Words
+    internal WordGroups Words
     {
         get
         {

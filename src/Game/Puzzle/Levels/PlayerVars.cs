@@ -7,7 +7,7 @@ public sealed class PlayerVars
     const int CurrentLevelGenVersion = 3, ChapterPlaces = 20, ShortestWord = 3, LongestWord = 9;
 
     /// <summary>So many words stay out when all of a length have been played and start over.</summary>
-    const int Recent = 100;
+    const int Recent = 1000;
 
     public List<int> plv_chapterWordLengths = DefaultLengths();
 

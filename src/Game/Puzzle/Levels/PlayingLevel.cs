@@ -95,12 +95,12 @@ public static class PlayingLevel
                 Restore(text, gameLevels, mode);
     }
 
-    /// <summary>A text that holds no level is left out.</summary>
+    /// <summary>A text that holds no level, or one that was damaged, is left out: another level takes its place.</summary>
     static void Restore<T>(string text, Dictionary<T, GameLevel> levels, T key) where T : notnull
     {
         var level = new GameLevel();
         level.FromJSON(text);
-        if (level is { word.Length: > 0, answers.Length: > 0 })
+        if (level.IsSound())
             levels[key] = level;
     }
 

@@ -14,7 +14,7 @@ public partial class GameController
     };
 
     /// <summary>Places within the current chapter, from 1, drawn once for each chapter.</summary>
-    public virtual List<int> GetExtraWordLevels()
+    public static List<int> GetExtraWordLevels()
     {
         var econ = App.getGameEcon;
         if (Prefs.currentChapter < econ.extraReqBeginningChapter)

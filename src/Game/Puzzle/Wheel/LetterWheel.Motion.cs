@@ -13,7 +13,7 @@ public sealed partial class LetterWheel
         if (TutorialManager.IsShowing || isShuffling || letterTexts.Count != indexes.Count || letterTexts.Count < 2)
             return;
         isShuffling = true;
-        indexes = WheelOrder.Other(indexes, tileStrings);
+        indexes = WheelOrder.Other(indexes, tileStrings, AnswersOf(GameController.instance?.gameLevel));
         TellOrder();
         ButtonSound.PlaySound();
         AudioController.Sounds?.PlayGeneralSound(GeneralClip.ShuffleWords);

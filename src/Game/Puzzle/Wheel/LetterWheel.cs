@@ -138,10 +138,12 @@ public sealed partial class LetterWheel : SceneInstance<LetterWheel>, IBeginDrag
         if (isTutorial)
             return LevelLibrary.GetIndexesForTutorialLevel(playerLevel, tileStrings.Count, tileStrings);
         if (playerLevel <= App.getGameEcon.finalForcedLetterLayoutLevel && !PlayMode.Current.IsApart
-            && GameLevel.WordsOf(level.answers).Select(AnswerBoard.ScrubStar).MaxBy(answer => answer.Length) is { } longest)
+            && AnswersOf(level).MaxBy(answer => answer.Length) is { } longest)
             return WheelOrder.Reading(longest, tileStrings);
-        return WheelOrder.Of(tileStrings.Count, Prefs.currentLevel);
+        return WheelOrder.Of(tileStrings, Prefs.currentLevel, AnswersOf(level));
     }
+
+    static string[] AnswersOf(GameLevel? level) => [.. GameLevel.WordsOf(level?.answers ?? "").Select(AnswerBoard.ScrubStar)];
 
     void MakeTiles()
     {

@@ -3,11 +3,16 @@ namespace Game;
 /// <summary>Which letter stands where on the wheel: entry p is the letter at place p, counter-clockwise from the top.</summary>
 static class WheelOrder
 {
-    /// <summary>The same for a place in the chapter, whenever it is played.</summary>
-    public static List<int> Of(int letters, int seed)
+    /// <summary>Some letters spell an answer whichever way they stand, such as those of STOP, SPOT, POST and OPTS.</summary>
+    const int MostTries = 60;
+
+    /// <summary>The same for a place in the chapter, whenever it is played, and none that spells one of the answers around the ring.</summary>
+    public static List<int> Of(IReadOnlyList<string> letters, int seed, IReadOnlyCollection<string> answers)
     {
-        var order = Enumerable.Range(0, letters).ToList();
-        order.Shuffle(seed);
+        var (order, random) = (Enumerable.Range(0, letters.Count).ToList(), new Random(seed));
+        order.Shuffle(random);
+        for (var tries = 0; tries < MostTries && GivesAway(order, letters, answers); tries++)
+            order.Shuffle(random);
         return order;
     }
 
@@ -23,13 +28,23 @@ static class WheelOrder
     }
 
     /// <summary>One that reads differently, where there is one: equal letters that change places don't make it.</summary>
-    public static List<int> Other(List<int> before, IReadOnlyList<string> letters)
+    public static List<int> Other(List<int> before, IReadOnlyList<string> letters, IReadOnlyCollection<string> answers)
     {
-        var order = before.ToList();
-        while (letters.Distinct().Count() > 1 && order.Select(index => letters[index]).SequenceEqual(before.Select(index => letters[index])))
+        var (order, old) = (before.ToList(), Text(before, letters));
+        for (var tries = 0; letters.Distinct().Count() > 1 && (Text(order, letters) == old || tries < MostTries && GivesAway(order, letters, answers)); tries++)
             order.Shuffle();
         return order;
     }
+
+    /// <summary>An answer of all letters can be read off, from whichever letter and in either direction.</summary>
+    static bool GivesAway(List<int> order, IReadOnlyList<string> letters, IReadOnlyCollection<string> answers)
+    {
+        var ring = Text(order, letters);
+        var (there, back) = (ring + ring, string.Concat((ring + ring).Reverse()));
+        return answers.Any(answer => answer.Length == ring.Length && (there.Contains(answer) || back.Contains(answer)));
+    }
+
+    static string Text(List<int> order, IReadOnlyList<string> letters) => string.Concat(order.Select(index => letters[index])).ToUpperInvariant();
 
     static bool IsSame(string letter, char wanted) => letter.Equals(wanted.ToString(), StringComparison.OrdinalIgnoreCase);
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Hangs a curtain over the game, with openings for the word's cells and for the wheel: first for two letters, then for all of it.</summary>
 public sealed class CaskelTutorialDemoWindow : CrosswordDemoWindow
 {
-    const float Dark = 0.7f, FadeSeconds = 1.1f, VanishSeconds = 0.2f, LetterWidth = 214, Corner = 24, WiderThanCells = 1.1f, HigherThanCells = 1.05f;
+    const float Dark = 0.7f, FadeSeconds = 1.1f, VanishSeconds = 0.2f, LetterWidth = 214, Corner = 24, Margin = 0.05f;
 
     public readonly OpacityGroup Background = new() { Alpha = 0 };
     public readonly CutOut MaskOne = new() { Radius = Shape.Round }, MaskTwo = new() { Radius = Shape.Round }, crossWordMask = new() { Radius = Corner };
@@ -49,7 +49,7 @@ public sealed class CaskelTutorialDemoWindow : CrosswordDemoWindow
     protected override void End()
     {
         Background.FadeTo(0, VanishSeconds).Then(() => Background.Object.Active = false);
-        After(FadeSeconds, Close);
+        After(VanishSeconds, Close);
     }
 
     /// <summary>Around a word that runs across or down.</summary>
@@ -60,7 +60,7 @@ public sealed class CaskelTutorialDemoWindow : CrosswordDemoWindow
         var cell = first.Size * first.Parent!.ScreenScale;
         var size = way.X > way.Y ? cell * new Vector2(cells.Count, 1) : cell * new Vector2(1, cells.Count);
         mask.Object.ScreenPosition = (first.ScreenPosition + last.ScreenPosition) / 2;
-        mask.Object.Size = size * new Vector2(WiderThanCells, HigherThanCells);
+        mask.Object.Size = size + 2 * Margin * cell;
         mask.Object.Active = true;
     }
 

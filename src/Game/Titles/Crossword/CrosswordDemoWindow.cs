@@ -30,6 +30,8 @@ public abstract class CrosswordDemoWindow : TutorialDemoWindow
         SkipTutorialBtn = Push("SkipTutorial", Localization.Localize("skip_tutorial_upper", "SKIP TUTORIAL"), Tone.Dim, OnSkipTutorialClick, 360, 84).Object;
         return new SceneObject("demonstration")
         {
+            // What stands in the dark doesn't answer.
+            GameArea.OutsideWheel(new SceneObject("Dark") { new TouchArea() }),
             Lights(),
             new SceneObject("Front")
             {
@@ -51,6 +53,8 @@ public abstract class CrosswordDemoWindow : TutorialDemoWindow
     {
         base.OnDisabled();
         AnswerBoard.instance?.onWordFound -= OnWordFound;
+        if (shown != null)
+            EndHighlight();
     }
 
     /// <summary>In a window of another size the letters stand elsewhere from the next frame on.</summary>
@@ -113,7 +117,10 @@ public abstract class CrosswordDemoWindow : TutorialDemoWindow
         handCursor.Leave();
         KeepStep(state);
         StopAllRoutines();
-        StartRoutine(ProgressSoon());
+        if (AnswerBoard.instance!.getLines.Take(Words).All(row => row.isShown))
+            Progress();
+        else
+            StartRoutine(ProgressSoon());
     }
 
     IEnumerator ProgressSoon()

@@ -62,8 +62,8 @@ public abstract class Popup : Component
             window.Add(transition);
         window.Add(View());
         window.Add(new Window(this));
-        place.Add(window);
         Play("PopupOpen");
+        place.Add(window);
     }
 
     /// <summary>Makes room for the next one, once. A popup that goes with its scene leaves nobody behind who could go on.</summary>

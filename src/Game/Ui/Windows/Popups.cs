@@ -15,6 +15,9 @@ public static class Popups
     /// <inheritdoc cref="IsOpen{T}"/>
     public static T? Find<T>() where T : Popup => WindowFamilies.Loaded.SelectMany(family => family.Windows).OfType<T>().FirstOrDefault();
 
+    /// <summary>Something other than a short notice is on the screen.</summary>
+    public static bool AreShown => WindowFamilies.Loaded.Any(family => family.CurrentWindow is not (null or Flyout));
+
     /// <summary>Also those that wait, in the scene in front.</summary>
     public static void CloseAll() => WindowFamilies.InFront?.CloseAllWindows();
 

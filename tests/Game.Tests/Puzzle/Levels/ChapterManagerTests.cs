@@ -108,7 +108,7 @@ public sealed class ChapterManagerTests : LevelWorld
         string[] sixes = [.. Parser.AllKnownWords[6]];
         vars.plv_playedWords = [.. sixes];
         var level = Parser.BuildDynamicLevel(new() { levelWordLength = 6 });
-        Assert.DoesNotContain(level.word.Replace("|", ""), sixes);
+        Assert.Contains(level.word.Replace("|", ""), sixes[..^1000]);
 
         vars.Add(level);
         vars.Store(hasFinishedCurve: true);

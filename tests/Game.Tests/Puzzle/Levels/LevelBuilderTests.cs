@@ -15,20 +15,31 @@ public sealed class LevelBuilderTests
     {
         var level = Build("H|E|A|R|T");
         Assert.Equal(("H|E|A|R|T", "EAT|TEA|RAT|ART|HAT|RATE|TEAR|HEAT|HEART|EARTH", 10), (level.word, level.answers, level.actualWordCount));
-        Assert.Equal(("TAR|EAR|HARE|THEA|HATER|ERA|RATH|RHEA", "TAR|EAR|HARE|THEA|HATER"), (level.extraWords, level.availExtraReq));
+        Assert.Equal("TAR|EAR|HARE|THEA|HATER|ERA|RATH|RHEA", level.extraWords);
         Assert.Equal("AT|EAT|TEA|HAT|HEAT", Build("HEAT").answers);
     }
 
-    [Fact]
-    public void Bonus_words_leave_the_extra_words_and_get_a_star()
+    /// <summary>Nobody is asked for a word that hardly anybody knows.</summary>
+    [Theory]
+    [InlineData(true, 10)]
+    [InlineData(false, 10)]
+    public void A_star_goes_to_well_known_words_only(bool removal, int answers)
     {
-        var level = Build("HEART", bonusWords: 2);
+        var level = Build("HEART", bonusWords: 2, removal: removal);
         var chosen = GameLevel.WordsOf(level.extraRequiredWords);
         Assert.Equal(2, chosen.Distinct().Count());
-        Assert.EndsWith($"|EARTH|*{chosen[0]}|*{chosen[1]}", level.answers);
+        Assert.EndsWith($"|*{chosen[0]}|*{chosen[1]}", level.answers);
+        Assert.All(chosen, word => Assert.True(words.Common.Contains(word) && word != "HEART"));
         Assert.Empty(GameLevel.WordsOf(level.extraWords).Intersect(chosen));
-        Assert.Equal(15, Build("HEART", bonusWords: 9).actualWordCount);
+        Assert.Equal(answers, level.actualWordCount);
     }
+
+    [Fact]
+    public void A_level_asks_for_its_own_word_however_unusual() => Assert.EndsWith("|HATER", Build("HATER").answers);
+
+    [Fact]
+    public void A_listed_word_counts_though_a_longer_one_contains_it() =>
+        Assert.Equal("HEATER|HEAT", new LevelBuilder(new(new(["TREE"]), new(["HEATER"]), new(["HEAT"])), new(), new(1)).Build(new() { levelWord = "HEATERT", common_minRequiredWordLength = 4 }).extraWords);
 
     [Fact]
     public void A_challenge_asks_for_uncommon_words_that_no_answer_contains()
@@ -48,7 +59,7 @@ public sealed class LevelBuilderTests
         var level = Build("HEART", new(IsCrossword: true), bonusWords);
         var (answers, size) = (GameLevel.WordsOf(level.answers), Tools.BuildListFromString<int>(level.gridSize));
         var places = GameLevel.WordsOf(level.coords).ConvertAll(place => Tools.BuildListFromString<int>(place, ','));
-        Assert.Equal(10 + bonusWords, answers.Count);
+        Assert.Equal(10, answers.Count);
         Assert.Equal(answers.Count, places.Count);
 
         var squares = new Dictionary<(int Row, int Column), char>();
@@ -59,14 +70,6 @@ public sealed class LevelBuilderTests
                 Assert.True(row < size[0] && column < size[1]);
                 Assert.True(squares.TryAdd((row, column), letter) || (squares[(row, column)] == letter && answer[0] != '*'));
             }
-    }
-
-    [Fact]
-    public void An_answer_that_doesnt_fit_becomes_an_extra_word()
-    {
-        var apart = new WordGroups(new(["CAT", "DO", "CATDOG"]), WordList.Empty, WordList.Empty);
-        var level = new LevelBuilder(apart, new(IsCrossword: true), new(1)).Build(new() { levelWord = "CATDO", common_minRequiredWordLength = 2 });
-        Assert.Equal(("CAT", "DO", "0,0,0", "1|3"), (level.answers, level.extraWords, level.coords, level.gridSize));
     }
 
     [Theory]

@@ -7,7 +7,7 @@ public sealed class PlayingLevelTests : LevelWorld
 {
     static readonly Dictionary<string, object> pack = new() { ["catid"] = 7 };
 
-    static GameLevel Of(string answers, string language = "") => new() { word = "A|T", answers = answers, language = language, playerLevel = 13 };
+    static GameLevel Of(string answers, string language = "") => new() { word = "A|T|T", answers = answers, coords = "0,0,0", language = language, playerLevel = 13 };
 
     [Fact]
     public void Every_way_to_play_keeps_a_level_of_its_own_as_texts_in_a_text()
@@ -56,6 +56,23 @@ public sealed class PlayingLevelTests : LevelWorld
         Start(GameNames.Tandrel);
         Assert.All(Enum.GetValues<GameplayMode>(), mode => Assert.Null(PlayingLevel.GetLevel(mode, pack)));
         Assert.Equal("MY|GYM", PlayingLevel.GetLevelForPlayerLevel(-1, true).answers);
+    }
+
+    [Theory]
+    [InlineData(GameNames.Tandrel, "G|Y", "MY|GYM", "")]
+    [InlineData(GameNames.Tandrel, "G|Y|M", "MY|GYM|M", "")]
+    [InlineData(GameNames.Tandrel, "G|Y|M", "MY|GYMM", "")]
+    [InlineData(GameNames.Caskel, "G|Y|M", "MY|GYM", "0,2,1")]
+    [InlineData(GameNames.Caskel, "G|Y|M", "MY|GYM", "0,0,0|0,0,1")]
+    [InlineData(GameNames.Caskel, "G|Y|M", "MY|GYM", "0,2,1|0,99999,0")]
+    public void A_damaged_level_gives_way_to_another(GameNames title, string word, string answers, string coords)
+    {
+        Start(title);
+        PlayingLevel.SetLevel(GameplayMode.NormalProgression, new() { word = word, answers = answers, coords = coords, playerLevel = 1 }, null, skipSaving: false);
+        Loop.Reset();
+        Start(title);
+        Assert.NotEqual((word, answers, coords), PlayingLevel.GetLevelForPlayerLevel(-1, true) is var level ? (level.word, level.answers, level.coords) : default);
+        Assert.True(PlayingLevel.GetUnfinishedLevel()!.IsSound());
     }
 
     [Fact]

@@ -2,30 +2,51 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>Every popup there is, opened over a level. Set PICTURES to a folder to look at them.</summary>
+/// <summary>Every popup there is, one after the other over a level. Set PICTURES to a folder to look at them.</summary>
 public sealed class PopupClassTests : BoardWorld
 {
-    public static TheoryData<string> Classes => [.. PopupExamples.Classes.Select(type => type.Name)];
-
     [Theory]
-    [MemberData(nameof(Classes))]
-    public void It_opens_whole_stays_on_the_screen_and_goes(string name)
+    [InlineData("en")]
+    [InlineData("es")]
+    public void Each_opens_whole_keeps_its_texts_in_and_goes(string language)
     {
         Open(Level("C|A|T", "ACT|CAT"));
-        var popup = Popups.Open(PopupExamples.Make(name)!);
-        Frame(60);
-        Picture("popup-" + name);
-        Assert.Equal((name, true), (popup.Name, popup.Object.IsActive));
-        Assert.Empty(ViewCheck.Unset(popup.Object));
-        Assert.Empty(popup.Object.GetAllBelow<Label>().Where(IsCut).Select(label => $"{label.Object.Path}: {label.Text}"));
-        popup.Close();
-        Frame(60);
-        Assert.True(popup.IsDestroyed);
+        Localization.instance!.currentLanguage = language;
+        Frame(90);
+        Assert.Empty(PopupExamples.Classes.SelectMany(type => Faults(type, language)));
     }
 
-    static bool IsCut(Label label)
+    List<string> Faults(Type type, string language)
     {
-        var (box, half) = (label.Object.ScreenBox, Screen.Points / 2);
-        return box.Min.X < -half.X || box.Max.X > half.X || box.Min.Y < -half.Y || box.Max.Y > half.Y;
+        var popup = Popups.Open(PopupExamples.Make(type));
+        Frame(60);
+        Picture($"popup-{type.Name}-{language}");
+        var faults = new List<string>();
+        if (popup is { IsClosing: false, Object.IsActive: true })
+        {
+            faults.AddRange(ViewCheck.Unset(popup.Object).Select(member => $"{member} isn't set"));
+            faults.AddRange(popup.Object.GetAllBelow<Label>().Where(LeavesItsPlace).Select(label => $"{label.Object.Path} leaves its place: {label.Text}"));
+        }
+        else
+            faults.Add($"{type.Name} isn't shown");
+        popup.Close();
+        Frame(40);
+        if (!popup.IsDestroyed)
+            faults.Add($"{type.Name} doesn't go");
+        faults.AddRange(Errors.Select(error => $"{type.Name}: {error.Text}"));
+        Errors.Clear();
+        return faults;
+    }
+
+    /// <summary>Wider than its room, or beyond the card or the screen.</summary>
+    static bool LeavesItsPlace(Label label)
+    {
+        const float tolerance = 1;
+        var card = label.Object;
+        while (card != null && card.Name != "card")
+            card = card.Parent;
+        var (text, room) = (label.Object.ScreenBox, card?.ScreenBox ?? Box.Around(default, Screen.Points));
+        return ((ISized)label).MinimumWidth > label.Object.Width + tolerance
+            || text.Min.X < room.Min.X - tolerance || text.Max.X > room.Max.X + tolerance || text.Min.Y < room.Min.Y - tolerance || text.Max.Y > room.Max.Y + tolerance;
     }
 }

@@ -1,0 +1,168 @@
+using System.Collections;
+
+namespace Game;
+
+public enum ServerResponse
+{
+    WaitingVerification = 0,
+    LoginComplete = 1,
+    ImportSuccess = 2,
+    LogoutComplete = 3,
+    PreviousProgression = 4,
+}
+
+/// <summary>
+/// Ties the player's progress to an e-mail address, which a mailed code confirms, so that it outlives this device. Progress that the server already
+/// has there is offered, and stays on offer until the player takes it, declines it or signs out.
+/// </summary>
+public sealed class RestoreProgressManager : Feature
+{
+    const string PREVIOUS_PROGRESSION = "rpm_previous_progression", ONSERVERIMPORTRESPONDED = "OnServerImportResponded", NoId = " ";
+    const int REQUEST_TIMEOUT = 20, LogoutTimeOut = 10, ReminderLevel = 85;
+
+    [SoftSaved("rpm_sign_in_reminder_shown")] int reminderShown;
+
+    public static RestoreProgressManager? Instance => Features.Get<RestoreProgressManager>();
+
+    /// <summary>A request failed. True when it was lost on its way, rather than refused.</summary>
+    public event Action<bool>? OnServerError;
+
+    public event Action<ServerResponse>? OnImportResponded;
+
+    public override bool IsOn => App.Meta.supportsRestoreProgression;
+
+    public bool IsLoggedIn { get; private set; }
+
+    public Progression? previousProgression { get; private set; }
+
+    public static bool HasPreviousProgression => Preferences.Has(PREVIOUS_PROGRESSION);
+
+    static Player Player => App.Player;
+
+    static string Path(string call) => $"/api/imports/{Player.id}/{call}";
+
+    public override IEnumerable<LobbyButton> LobbyButtons =>
+        [new("Restore", "email", "save_progress", "Save progress", () => Popups.Open(new RestoreProgressionPopup())) { Place = LobbyPlace.None, Row = MenuRow.SaveProgress, HasNews = () => HasPreviousProgression }];
+
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.RestoreProgress, ShowWhatIsDue)];
+
+    public override void OnAppStarted()
+    {
+        if (HasPreviousProgression)
+            previousProgression = Progression.Deserialize(Preferences.GetText(PREVIOUS_PROGRESSION));
+        UpdateLoginStatus();
+    }
+
+    public override void OnServerSync() => UpdateLoginStatus();
+
+    /// <summary>Asks for a code, to the address that stands in the player's record.</summary>
+    public void OnEmailLogin(string email) => Send(requester => requester.DoPost(Path("login"), new Hashtable { ["email"] = email }, OnServerResponse, REQUEST_TIMEOUT));
+
+    public void ConfirmVerificationCode(string code) =>
+        Send(requester => requester.DoPut(Path("verification"), new Hashtable { ["code"] = code, ["email"] = Player.Email }, OnServerResponse, REQUEST_TIMEOUT));
+
+    /// <param name="importProgression">The progress on offer replaces the device's; otherwise the device's stays and becomes the account's.</param>
+    public void ConfirmImport(bool importProgression)
+    {
+        if (!importProgression)
+            ForgetOffer();
+        Send(requester => requester.DoPut(Path("login"), new Hashtable { ["import"] = importProgression ? 1 : 0 }, OnServerResponse, REQUEST_TIMEOUT));
+    }
+
+    public void LogoutRequest()
+    {
+        Player.Email = "";
+        Player.Properties.verifiedEmail = false;
+        ForgetOffer();
+        Player.SaveState();
+        Send(requester => requester.DoDelete(Path("login"), OnServerResponse, LogoutTimeOut));
+    }
+
+    void ShowWhatIsDue(StartVisit visit)
+    {
+        if (visit.IsInLevel)
+            return;
+        if (HasPreviousProgression)
+            Popups.Open(new RestoreProgressionPopup());
+        else if (!IsLoggedIn && reminderShown == 0 && App.Meta.PlayerLevel >= ReminderLevel)
+        {
+            reminderShown = 1;
+            Save();
+            Popups.Open(new RestoreProgressionPopup { IsReminder = true });
+        }
+    }
+
+    /// <summary>Every caller waits for the answer: a call that would be dropped fails at once.</summary>
+    void Send(Action<JsonApiRequester> request)
+    {
+        if (App.ApiRequester is { } requester && ServerHandler.Instance is { AllowServerConnection: true } && Player.id != NoId)
+            request(requester);
+        else
+            After(0.1f, () => OnServerError?.Invoke(true));
+    }
+
+    void OnServerResponse(string path, IDictionary? answer)
+    {
+        if (answer?["success"] is not true)
+        {
+            OnServerError?.Invoke(answer == null || answer.Contains(JsonRequest.ErrorStatus));
+            return;
+        }
+        if (answer["verified"] is true)
+        {
+            Player.Properties.verifiedEmail = true;
+            Player.Properties.Save(writePrefs: true);
+        }
+        switch (answer["status"])
+        {
+            case "imported" when answer["user"] is IDictionary:
+                Import(answer);
+                Tell(ServerResponse.ImportSuccess);
+                break;
+            case "progression" when Progression.ParseDic(answer["progression"] as IDictionary) is { } offered:
+                previousProgression = offered;
+                Preferences.SetText(PREVIOUS_PROGRESSION, offered.Serialize());
+                PreferenceSaver.SavePlayerPrefs();
+                Tell(ServerResponse.PreviousProgression);
+                break;
+            case "email_confirmation":
+                Tell(ServerResponse.WaitingVerification);
+                break;
+            case "new_user":
+                Tell(ServerResponse.LoginComplete);
+                break;
+            case "logout":
+                Tell(ServerResponse.LogoutComplete);
+                break;
+        }
+    }
+
+    void Tell(ServerResponse response)
+    {
+        UpdateLoginStatus();
+        OnImportResponded?.Invoke(response);
+    }
+
+    void Import(IDictionary answer)
+    {
+        ForgetOffer();
+        (Player.Properties.imported, Player.Properties.oldSupportId) = (true, Player.support);
+        ServerHandler.Instance?.TakePlayer(answer);
+    }
+
+    void ForgetOffer()
+    {
+        previousProgression = null;
+        Preferences.Delete(PREVIOUS_PROGRESSION);
+        PreferenceSaver.SavePlayerPrefs();
+    }
+
+    void UpdateLoginStatus()
+    {
+        var wasLoggedIn = IsLoggedIn;
+        IsLoggedIn = Player.Properties.verifiedEmail && Player.Email.Length > 0;
+        // The clubs of the account are no longer the player's.
+        if (wasLoggedIn && !IsLoggedIn)
+            NotificationCenter.DefaultCenter.PostNotification(this, ONSERVERIMPORTRESPONDED);
+    }
+}

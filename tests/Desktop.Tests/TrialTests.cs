@@ -1,0 +1,26 @@
+using Trials;
+
+namespace Desktop.Tests;
+
+/// <summary>A short piece of what trials/run does for long.</summary>
+public sealed class TrialTests
+{
+    const int Lanes = 4;
+
+    static readonly string program = Path.Combine(AppContext.BaseDirectory, "Desktop.dll");
+
+    [Fact]
+    public void Damage_costs_at_most_what_it_hit()
+    {
+        using var trial = new DamageTrial(program);
+        Assert.Empty(Enumerable.Range(0, 40).Select(trial.Harm).OfType<string>());
+    }
+
+    [Fact]
+    public void A_game_ended_by_force_comes_back_with_all_that_was_seen()
+    {
+        using var trial = new KillTrial(program);
+        Assert.Empty(trial.Run(count: 12, Lanes, isShown: false));
+        Assert.NotEqual(0, trial.Found);
+    }
+}

@@ -1,0 +1,88 @@
+using System.Diagnostics;
+
+namespace Trials;
+
+/// <summary>The program itself, played through its script.</summary>
+public sealed class PlayedGame : IDisposable
+{
+    /// <summary>The end of what "time" prints: the steps before it are done.</summary>
+    const string Mark = "s since start";
+
+    readonly Process process;
+    readonly Task<string> errors;
+
+    public PlayedGame(string program, string data, bool isShown = false)
+    {
+        string[] place = isShown ? [] : ["--headless"];
+        process = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", data, "--size", "270x480", "--server", "none", "--script", "-", .. place])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+        errors = process.StandardError.ReadToEndAsync();
+    }
+
+    /// <summary>What it printed.</summary>
+    public string Do(params string[] steps)
+    {
+        process.StandardInput.Write(string.Join('\n', [.. steps, "time", ""]));
+        process.StandardInput.Flush();
+        var output = new List<string>();
+        while (process.StandardOutput.ReadLine() is { } line)
+            if (line.EndsWith(Mark, StringComparison.Ordinal))
+                return string.Join('\n', output);
+            else
+                output.Add(line);
+        throw new InvalidOperationException($"The game ended: {errors.Result}");
+    }
+
+    /// <summary>From the lobby into the level, past notices.</summary>
+    public Progress Begin()
+    {
+        Do("until Play", "wait 1");
+        while (Do("list").Contains("Answer1"))
+            Do("tap Answer1", "wait 1");
+        Do("tap Play", "until Wheel", "wait 2");
+        return Look();
+    }
+
+    public Progress Look() => Progress.Read(Do(Progress.Steps));
+
+    public void FinishLevel()
+    {
+        if (OpenWord != null)
+            Do("solve");
+        Do("until Continue", "tap Continue", "wait 2", "until Wheel", "wait 1");
+    }
+
+    public void FindWord()
+    {
+        if (OpenWord is { } word)
+            Do("swipe " + word);
+    }
+
+    /// <summary>A row with an empty cell: "…/AnswerBoard/WORD/Cell#2" and no letter after it. A full board may still be about to close.</summary>
+    string? OpenWord => Do("list").Split('\n').Where(line => line.Contains("#2\t\t")).Select(line => line.Split("AnswerBoard/")).FirstOrDefault(parts => parts.Length > 1)?[1].Split('/')[0];
+
+    public string Quit()
+    {
+        process.StandardInput.Write("quit\n");
+        process.StandardInput.Close();
+        process.WaitForExit();
+        return process.ExitCode == 0 ? errors.Result : $"exit code {process.ExitCode}: {errors.Result}";
+    }
+
+    public void Kill()
+    {
+        process.Kill();
+        process.WaitForExit();
+    }
+
+    public void Dispose()
+    {
+        if (!process.HasExited)
+            Kill();
+        process.Dispose();
+    }
+}
