@@ -46,7 +46,7 @@ static class Swipes
         Wait(() => LetterWheel.instance?.OpenWords.Any(word => LetterWheel.instance.PathOf(word) != null) == true);
         while (LetterWheel.instance!.OpenWords.FirstOrDefault(word => LetterWheel.instance.PathOf(word) != null) is { } word)
         {
-            var script = new Script(new([$"swipe {word}"]), Console.Out);
+            var script = new Script(new ScriptLines([$"swipe {word}"]), Console.Out);
             Wait(() =>
             {
                 script.Frame(1 / 60.0);
