@@ -1,93 +1,86 @@
-using System.Collections.Concurrent;
+using Desktop;
+using Engine;
+using Game;
 
 namespace Trials;
 
-/// <summary>Damages the folder of a player who has come some way, and plays on.</summary>
-public sealed class DamageTrial(string program) : IDisposable
+/// <summary>Damages the folder of a player who has come some way, and plays on. The whole program runs again and again in this process.</summary>
+public sealed class DamageTrial : IDisposable
 {
-    const int Levels = 12;
+    static readonly string steps = $"""
+        until Play
+        tap Play
+        until Wheel
+        wait 2
+        {Progress.Steps}
+        solve
+        until Continue
+        tap Continue
+        wait 2
+        until Wheel
+        quit
+        """;
+
+    /// <summary>Seconds after which a game counts as hanging.</summary>
+    const int Longest = 120;
 
     readonly string root = Directory.CreateTempSubdirectory("damage").FullName;
-    Progress before = null!;
+    readonly (TextWriter Out, TextWriter Error) console = (Console.Out, Console.Error);
+    readonly string good;
+    readonly Progress before;
 
-    /// <summary>What was lost, or what went wrong, for each damage that did harm.</summary>
-    public IReadOnlyCollection<string> Run(int first, int count, int lanes)
+    /// <param name="program">Plays some levels on one day, and finds words of the next level on two later ones.</param>
+    public DamageTrial(string program)
     {
-        var good = Path.Combine(root, "good");
-        Play(good);
-        var faults = new ConcurrentQueue<string>();
-        Parallel.For(first, first + count, new ParallelOptions { MaxDegreeOfParallelism = lanes }, number =>
-        {
-            if (Harm(good, number) is { } fault)
-                faults.Enqueue(fault);
-        });
-        return faults;
-    }
-
-    /// <summary>Some levels on one day, and a word of the next level on another.</summary>
-    void Play(string data)
-    {
-        using (var game = new PlayedGame(program, data))
-        {
-            game.Begin();
-            for (var level = 0; level < Levels; level++)
-                game.FinishLevel();
-            game.Quit();
-        }
+        good = Path.Combine(root, "good");
+        Folders.Play(program, good);
+        before = new(0, 0, "");
         for (var day = 1; day <= 2; day++)
         {
-            using var game = new PlayedGame(program, data);
+            using var game = new PlayedGame(program, good);
             game.Begin();
             game.FindWord();
             game.Do("wait 2");
             before = game.Look();
             game.Quit();
-            foreach (var copy in Directory.GetFiles(Path.Combine(data, "Tandrel/earlier")))
+            foreach (var copy in Directory.GetFiles(Path.Combine(good, "Tandrel/earlier")))
                 File.Move(copy, Path.Combine(Path.GetDirectoryName(copy)!, $"2020-01-0{day}"), overwrite: true);
         }
     }
 
-    string? Harm(string good, int number)
+    /// <summary>What more was lost than the damaged entry held, or what went wrong. The same number always does the same damage.</summary>
+    public string? Harm(int number)
     {
         var data = Path.Combine(root, $"{number}");
-        Copy(good, data);
-        var damage = new Damage("?");
+        Folders.Copy(good, data);
+        var damage = Damage.Do(Path.Combine(data, "Tandrel"), new Random(number));
+        using var patience = new System.Threading.Timer(_ => Environment.FailFast($"{number}: {damage.Description}: the game hangs"), null, Longest * 1000, Timeout.Infinite);
+        var (exitCode, output, errors) = Play(data);
+        Folders.Delete(data);
+        return exitCode != 0 || errors.Contains("xception") ? $"{number}: {damage.Description}: ended with {exitCode}: {errors}"
+            : Progress.Read(output) is var after && !damage.MayCost(before, after) ? $"{number}: {damage.Description}: {before} became {after}"
+            : null;
+    }
+
+    (int ExitCode, string Output, string Errors) Play(string data)
+    {
+        var (output, errors, script) = (new StringWriter(), new StringWriter(), Path.Combine(root, "steps"));
+        File.WriteAllText(script, steps);
+        Console.SetOut(output);
+        Console.SetError(errors);
         try
         {
-            damage = Damage.Do(Path.Combine(data, "Tandrel"), new Random(number));
-            using var game = new PlayedGame(program, data);
-            var after = game.Begin();
-            game.FinishLevel();
-            var said = game.Quit();
-            return said.Contains("xception") || said.Contains("exit code") ? $"{number}: {damage.Description}: {said}"
-                : !damage.MayCost(before, after) ? $"{number}: {damage.Description}: {before} became {after}"
-                : null;
-        }
-        catch (Exception exception)
-        {
-            return $"{number}: {damage.Description}: {exception.Message}";
+            Loop.Reset();
+            App.Forget();
+            var exitCode = Launcher.Run(["--headless", "--size", "270x480", "--data", data, "--script", script], options => new TitleGame(options));
+            return (exitCode, output.ToString(), errors.ToString());
         }
         finally
         {
-            Delete(data);
+            Console.SetOut(console.Out);
+            Console.SetError(console.Error);
         }
     }
 
-    static void Copy(string from, string to)
-    {
-        foreach (var folder in Directory.GetDirectories(from, "*", SearchOption.AllDirectories).Prepend(from))
-            Directory.CreateDirectory(to + folder[from.Length..]);
-        foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
-            File.Copy(file, to + file[from.Length..]);
-    }
-
-    static void Delete(string folder)
-    {
-        if (!OperatingSystem.IsWindows())
-            foreach (var inner in Directory.GetDirectories(folder).Prepend(folder))
-                File.SetUnixFileMode(inner, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
-        Directory.Delete(folder, recursive: true);
-    }
-
-    public void Dispose() => Delete(root);
+    public void Dispose() => Folders.Delete(root);
 }

@@ -5,27 +5,35 @@ namespace Trials;
 /// <summary>Ends the game by force at random moments, and looks whether it comes back with all that the player had seen.</summary>
 public sealed class KillTrial(string program) : IDisposable
 {
-    /// <summary>Milliseconds, from the start of the program on.</summary>
-    const int LongestLife = 3000;
+    /// <summary>Milliseconds of play, or of the start: one in so many ends there.</summary>
+    const int LongestLife = 3000, Early = 5;
 
     readonly string root = Directory.CreateTempSubdirectory("kill").FullName;
+    int found;
+
+    /// <summary>How often the game came back to be compared with what was seen before.</summary>
+    public int Found => found;
 
     /// <summary>What was lost, or went wrong. Each lane has a player of its own.</summary>
     public IReadOnlyCollection<string> Run(int count, int lanes, bool isShown)
     {
         var faults = new ConcurrentQueue<string>();
+        var good = Path.Combine(root, $"{isShown}");
+        Folders.Play(program, good);
         Parallel.For(0, lanes, new ParallelOptions { MaxDegreeOfParallelism = lanes }, lane =>
         {
+            var data = $"{good}{lane}";
+            Folders.Copy(good, data);
             var random = new Random(lane);
             var seen = new Progress(1, 0, "");
             for (var kill = lane; kill < count; kill += lanes)
-                if (Live(Path.Combine(root, $"{lane}"), isShown, random.Next(LongestLife), ref seen) is { } fault)
+                if (Live(data, isShown, random, ref seen) is { } fault)
                     faults.Enqueue($"{kill}: {fault}");
         });
         return faults;
     }
 
-    string? Live(string data, bool isShown, int milliseconds, ref Progress seen)
+    string? Live(string data, bool isShown, Random random, ref Progress seen)
     {
         using var game = new PlayedGame(program, data, isShown);
         var isOver = false;
@@ -33,12 +41,17 @@ public sealed class KillTrial(string program) : IDisposable
         {
             isOver = true;
             game.Kill();
-        }, null, milliseconds, Timeout.Infinite);
+        });
         try
         {
-            if (game.Begin() is var found && !found.Holds(seen))
-                return $"{seen} became {found}";
-            for (seen = found; ; seen = game.Look())
+            if (random.Next(Early) == 0)
+                End();
+            var now = game.Begin();
+            Interlocked.Increment(ref found);
+            if (!now.Holds(seen))
+                return $"{seen} became {now}";
+            End();
+            for (seen = now; ; seen = game.Look())
             {
                 game.FindWord();
                 seen = game.Look();
@@ -49,6 +62,8 @@ public sealed class KillTrial(string program) : IDisposable
         {
             return isOver ? null : exception.Message;
         }
+
+        void End() => end.Change(random.Next(LongestLife), Timeout.Infinite);
     }
 
     public void Dispose() => Directory.Delete(root, recursive: true);

@@ -47,12 +47,23 @@ public sealed class PlayedGame : IDisposable
         return Look();
     }
 
-    public Progress Look() => new(int.Parse(Do("print LevelName").Split(' ')[^1]), decimal.Parse(Do("print credits")), Do("print AnswerBoard"));
+    public Progress Look() => Progress.Read(Do(Progress.Steps));
 
-    public void FinishLevel() => Do("solve", "until Continue", "tap Continue", "wait 2", "until Wheel", "wait 1");
+    public void FinishLevel()
+    {
+        if (OpenWord != null)
+            Do("solve");
+        Do("until Continue", "tap Continue", "wait 2", "until Wheel", "wait 1");
+    }
 
-    /// <summary>Swipes one of the level's words.</summary>
-    public void FindWord() => Do("swipe " + Do("list").Split('\n').Select(line => line.Split("AnswerBoard/")).First(parts => parts.Length > 1)[1].Split('/')[0]);
+    public void FindWord()
+    {
+        if (OpenWord is { } word)
+            Do("swipe " + word);
+    }
+
+    /// <summary>A row with an empty cell: "…/AnswerBoard/WORD/Cell#2" and no letter after it. A full board may still be about to close.</summary>
+    string? OpenWord => Do("list").Split('\n').Where(line => line.Contains("#2\t\t")).Select(line => line.Split("AnswerBoard/")).FirstOrDefault(parts => parts.Length > 1)?[1].Split('/')[0];
 
     public string Quit()
     {

@@ -3,25 +3,37 @@ using Trials;
 
 // As ./play builds it.
 var program = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../Desktop/ready/Desktop.dll"));
-var lanes = Environment.ProcessorCount;
 var count = args.Length > 1 ? int.Parse(args[1]) : 200;
+var lanes = Math.Min(count, Environment.ProcessorCount);
 var start = Stopwatch.GetTimestamp();
-IReadOnlyCollection<string> faults;
-switch (args.FirstOrDefault())
+switch (args)
 {
-    case "damage":
+    case ["damage", _, var first]:
         using (var trial = new DamageTrial(program))
-            faults = trial.Run(first: args.Length > 2 ? int.Parse(args[2]) : 0, count, lanes);
-        break;
-    case "kill":
+            return Tell(Enumerable.Range(int.Parse(first), count).Select(trial.Harm).OfType<string>());
+    case ["damage", ..]:
+        // One process plays one game at a time.
+        var parts = Enumerable.Range(0, lanes).Select(lane => (First: count * lane / lanes, End: count * (lane + 1) / lanes))
+            .Select(part => Process.Start("dotnet", [typeof(DamageTrial).Assembly.Location, "damage", $"{part.End - part.First}", $"{part.First}"])).ToList();
+        parts.ForEach(part => part.WaitForExit());
+        Console.WriteLine($"{count} damages, {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
+        return parts.Max(part => part.ExitCode);
+    case ["kill", ..]:
         using (var trial = new KillTrial(program))
-            faults = [.. trial.Run(count / 2, lanes, isShown: true), .. trial.Run(count - count / 2, lanes, isShown: false)];
-        break;
+        {
+            var harm = Tell(trial.Run(count / 2, lanes, isShown: true).Concat(trial.Run(count - count / 2, lanes, isShown: false)));
+            Console.WriteLine($"{count} kills, {trial.Found} times compared with what was seen, {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
+            return harm;
+        }
     default:
         Console.Error.WriteLine("Say damage or kill, and how often");
         return 2;
 }
-foreach (var fault in faults)
-    Console.WriteLine(fault);
-Console.WriteLine($"{count} times, {faults.Count} with harm, {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
-return faults.Count == 0 ? 0 : 1;
+
+static int Tell(IEnumerable<string> faults)
+{
+    var count = 0;
+    foreach (var fault in faults)
+        Console.WriteLine($"Harm {++count}: {fault}");
+    return count == 0 ? 0 : 1;
+}

@@ -4,6 +4,14 @@ namespace Trials;
 /// <param name="Board">The letters that are found.</param>
 public sealed record Progress(int Level, decimal Coins, string Board)
 {
+    /// <summary>Steps that print it.</summary>
+    public const string Steps = "print LevelName\nprint credits\nprint AnswerBoard";
+
+    public static Progress Read(string output) =>
+        output.ReplaceLineEndings("\n").Split('\n') is [var level, var coins, var board, ..]
+            ? new(int.Parse(level.Split(' ')[^1]), decimal.Parse(coins), board)
+            : throw new FormatException($"This isn't what was asked for: {output}");
+
     /// <summary>Nothing that was seen earlier is missing. A finished level brings an empty board.</summary>
     public bool Holds(Progress earlier) =>
         Coins >= earlier.Coins && (Level > earlier.Level || Level == earlier.Level && Board.Count(char.IsLetter) >= earlier.Board.Count(char.IsLetter));

@@ -50,10 +50,11 @@ public static class Launcher
         using var instance = SingleInstance.Take(folder);
         if (instance == null)
         {
-            var isShown = options.Script == null && !options.IsHeadless;
-            if (isShown && SingleInstance.HandOver(folder, options.Link))
-                return;
-            throw new StartException($"{game.Title} is running already{(isShown ? ", but doesn't answer" : "")}, with its state in {folder}; --data DIR plays with another");
+            if (options.Script != null || options.IsHeadless)
+                throw new StartException($"{game.Title} is running already, with its state in {folder}; --data DIR plays with another");
+            if (!SingleInstance.HandOver(folder, options.Link))
+                throw new StartException($"{game.Title} is running already but doesn't answer. End it, then start it again.");
+            return;
         }
 
         var script = options.Script == null ? null : new Script(Lines(options.Script), Console.Out, game.Steps);

@@ -3,6 +3,7 @@ using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.FileProviders;
 using Microsoft.Extensions.Hosting;
 using Microsoft.Extensions.Logging;
 
@@ -64,9 +65,26 @@ public sealed class GameServer : IAsyncDisposable
             await app.Services.GetRequiredService<Database>().Prepare(subject.Name, instance.Schema);
             instance.Map(routes);
         }
+        Files(app, options);
         // Games look here to find out whether there is a connection.
         app.MapGet("/", () => "The game server is running.");
         return app;
+    }
+
+    /// <summary>
+    /// What games may fetch: everything that is built into them anyway, such as pictures, and what stands in the folder "content" beside the players'
+    /// data, such as the bundle "word_games/v130/NAME", a ZIP archive.
+    /// </summary>
+    static void Files(WebApplication app, ServerOptions options)
+    {
+        var own = Directory.CreateDirectory(Path.Combine(options.Data, "content")).FullName;
+        foreach (var folder in new[] { own, options.Content }.Where(Directory.Exists))
+            app.UseStaticFiles(new StaticFileOptions
+            {
+                RequestPath = "/content",
+                FileProvider = new PhysicalFileProvider(folder),
+                ServeUnknownFileTypes = true,
+            });
     }
 
     /// <summary>Any address of this computer is no address to call.</summary>

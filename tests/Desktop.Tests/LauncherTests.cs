@@ -71,6 +71,8 @@ public sealed class LauncherTests : IDisposable
     [Theory]
     [InlineData("tap nobody", "nothing here is called nobody")]
     [InlineData("picture blank.png", "the picture is blank")]
+    [InlineData("picture /dev/null/x.png", "The file '/dev/null' already exists.")]
+    [InlineData("wait 1,5", "say how many seconds, such as 1.5")]
     public void A_failed_step_ends_the_program_with_one(string step, string why)
     {
         Environment.CurrentDirectory = folder;

@@ -13,7 +13,7 @@ public sealed class TrialTests
     public void Damage_costs_at_most_what_it_hit()
     {
         using var trial = new DamageTrial(program);
-        Assert.Empty(trial.Run(first: 0, count: 12, Lanes));
+        Assert.Empty(Enumerable.Range(0, 40).Select(trial.Harm).OfType<string>());
     }
 
     [Fact]
@@ -21,5 +21,6 @@ public sealed class TrialTests
     {
         using var trial = new KillTrial(program);
         Assert.Empty(trial.Run(count: 12, Lanes, isShown: false));
+        Assert.NotEqual(0, trial.Found);
     }
 }

@@ -74,7 +74,7 @@ public abstract class ServerWorld : TitleWorld
             (stored.GetProperty("level").ToString(), stored.GetProperty("credits").ToString(), stored.GetProperty("gems").ToString()));
     }
 
-    static T Ask<T>(string data, Func<SqliteCommand, T> ask)
+    protected static T Ask<T>(string data, Func<SqliteCommand, T> ask)
     {
         using var database = new SqliteConnection($"Data Source={Path.Combine(data, "players.db")};Pooling=False");
         database.Open();

@@ -30,4 +30,7 @@ public sealed class Canvas : Component
     }
 
     bool visible = true;
+
+    /// <summary>A top-level canvas that shows although its scene is resting.</summary>
+    public bool IsAwake { get; init; }
 }

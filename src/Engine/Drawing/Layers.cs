@@ -38,9 +38,12 @@ sealed class Layers
     void Add(Scene scene)
     {
         foreach (var root in scene.RootList)
-            if (root.IsActive)
+            if (root.IsActive && Shows(root))
                 Add(root, root.Get<Canvas>()?.Order ?? 0, 1);
     }
+
+    /// <summary>Unless its scene is resting.</summary>
+    public static bool Shows(SceneObject root) => root.Scene is not { IsResting: true } || root.Get<Canvas>() is { IsAwake: true };
 
     void Sort()
     {

@@ -48,7 +48,7 @@ public static class Elements
     /// <summary>Something of it can be seen: in the picture, not faded out, not clipped away. What covers it doesn't count.</summary>
     public static bool IsVisible(SceneObject element)
     {
-        if (!element.IsActive)
+        if (!element.IsActive || !Layers.Shows(element.Root))
             return false;
         var seen = element.ScreenBox.Intersect(Box.Around(Vector2.Zero, Screen.Points));
         var alpha = 1f;

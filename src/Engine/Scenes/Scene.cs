@@ -11,6 +11,19 @@ public sealed class Scene(string name)
     /// <summary>From its objects' created hooks until it is unloaded.</summary>
     public bool IsOpen { get; internal set; }
 
+    /// <summary>Covered by another scene: nothing of it is drawn or touchable but canvases that <see cref="Canvas.IsAwake">stay awake</see>. Its objects stay active.</summary>
+    public bool IsResting
+    {
+        get => isResting;
+        set
+        {
+            isResting = value;
+            Screen.Redraw();
+        }
+    }
+
+    bool isResting;
+
     public T Add<T>(T component) where T : Component
     {
         Add(new SceneObject(typeof(T).Name) { component });

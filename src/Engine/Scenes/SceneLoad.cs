@@ -6,6 +6,7 @@ public sealed class SceneLoad : Wait
     public required string Name { get; init; }
     public bool IsAdditive { get; init; }
     internal bool IsUnload { get; init; }
+    internal Action<Scene>? Fill { get; init; }
 
     public Scene? Scene { get; internal set; }
     public bool IsDone { get; internal set; }

@@ -27,7 +27,8 @@ public static class Scenes
     public static event Action<Scene>? Unloaded;
     public static event Action<Scene?, Scene>? ActiveChanged;
 
-    public static SceneLoad Load(string name, bool additive = false) => Request(new SceneLoad { Name = name, IsAdditive = additive });
+    /// <param name="fill">Fills the scene in place of what the <see cref="Source"/> gives.</param>
+    public static SceneLoad Load(string name, bool additive = false, Action<Scene>? fill = null) => Request(new SceneLoad { Name = name, IsAdditive = additive, Fill = fill });
 
     public static SceneLoad Unload(string name) => Request(new SceneLoad { Name = name, IsUnload = true });
 
@@ -97,7 +98,7 @@ public static class Scenes
 
     static void HandleLoad(SceneLoad request)
     {
-        if (Source(request.Name) is not { } fill)
+        if ((request.Fill ?? Source(request.Name)) is not { } fill)
         {
             Log.Error($"There is no scene '{request.Name}'");
             return;

@@ -7,7 +7,7 @@ public sealed class SoundClip
     readonly Lock reading = new();
     Recording? recording;
 
-    internal SoundClip(string name, string file) => (Name, this.file) = (name, file);
+    public SoundClip(string name, string file) => (Name, this.file) = (name, file);
 
     public string Name { get; }
 

@@ -63,10 +63,10 @@ sealed class PreferenceStore : IDisposable
 
     void Read(string database)
     {
-        var read = new PreferenceState?[logs.Length];
-        Exception? obstacle = null;
-        for (var i = 0; i < logs.Length; i++)
-            obstacle = Try(() => read[i] = logs[i].Read()) ?? obstacle;
+        var read = ReadLogs(out var obstacle);
+        // Another program, such as a backup, may hold the files for a moment.
+        for (var end = Environment.TickCount64 + Pause; obstacle != null && Environment.TickCount64 < end; read = ReadLogs(out obstacle))
+            Thread.Sleep(100);
 
         var found = read.OfType<PreferenceState>().ToList();
         if (found.Where(log => log.IsWhole).MaxBy(log => log.Last) is { } best)
@@ -88,6 +88,17 @@ sealed class PreferenceStore : IDisposable
         for (var i = 0; i < logs.Length; i++)
             if (read[i] is { IsWhole: true } whole && whole.Last == state.Last)
                 Try(() => logs[i].GoOn(whole.Length));
+    }
+
+    /// <param name="obstacle">Why one can't be read, unless the other holds everything.</param>
+    PreferenceState?[] ReadLogs(out Exception? obstacle)
+    {
+        var read = new PreferenceState?[logs.Length];
+        Exception? found = null;
+        for (var i = 0; i < logs.Length; i++)
+            found = Try(() => read[i] = logs[i].Read()) ?? found;
+        obstacle = read.Any(log => log is { IsWhole: true }) ? null : found;
+        return read;
     }
 
     /// <summary>Begins a file anew that lacks something or has grown long. Then the other one is left alone until that has reached the disk.</summary>

@@ -60,6 +60,8 @@ public abstract partial class App : Component
     /// <summary>Client of the game server; absent before the start.</summary>
     public static JsonApiRequester? ApiRequester => networkManager;
 
+    public static DLCManager? DLC => DLCManager.Instance;
+
     public static TrackerManager Tracker => TrackerManager.Instance;
 
     /// <summary>Absent in titles without themes.</summary>

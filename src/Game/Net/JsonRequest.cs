@@ -6,17 +6,13 @@ using Game;
 
 namespace varnholt.net;
 
-/// <summary>One call on its way. Everything up to the parsed answer happens off the main thread; <see cref="completed"/> is the only thing that both sides look at.</summary>
-public class JsonRequest(Lazy<HttpClient> client, HttpMethod method, string server, string path)
+/// <summary>A call of a server on its way. Everything up to the parsed answer happens off the main thread.</summary>
+public sealed class JsonRequest(Lazy<HttpClient> client, HttpMethod method, string server, string path) : NetworkRequest
 {
     /// <summary>Stands in an answer when the call failed on its way, rather than being refused.</summary>
     public const string ErrorStatus = "error_status";
 
     readonly string url = server + path;
-    volatile bool isCompleted;
-
-    /// <summary>Set last, when all that the answer brought can be read.</summary>
-    public bool completed { get => isCompleted; protected set => isCompleted = value; }
 
     public bool requestFailed { get; private set; }
     public IDictionary? onCompleteResponse { get; private set; }
@@ -30,9 +26,6 @@ public class JsonRequest(Lazy<HttpClient> client, HttpMethod method, string serv
     public Action<string, IDictionary?>? onComplete { get; set; }
     public Action<JsonRequestStats, IDictionary?>? responseTracker { get; set; }
 
-    /// <summary>Drops the answer when the scene changes before it is there.</summary>
-    public bool destroy { get; init; }
-
     public TimeSpan timeout { get; init; }
     public string? formattedJson { get; init; }
     public string? userAgent { get; init; }
@@ -42,9 +35,9 @@ public class JsonRequest(Lazy<HttpClient> client, HttpMethod method, string serv
     /// <summary>A failure is also reported as a client error.</summary>
     public bool throwExceptionOnRequestFailure { get; init; }
 
-    public virtual void execute() => Task.Run(Send);
+    public override void execute() => Task.Run(Send);
 
-    public virtual void fireCallback()
+    public override void fireCallback()
     {
         var (callback, tracker) = (onComplete, responseTracker);
         Cleanup();
@@ -52,7 +45,7 @@ public class JsonRequest(Lazy<HttpClient> client, HttpMethod method, string serv
         tracker?.Invoke(new(method.Method, url, duration, responseStatusCode, formattedJson), onCompleteResponse);
     }
 
-    public virtual void Cleanup() => (onComplete, responseTracker) = (null, null);
+    public override void Cleanup() => (onComplete, responseTracker) = (null, null);
 
     async Task Send()
     {

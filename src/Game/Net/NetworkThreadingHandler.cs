@@ -7,7 +7,7 @@ public sealed class NetworkThreadingHandler : Component
 {
     const int MIN_DELAY = 3, MAX_DELAY = 4;
 
-    JsonRequest? request;
+    NetworkRequest? request;
     string loadedScene = "";
 
     /// <summary>Simulates a slow network.</summary>
@@ -15,7 +15,7 @@ public sealed class NetworkThreadingHandler : Component
 
     static int Delay => HackThrottle ? Random.Shared.Next(MIN_DELAY, MAX_DELAY) : 0;
 
-    public static void Run(string name, JsonRequest request) =>
+    public static void Run(string name, NetworkRequest request) =>
         Scenes.Kept.Add(new SceneObject(name) { new NetworkThreadingHandler { request = request } });
 
     protected override void OnCreated()

@@ -46,7 +46,7 @@ public class Title
             configs,
             new SceneObject("Preferences") { new PreferenceSaver() },
             new SceneObject("Localization") { new Localization(), new SetLanguageFromOS() },
-            new SceneObject("Connection") { new NetworkConnectivityPinger(), new ServerController(), new AwardController() },
+            new SceneObject("Connection") { new NetworkConnectivityPinger(), new ServerController(), new AwardController(), new ServerRequestTracker(), new DLCManager() },
             new SceneObject("ErrorReporter") { new ErrorReporter() },
             new SceneObject("BackKey") { new DeviceKeypressManager() },
             Templates.Find("Managers/AudioController")!.Create(),

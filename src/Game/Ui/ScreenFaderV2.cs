@@ -34,22 +34,26 @@ public sealed class ScreenFaderV2 : Singleton<ScreenFaderV2>
 
     protected override void OnDestroyed() => Scenes.Loaded -= OnSceneLoaded;
 
-    /// <summary>Ignored while another change is under way. One that has loaded and only fades in holds nobody up.</summary>
-    public void GotoScene(string sceneName)
+    public void GotoScene(string sceneName) => Change(() => Scenes.Load(sceneName));
+
+    /// <summary>Covers the screen for a load or unload. Ignored while another change is under way; one that is done and only fades in holds nobody up.</summary>
+    /// <returns>Whether it will happen.</returns>
+    public bool Change(Func<SceneLoad> change)
     {
         if (isLoadingScene || isFading && uncovering == null)
-            return;
+            return false;
         StopUncovering();
         CopyBackground();
-        FadeOut(() => StartRoutine(Load(sceneName)));
+        FadeOut(() => StartRoutine(Run(change)));
+        return true;
     }
 
-    IEnumerator Load(string sceneName)
+    IEnumerator Run(Func<SceneLoad> change)
     {
         isLoadingScene = true;
-        var load = Scenes.Load(sceneName);
+        var load = change();
         yield return load;
-        // Where there is no such scene, the old one shows again.
+        // No scene has come: an unload, or there is none of that name. What is there shows again.
         if (load.Scene == null)
             Uncover();
     }

@@ -19,13 +19,28 @@ public abstract class BoardWorld : GameWorld
 
     protected void Open(GameLevel level, GameNames title = GameNames.Tandrel, int playerLevel = 20, int width = 1080, int height = 1920)
     {
-        Screen.Resize(width, height);
-        if (App.Game != title || !Scenes.Find<WordApp>().Exists())
-            Start(title);
-        App.Player.level = level.playerLevel = playerLevel;
+        Prepare(title, playerLevel, width, height);
+        level.playerLevel = playerLevel;
         PlayingLevel.SetLevel(GameplayMode.NormalProgression, level, null, skipSaving: true);
         Scenes.Load("Game");
         Frame(90);
+    }
+
+    protected static void OpenLobby(GameNames title = GameNames.Tandrel, int playerLevel = 20, int width = 1080, int height = 1920)
+    {
+        Prepare(title, playerLevel, width, height);
+        Scenes.Load("LaunchScene");
+        Frame(120);
+    }
+
+    static void Prepare(GameNames title, int playerLevel, int width, int height)
+    {
+        Screen.Resize(width, height);
+        if (App.Game != title || !Scenes.Find<WordApp>().Exists())
+            Start(title);
+        App.Player.level = playerLevel;
+        // Someone who needs no demonstrations.
+        App.Player.Properties.LifetimeHints = App.Player.Properties.LifetimeHintPickers = 1;
     }
 
     /// <summary>The program ends and comes back to the level.</summary>

@@ -57,6 +57,9 @@ public partial class MetaGameBehavior
     public virtual void PlayGame() => LoadScene(SceneType.Game, false);
     public virtual void LoadSingleSceneGameplayScene() { }
 
+    /// <summary>Right after what is on the screen now.</summary>
+    public virtual void OpenPauseMenu() => Popups.OpenNext(new FeatureMenu());
+
     public virtual void OnClickHome()
     {
         if (App.Meta.getActiveSceneType() == SceneType.Lobby)

@@ -1,14 +1,20 @@
 namespace Game;
 
 /// <summary>Asks every feature, in a fixed order, for what is due when the player arrives somewhere.</summary>
-public static class StartChain
+sealed class StartChain
 {
-    public static void Run(StartVisit visit)
+    readonly Dictionary<(Feature, StartStep), Popup> opened = [];
+
+    public void Run(StartVisit visit)
     {
-        foreach (var popup in Features.Collect(feature => feature.StartPopups).OrderBy(popup => popup.Step))
+        foreach (var (feature, popup) in Features.Collect(feature => feature.StartPopups.Select(popup => (feature, popup))).OrderBy(due => due.popup.Step))
         {
             if (visit.IsOver)
                 return;
+            // What an earlier run has opened is still to be seen: asked again, its feature would open it twice.
+            if (opened.TryGetValue((feature, popup.Step), out var waiting) && !waiting.IsClosing)
+                continue;
+            var last = Last;
             try
             {
                 popup.Show(visit);
@@ -17,7 +23,11 @@ public static class StartChain
             {
                 Log.Exception(exception);
             }
+            if (Last is { } added && added != last)
+                opened[(feature, popup.Step)] = added;
         }
         NotificationCenter.DefaultCenter.PostNotification(null, "DoneQueuingAvailablePopups");
     }
+
+    static Popup? Last => WindowFamilies.InFront?.Windows.LastOrDefault();
 }

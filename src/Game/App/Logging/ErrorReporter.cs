@@ -7,7 +7,7 @@ public sealed class ErrorReporter : Singleton<ErrorReporter>
 {
     const int totalMaximumErrors = 7, maxSent = 5;
     const int TimeOutSeconds = 10;
-    const string Red = "#FF0000";
+    const string Red = "#FF0000", Path = "/api/errors";
 
     /// <summary>Lifts the limit of errors that one run records.</summary>
     public static bool IgnoreMaxSent;
@@ -21,8 +21,9 @@ public sealed class ErrorReporter : Singleton<ErrorReporter>
     public static string LastError { get; private set; } = "";
     public static string LastStackTrace { get; private set; } = "";
 
-    /// <summary>Posts a report to a path of the game server and says when the answer, of whatever kind, is there. Absent until there is a client.</summary>
-    public static Action<string, Dictionary<string, object>, int, Action> Post { get; set; } = (path, report, timeOut, answered) => { };
+    /// <summary>Posts a report to a path of the game server and says when the answer, of whatever kind, is there.</summary>
+    public static Action<string, Dictionary<string, object>, int, Action> Post { get; set; } =
+        (path, report, timeOut, answered) => App.ApiRequester?.DoPost(path, report, (_, _) => answered(), timeOut);
 
     public override void InitMonoSingleton() => Object.Keep();
 
@@ -60,8 +61,8 @@ public sealed class ErrorReporter : Singleton<ErrorReporter>
 
     void Record(LogEntry entry)
     {
-        // What goes wrong while an error is being recorded would lead back here.
-        if (isRecording || entry.Kind < LogKind.Error || IsKnown(entry) || !IgnoreMaxSent && timesSent >= maxSent)
+        // What goes wrong while an error is being recorded or sent would lead back here.
+        if (isRecording || entry.Text.Contains(Path) || entry.Kind < LogKind.Error || IsKnown(entry) || !IgnoreMaxSent && timesSent >= maxSent)
             return;
         if (++currentError > totalMaximumErrors)
         {
@@ -74,7 +75,7 @@ public sealed class ErrorReporter : Singleton<ErrorReporter>
             Preferences.SetInt("halcor_crashed", 1);
             errorLog.Add(Describe(entry));
             if (CompanyDevices.CompanyDevice())
-                Post("/api/errors", BuildReport(), TimeOutSeconds, FlushErrorDefinition);
+                Post(Path, BuildReport(), TimeOutSeconds, FlushErrorDefinition);
             currentError = 0;
             timesSent++;
             DebugConsole.Log(LastError, Red, isError: true);

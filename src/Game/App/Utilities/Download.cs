@@ -1,23 +1,25 @@
 namespace Game;
 
 /// <summary>A small file from the web. It is fetched off the main thread; a routine waits for it.</summary>
-sealed class Download(string url)
+/// <param name="timeout">Seconds.</param>
+sealed class Download(string url, double timeout = 10)
 {
-    static readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(10), MaxResponseContentBufferSize = 16 << 20 };
+    static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = 64 << 20 };
 
-    readonly Task<byte[]?> answer = Task.Run(() => Fetch(url));
+    public Task<byte[]?> Answer { get; } = Task.Run(() => Fetch(url, timeout));
 
-    public bool IsFinished => answer.IsCompleted;
+    public bool IsFinished => Answer.IsCompleted;
     public Wait Finished => Wait.For(() => IsFinished);
 
     /// <summary>Null when the request failed. To be read once it has finished.</summary>
-    public byte[]? Bytes => answer.Result;
+    public byte[]? Bytes => Answer.Result;
 
-    static async Task<byte[]?> Fetch(string url)
+    static async Task<byte[]?> Fetch(string url, double timeout)
     {
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(timeout));
         try
         {
-            return await client.GetByteArrayAsync(url);
+            return await client.GetByteArrayAsync(url, patience.Token);
         }
         catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException or InvalidOperationException or UriFormatException or NotSupportedException)
         {

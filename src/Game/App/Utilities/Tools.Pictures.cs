@@ -51,24 +51,7 @@ public static partial class Tools
         return Path.Combine(Preferences.Folder ?? "", "pictures", $"{name}-{hash}");
     }
 
-    static bool Keep(string url, byte[] bytes)
-    {
-        if (Preferences.Folder == null)
-            return false;
-        var path = GetLocalPath(url);
-        try
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            File.WriteAllBytes(path + ".new", bytes);
-            File.Move(path + ".new", path, overwrite: true);
-            return true;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"A picture can't be kept: {exception.Message}");
-            return false;
-        }
-    }
+    static bool Keep(string url, byte[] bytes) => Preferences.Folder != null && LocalFolder.Write(GetLocalPath(url), bytes);
 
     static SKImage? Decode(byte[] bytes, int width, int height)
     {

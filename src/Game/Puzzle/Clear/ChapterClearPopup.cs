@@ -93,7 +93,7 @@ public partial class ChapterClearPopup : Component
         ParticleEffects.StarBurst.PlayOn(gift.Parent!, gift.Position);
         (ParticleEffects.Confetti with { Burst = 70 }).PlayOn(gift.Parent!, gift.Position);
         var extra = bonus?.Paid ?? 0;
-        Currency.Coins.Fly(gift, total_reward - extra, isThrown: true, then: extra == 0 ? Close : () => Currency.Coins.Fly(bonusGroup.bonusCoin, extra, then: Close));
+        Currency.Coins.Fly(gift, total_reward - extra, departure: Departure.Thrown, then: extra == 0 ? Close : () => Currency.Coins.Fly(bonusGroup.bonusCoin, extra, then: Close));
         gift.ScaleTo(0, VanishSeconds);
     }
 

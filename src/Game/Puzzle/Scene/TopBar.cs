@@ -14,7 +14,7 @@ static class TopBar
         var rules = Disc("HowToPlay", "question-mark", 58);
         rules.Clicked = () => Popups.Open(new HowToPlayPopup());
         rules.Object.Add(controller.howToPlayButton = new() { unlockLevel = GameController.HowToPlayFromLevel });
-        var buttons = new SceneObject("Buttons") { new Row { Spacing = 22 }, Disc<HomeButton>("Home", "home", 58, 1.28f), rules };
+        var buttons = new SceneObject("Buttons") { new Row { Spacing = 22 }, MenuButton.View(), rules };
         buttons.Pivot = new(0, 0.5f);
         var bar = new SceneObject("TopBar")
         {

@@ -5,6 +5,15 @@ static class CrosswordFeatures
 {
     public static IEnumerable<Feature> Create() =>
     [
+        new GoldenApplesManager(),
+        new GoldenMultiplierManager(),
+        new WordStreak(),
+        new ExtraWord(),
+        new DefinitionManager(),
+        new LevelHints(),
+        new FreeHintTrialHandler(),
+        new StrugglingPlayerFreeHintHandler(),
+        new HintMeterHandler(),
         new RestoreProgressManager(),
         new SavedGameNotice(),
     ];

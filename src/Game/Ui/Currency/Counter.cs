@@ -27,7 +27,7 @@ public sealed class Counter : Component
         get
         {
             var own = Object.GetAbove<Canvas>()?.Order ?? 0;
-            return Hits.At(icon.ScreenPosition).Any(hit => hit.Order > own);
+            return Object.Scene is { IsResting: true } || Hits.At(icon.ScreenPosition).Any(hit => hit.Order > own);
         }
     }
 

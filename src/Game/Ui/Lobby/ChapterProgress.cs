@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>How many levels of the chapter are done, and the gift that waits at its end.</summary>
 public sealed class ChapterProgress : Component
 {
-    const float Width = 540, Height = 50;
+    const float Width = 470, Height = 50;
 
     public ExtraProgress bar = null!;
     public Label count = null!;

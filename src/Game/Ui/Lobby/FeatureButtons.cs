@@ -2,45 +2,65 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>The features' ways in, around the lobby's one strong action: a column on each side, and a bar at the bottom.</summary>
-static class FeatureButtons
+/// <summary>The features' ways in, around the lobby's one strong action: a column on each side, and a bar at the bottom. They follow their features as those open or go.</summary>
+public sealed class FeatureButtons : FrameSkipper
 {
-    const float Radius = 66, Gap = 40, Edge = 48, FirstFromTop = 700;
+    /// <summary>The columns run from below the title to above the bar.</summary>
+    const float FirstFromTop = 650, LastFromBottom = 250, ColumnWidth = 236, Gap = 24;
+
+    const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28;
+
+    readonly List<UnlockableUIElement> elements = [];
+    SceneObject bar = null!;
+
+    public FeatureButtons() => framesToSkip = 60;
 
     public static SceneObject View()
     {
-        var buttons = Features.Collect(feature => feature.LobbyButtons).Where(button => button.UnlockLevel >= 0).ToLookup(button => button.Place);
-        var view = new SceneObject("FeatureButtons").Fill();
-        view.Add(Column(buttons[LobbyPlace.Left], Edge + Radius, Anchors.TopLeft));
-        view.Add(Column(buttons[LobbyPlace.Right], -Edge - Radius, Anchors.TopRight));
-        if (buttons[LobbyPlace.Bar].Any())
-            view.Add(Bar(buttons[LobbyPlace.Bar]));
-        return view;
+        var buttons = new FeatureButtons();
+        var entrances = Features.Collect(feature => feature.LobbyButtons).ToLookup(button => button.Place);
+        buttons.bar = buttons.Bar([.. entrances[LobbyPlace.Bar]]);
+        return new SceneObject("FeatureButtons")
+        {
+            buttons,
+            buttons.Column([.. entrances[LobbyPlace.Left]], Anchors.TopLeft, ColumnWidth / 2),
+            buttons.Column([.. entrances[LobbyPlace.Right]], Anchors.TopRight, -ColumnWidth / 2),
+            buttons.bar,
+        }.Fill();
     }
 
-    static SceneObject Column(IEnumerable<LobbyButton> buttons, float x, Anchors side)
+    protected override void UpdateLogic()
+    {
+        elements.ForEach(element => element.Refresh());
+        bar.Active = bar.Children.Any(place => place.Active);
+    }
+
+    /// <summary>More buttons than fit stand closer and smaller.</summary>
+    SceneObject Column(IReadOnlyList<LobbyButton> entrances, Anchors side, float x)
     {
         var column = new SceneObject("column") { new Column { Spacing = Gap } };
-        foreach (var button in buttons)
-            column.Add(Disc(button));
+        foreach (var entrance in entrances)
+            column.Add(Keep(EntranceView.Round(entrance, arrivesFrom: -MathF.Sign(x) * ColumnWidth, delay: 0.3f + 0.07f * column.Children.Count)));
         column.Pivot = new(0.5f, 1);
+        var needed = entrances.Count(entrance => entrance.StateInLobby != UiLockedState.Hidden) * (EntranceView.RoundHeight + Gap);
+        column.Scale = new(MathF.Min(1, (Screen.DesignHeight - FirstFromTop - LastFromBottom) / needed));
         return column.At(x, -FirstFromTop, side);
     }
 
-    static SceneObject Bar(IEnumerable<LobbyButton> buttons)
+    SceneObject Bar(IReadOnlyList<LobbyButton> entrances)
     {
-        var bar = new SceneObject("bar") { CardFace(60), new Row { Spacing = 56, Padding = new(48, 22) } };
-        foreach (var button in buttons)
-            bar.Add(Disc(button));
-        bar.Pivot = new(0.5f, 0);
-        return bar.At(0, 40, Anchors.Bottom);
+        var room = (Screen.DesignWidth - 2 * 40 - 2 * BarPadding) / Math.Max(1, entrances.Count);
+        var row = new SceneObject("bar") { CardFace(64), new Row { Padding = new(BarPadding, 0) }, new Arrival(0.35f, fromY: -260) };
+        foreach (var entrance in entrances)
+            row.Add(Keep(EntranceView.InBar(entrance, MathF.Min(WidestPlace, room))));
+        row.Pivot = new(0.5f, 0);
+        return row.At(0, BarFromBottom, Anchors.Bottom);
     }
 
-    static SceneObject Disc(LobbyButton button)
+    SceneObject Keep(UnlockableUIElement element)
     {
-        var disc = Look.Disc(button.Name, button.Icon, Radius);
-        disc.Interactable = App.Meta.PlayerLevel >= button.UnlockLevel;
-        disc.Clicked = button.Open;
-        return disc.Object;
+        elements.Add(element);
+        element.Refresh();
+        return element.Object;
     }
 }

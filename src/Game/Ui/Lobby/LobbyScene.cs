@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Where the player comes home to: the title, the way into the next level, and how far the chapter's reward is.</summary>
 public static class LobbyScene
 {
-    const float PlayWidth = 680;
+    const float PlayWidth = 600;
 
     [Scene("LaunchScene")]
     static void View(Scene scene)
@@ -16,6 +16,7 @@ public static class LobbyScene
         {
             new SceneObject("Background") { new Background { isAlive = true } }.Fill(),
             CounterView.AtTopRight(Currency.Coins),
+            MenuButton.View().At(106, -TopLine, Anchors.TopLeft),
             Logo().At(0, -440, Anchors.Top),
             Chapter().At(0, 626, Anchors.Bottom),
             new SceneObject("PlayPlace")

@@ -8,6 +8,9 @@ public interface IWindowFamily : IMortal
 
     bool CanShowWindows { get; }
 
+    /// <summary>Its scene is covered by another: popups wait until it is seen again.</summary>
+    bool IsResting { get; }
+
     bool IsForPopups { get; }
 
     /// <summary>For short notices over the game.</summary>
@@ -21,4 +24,7 @@ public interface IWindowFamily : IMortal
     void Open(Popup popup, bool showNext);
     void OnWindowClosed(Popup popup);
     void CloseAllWindows();
+
+    /// <summary>Its scene is seen again: shows what has waited.</summary>
+    void Wake();
 }

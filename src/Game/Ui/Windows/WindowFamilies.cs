@@ -16,5 +16,5 @@ public static class WindowFamilies
         loaded.Add(family);
     }
 
-    static IWindowFamily? Find(Func<IWindowFamily, bool> serves) => Loaded.Where(family => serves(family) && family.CanShowWindows).MinBy(family => family.Rank);
+    static IWindowFamily? Find(Func<IWindowFamily, bool> serves) => Loaded.Where(family => serves(family) && family.CanShowWindows).MinBy(family => (family.IsResting, family.Rank));
 }

@@ -22,6 +22,8 @@ public abstract class WindowFamily<T>(int rank) : Singleton<T>, IWindowFamily wh
     /// <summary>Switched off by a scene that is about to close.</summary>
     public bool CanShowWindows { get; set; } = true;
 
+    public bool IsResting => IsForPopups && Object.Scene is { IsResting: true };
+
     public virtual bool IsForPopups => true;
     public virtual bool IsForFlyouts => false;
     protected virtual int Layer => IsForPopups ? Depth.Popups : Depth.Flyouts;
@@ -35,7 +37,7 @@ public abstract class WindowFamily<T>(int rank) : Singleton<T>, IWindowFamily wh
         var family = new T { backgroundHandler = new(), stage = new SceneObject("Windows").Fill() };
         return new SceneObject(typeof(T).Name)
         {
-            new Canvas { Order = family.Layer },
+            new Canvas { Order = family.Layer, IsAwake = !family.IsForPopups },
             family,
             WindowBackgroundHandler.View(family.backgroundHandler),
             family.stage,
@@ -55,6 +57,12 @@ public abstract class WindowFamily<T>(int rank) : Singleton<T>, IWindowFamily wh
         var shown = CurrentWindow;
         windowQueue.RemoveAll(popup => popup != shown);
         shown?.Close();
+    }
+
+    public void Wake()
+    {
+        if (CurrentWindow == null)
+            ShowWindow();
     }
 
     public void AddOp(string info, string hexColor) => log.Add(info, hexColor);
@@ -85,7 +93,7 @@ public abstract class WindowFamily<T>(int rank) : Singleton<T>, IWindowFamily wh
 
     void ShowWindow()
     {
-        if (windowQueue.Count == 0)
+        if (windowQueue.Count == 0 || IsResting)
             return;
         log.Add("show window...", WindowLog.Show);
         var popup = CurrentWindow = windowQueue[0];

@@ -1,0 +1,52 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>How a way into a feature looks: a disc over the landscape, or a place in the bar.</summary>
+static class EntranceView
+{
+    public const float RoundHeight = 2 * Radius + CaptionHeight;
+
+    const float Radius = 64, CaptionWidth = 224, CaptionHeight = 50, BarHeight = 176, BarIcon = 92;
+
+    public static UnlockableUIElement Round(LobbyButton entrance, float arrivesFrom, float delay)
+    {
+        var disc = Disc(entrance.Name, entrance.Icon, Radius);
+        var caption = Caption(size: 33);
+        caption.Outline = new(5, Palette.Night.Fade(0.8f));
+        var element = Element(entrance, disc, disc.Object.Find(entrance.Icon)!, caption);
+        var face = new SceneObject("face") { new Arrival(delay, arrivesFrom), disc.Object.At(0, -Radius, Anchors.Top), Fitted(caption, 33, CaptionWidth, CaptionHeight) }.Fill();
+        var view = new SceneObject(entrance.Name + "Place") { element, face };
+        view.Size = new(CaptionWidth, RoundHeight);
+        return element;
+    }
+
+    public static UnlockableUIElement InBar(LobbyButton entrance, float width)
+    {
+        var icon = Icon(entrance.Icon, BarIcon);
+        var caption = Paragraph(size: 33, color: Palette.Ink);
+        var push = new PushButton();
+        var button = new SceneObject(entrance.Name) { new TouchArea(), push, new ButtonSound(), icon.Object.At(0, 22) }.Fill();
+        button.Add(Fitted(caption, 33, width - 12, 44).At(0, 40, Anchors.Bottom));
+        var element = Element(entrance, push, icon, caption);
+        var view = new SceneObject(entrance.Name + "Place") { element, button };
+        view.Size = new(width, BarHeight);
+        return element;
+    }
+
+    static UnlockableUIElement Element(LobbyButton entrance, Button button, SceneObject icon, Label caption)
+    {
+        var (closed, news) = (Icon("lock", 56).Object.At(0, 14, Anchors.BottomRight), NewsMark(50));
+        icon.Add(closed);
+        icon.Add(news);
+        return new() { Entrance = entrance, button = button, icon = icon.Get<Image>()!, caption = caption, lockImage = closed, newsMark = news };
+    }
+
+    /// <summary>One line that shrinks with its text.</summary>
+    static SceneObject Fitted(Label caption, float size, float width, float height)
+    {
+        (caption.Size, caption.MaxSize, caption.MinSize, caption.Wraps) = (0, size, size / 2, false);
+        caption.Object.Size = new(width, height);
+        return caption.Object.At(0, height / 2, Anchors.Bottom);
+    }
+}

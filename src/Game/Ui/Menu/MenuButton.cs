@@ -1,0 +1,13 @@
+namespace Game;
+
+/// <summary>Opens the title's menu, in the lobby and over a level.</summary>
+public sealed class MenuButton : MyButton
+{
+    public static SceneObject View() => Look.Disc<MenuButton>("Menu", "gear", 58, 1.2f).Object;
+
+    public override void OnButtonClick()
+    {
+        base.OnButtonClick();
+        App.Meta.OpenPauseMenu();
+    }
+}

@@ -1,0 +1,55 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>A small balloon with a text that points at something for a few seconds. It moves with what it points at, and goes with it.</summary>
+public sealed class DynamicToolTip : Component
+{
+    const float FadeInSeconds = 0.1f, FadeOutSeconds = 0.2f, WidestText = 560, Tip = 44, Gap = 30;
+
+    /// <summary>How much of the balloon lies towards the screen's middle when it points at the edge.</summary>
+    const float EdgeShift = 0.9f;
+
+    OpacityGroup cGroup = null!;
+
+    /// <param name="isAbove">Or below the target.</param>
+    /// <param name="limits">What the balloon's middle must not leave, as shares of the screen.</param>
+    public static DynamicToolTip Show(SceneObject target, string text, bool isAbove = true, float seconds = 3.5f, float? width = null, PopupViewportSettings? limits = null)
+    {
+        var message = Paragraph(text, 40, Palette.Ink);
+        message.Object.Width = MathF.Min(width ?? WidestText, message.PreferredWidth);
+        var box = new SceneObject("box") { CardFace(40), new Column { Padding = new(40, 26) }, message };
+        var pointer = new SceneObject("pointer") { Rotation = 45, Content = { new Shape { Fill = Palette.Cream, Radius = 8, Touchable = false } } };
+        pointer.Size = new(Tip);
+        var group = new OpacityGroup { Alpha = 0, BlocksTouches = false };
+        var tip = new DynamicToolTip { cGroup = group };
+        var side = isAbove ? 1 : -1;
+        box.Pivot = new(0.5f, isAbove ? 0 : 1);
+        var view = new SceneObject("ToolTip") { new Canvas { Order = Depth.ToolTips }, group, tip, box.At(0, side * Gap), pointer.At(0, side * Gap) };
+        view.Size = Vector2.Zero;
+        target.Add(view.At(0, 0, isAbove ? Anchors.Top : Anchors.Bottom));
+        Layouts.RebuildNow(box);
+        tip.KeepInside(box, limits);
+        tip.After(seconds, tip.Dismiss);
+        group.FadeTo(1, FadeInSeconds);
+        return tip;
+    }
+
+    public void Dismiss()
+    {
+        cGroup.Object.KillTweens();
+        cGroup.FadeTo(0, FadeOutSeconds).Then(Object.Destroy);
+    }
+
+    /// <summary>Near an edge the balloon moves towards the middle, while the pointer stays on the target.</summary>
+    void KeepInside(SceneObject box, PopupViewportSettings? limits)
+    {
+        var place = Object.ScreenPosition.X / Screen.Points.X;
+        box.X = -place * EdgeShift * box.Width;
+        if (limits == null)
+            return;
+        var middle = box.ScreenBox.Center / Screen.Points + new Vector2(0.5f);
+        var inside = Vector2.Clamp(middle, new(limits.minX, limits.minY), new(limits.maxX, limits.maxY));
+        box.ScreenPosition += (inside - middle) * Screen.Points;
+    }
+}

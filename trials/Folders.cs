@@ -1,0 +1,34 @@
+namespace Trials;
+
+static class Folders
+{
+    /// <summary>Levels after which nobody is taken by the hand any more, and some coins are earned.</summary>
+    const int Levels = 12;
+
+    /// <summary>The data of a player who has come some way.</summary>
+    public static void Play(string program, string data)
+    {
+        using var game = new PlayedGame(program, data);
+        game.Begin();
+        for (var level = 0; level < Levels; level++)
+            game.Do("solve", "until Continue", "tap Continue", "wait 2", "until Wheel");
+        game.Quit();
+    }
+
+    public static void Copy(string from, string to)
+    {
+        foreach (var folder in Directory.GetDirectories(from, "*", SearchOption.AllDirectories).Prepend(from))
+            Directory.CreateDirectory(to + folder[from.Length..]);
+        foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
+            File.Copy(file, to + file[from.Length..]);
+    }
+
+    /// <summary>Whatever rights its parts have lost.</summary>
+    public static void Delete(string folder)
+    {
+        if (!OperatingSystem.IsWindows())
+            foreach (var inner in Directory.GetDirectories(folder).Prepend(folder))
+                File.SetUnixFileMode(inner, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        Directory.Delete(folder, recursive: true);
+    }
+}
