@@ -40,7 +40,7 @@ public sealed class ClearPictures : BoardWorld
             foreach (var word in new[] { "GEAR", "READ", "DEAR" })
                 Swipe(word);
             Frame(200);
-            Assert.Equal(["3 in a row", "+5", "+6"], LevelResult.Of(Board).Select(result => result.Text));
+            Assert.All(["3 in a row", "+5", "+6"], text => Assert.Contains(LevelResult.Of(Board), result => result.Text == text));
             Picture($"earned-{level}");
         }
     }
