@@ -51,7 +51,7 @@ static class Swipes
         }
         while (LetterWheel.instance!.OpenWords.FirstOrDefault(word => LetterWheel.instance.PathOf(word) != null) is { } word)
         {
-            var script = new Script(new([$"swipe {word}"]), Console.Out);
+            var script = new Script(new ScriptLines([$"swipe {word}"]), Console.Out);
             Wait(() =>
             {
                 script.Frame(1 / 60.0);
