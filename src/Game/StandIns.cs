@@ -41,14 +41,6 @@ namespace Game
         public void PlayCoinCollect() { }
     }
 
-    public class GoldenMultiplierManager
-    {
-        public static GoldenMultiplierManager? Instance => null;
-        public static bool IsAvailable => false;
-        public int GetCurrentLevelCompleteBonus => 0;
-        public float GetTotalMultipliers() => 1;
-    }
-
     public class SubscriptionManager
     {
         public static SubscriptionManager? Instance => null;
@@ -56,71 +48,11 @@ namespace Game
         public Action<bool>? purchaseResult;
     }
 
-    public class HintPickerController
-    {
-        public static HintPickerController? Instance => null;
-        public static bool IsPickingHint => false;
-        public Sprite? TileSpotHighlightDisabled => null;
-        public void HintCellPicked(AnswerRow line, Cell cell) { }
-        public bool IsGroupActive => false;
-        public void OnHintPickButtonClicked(bool free) { }
-    }
-
-    public class MegaHintController
-    {
-        public static MegaHintController? Instance => null;
-        public void OnMegaHintPressed(bool freeHint) { }
-    }
-
-    public static class HintButtonDemoPopup
-    {
-        public static bool IsShowing => false;
-    }
-
-    public static class HintPickerDemoPopup
-    {
-        public static bool IsShowing => false;
-    }
-
-    public class HintButton : Component;
-
-    public class HintFeatureManager
-    {
-        public static HintFeatureManager? Instance => null;
-        public static bool PlayerEligibleFreeHint => false;
-        public HintButton? hbutton => null;
-        public void OnHintUsed(bool wasFree) { }
-    }
-
-    public static class WordStreak
-    {
-        public static int CurrentStreak => 0;
-        public static int GoldenFromStreak => 0;
-        public static int GoldenFromStreakSub => 0;
-        public static int LargestStreak => 0;
-    }
-
-    public class DefinitionManager
-    {
-        public static DefinitionManager? Instance => null;
-        public static void EnsureExists() { }
-        public void displayDefinition(string word, bool force) { }
-    }
-
-    /// <summary>Accepts the level's extra words. Where they go and what they earn is still to come.</summary>
-    public class ExtraWord : SceneInstance<ExtraWord>
-    {
-        readonly HashSet<string> found = [];
-        public bool ProcessWord(string word, List<AnswerRow> lines, bool isWord) => word.Length > 2 && isWord && found.Add(word);
-        public void CheckRequiredExtraWord(string word) { }
-        public void OnClaimed() { }
-        public static int GoldenFromExtra => 0;
-        public static bool HasViewedWordList => false;
-    }
-
     public enum TrackerPurchasePoints
     {
         Game_Hint_OOC = 6,
+        Game_HPK_OOC = 8,
+        Game_HMG_OOC = 9,
         Game_Ads_Control_No_Ads = 18,
         StarterPackOOCFlow = 47,
         Post_Level_Rewarded_Offer = 49,
@@ -179,12 +111,6 @@ namespace Game
         public static void AddNoAdsCooldown(double seconds) { }
         public static void AddAdsWatchedFromVersionUpdate() { }
         public static void AddPurchaseCooldownFromVersionUpdate() { }
-    }
-
-    public static class LocalNotificationsPlugin
-    {
-        public static bool IsInitialized => false;
-        public static bool IsNotificationEnabled => false;
     }
 
     public static class PackagesManager

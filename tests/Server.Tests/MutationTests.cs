@@ -14,10 +14,9 @@ public sealed class MutationTests : ServerWorld
     [Fact]
     public void No_mutation_of_a_real_answer_breaks_the_game()
     {
-        foreach (var kind in new[] { "credits", "level", "no_ads", "pets_food", "total_purchase" })
-            Give("awards", $$"""{"kind":"{{kind}}","amount":12}""");
-        Give("awards", """{"kind":"name_change","contents":"Robin"}""");
-        Give("notices", """{"msg":"Hello","ack":"OK_CLOSE","loc":false}""");
+        foreach (var kind in new[] { "credits", "level", "no_ads", "pets_food", "total_purchase", "name_change" })
+            Help(desk => desk.Award(App.Player.support, kind, "12"));
+        Help(desk => desk.Notice(App.Player.support, "Hello"));
         var answer = Json.Write(Answer(taken => App.ApiRequester!.DoPut("/api/users/" + App.Player.id, Request(), taken)));
         var url = App.ApiRequester!.ServerURL + "/api/users/1";
         for (var i = 0; i < Count; i++)

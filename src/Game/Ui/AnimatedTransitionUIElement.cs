@@ -43,7 +43,7 @@ public sealed class AnimatedTransitionUIElement : Component
 
     void Fade(float alpha, float delay)
     {
-        if (Get<Button>() is { } button)
+        foreach (var button in Object.GetAllBelow<Button>())
             button.Interactable = alpha > 0;
         Object.FadeTo(alpha, FadeSeconds).After(delay);
     }

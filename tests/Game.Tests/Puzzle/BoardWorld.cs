@@ -39,6 +39,8 @@ public abstract class BoardWorld : GameWorld
         if (App.Game != title || !Scenes.Find<WordApp>().Exists())
             Start(title);
         App.Player.level = playerLevel;
+        // Someone who needs no demonstrations.
+        App.Player.Properties.LifetimeHints = App.Player.Properties.LifetimeHintPickers = 1;
     }
 
     /// <summary>The program ends and comes back to the level.</summary>
@@ -58,6 +60,17 @@ public abstract class BoardWorld : GameWorld
         Scenes.Source = TitleScenes.Find;
         Scenes.Kept.Add(Templates.Find($"game/{title}/WordApp_{title}")!.Create());
         Frame(2);
+    }
+
+    /// <summary>With a finger that reaches it, and the time to see what comes of it.</summary>
+    protected static void Tap(string name)
+    {
+        if (Elements.WhyOutOfReach(name, out var spot) is { } trouble)
+            throw new InvalidOperationException(trouble);
+        Pointer.Press(Screen.ToWindow(spot));
+        Frame();
+        Pointer.Release(Screen.ToWindow(spot));
+        Frame(60);
     }
 
     /// <summary>Through the letters and up again; returns in the frame of the release.</summary>

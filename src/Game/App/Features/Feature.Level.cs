@@ -34,6 +34,9 @@ public partial class Feature
     /// <summary>What it takes off the price of a hint.</summary>
     public virtual HintDiscount? HintDiscount => null;
 
+    /// <summary>The next hint costs nothing because of it, unless the player chooses the cell. <see cref="HintUse.GivenBy"/> tells whose was taken.</summary>
+    public virtual bool GivesFreeHint => false;
+
     public virtual void OnHint(HintUse hint) { }
 
     /// <summary>The last answer stands and the player's progress has moved on. The chapter's reward comes next.</summary>
@@ -51,7 +54,8 @@ public partial class Feature
 
 /// <summary>A hint that showed a cell.</summary>
 /// <param name="IsPicked">The player chose the cell.</param>
-public sealed record HintUse(AnswerRow Row, Cell Cell, bool IsFree, bool IsPicked)
+/// <param name="GivenBy">Whose free hint it was.</param>
+public sealed record HintUse(AnswerRow Row, Cell Cell, bool IsFree, bool IsPicked, Feature? GivenBy)
 {
     public bool CompletesRow => Row.isShown;
 }

@@ -41,10 +41,7 @@ public sealed class RestoreProgressManager : Feature
 
     static string Path(string call) => $"/api/imports/{Player.id}/{call}";
 
-    public override IEnumerable<LobbyButton> LobbyButtons =>
-        [new("Restore", "email", "save_progress", "Save progress", () => Popups.Open(new RestoreProgressionPopup())) { Place = LobbyPlace.Right, HasNews = () => HasPreviousProgression }];
-
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.RestoreProgress, _ => ShowWhatIsDue())];
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.RestoreProgress, ShowWhatIsDue)];
 
     public override void OnAppStarted()
     {
@@ -78,9 +75,9 @@ public sealed class RestoreProgressManager : Feature
         Send(requester => requester.DoDelete(Path("login"), OnServerResponse, LogoutTimeOut));
     }
 
-    void ShowWhatIsDue()
+    void ShowWhatIsDue(StartVisit visit)
     {
-        if (Popups.IsOpen<RestoreProgressionPopup>())
+        if (visit.IsInLevel)
             return;
         if (HasPreviousProgression)
             Popups.Open(new RestoreProgressionPopup());
@@ -143,14 +140,11 @@ public sealed class RestoreProgressManager : Feature
         OnImportResponded?.Invoke(response);
     }
 
-    /// <summary>The player is the other one from now on, at the server too.</summary>
     void Import(IDictionary answer)
     {
         ForgetOffer();
         (Player.Properties.imported, Player.Properties.oldSupportId) = (true, Player.support);
-        Player.id = NoId;
-        ServerHandler.Instance?.UpdatedFromServer(answer, forceUpdate: true);
-        NotificationCenter.DefaultCenter.PostNotification(this, ONSERVERIMPORTRESPONDED, new() { ["response"] = answer });
+        ServerHandler.Instance?.TakePlayer(answer);
     }
 
     void ForgetOffer()

@@ -26,7 +26,7 @@ public partial class AnswerBoard
     void CheckExtraWord(string word)
     {
         var isWord = validWords.Contains(word);
-        if (ExtraWord.instance?.ProcessWord(word, lines, isWord) == true)
+        if (ExtraWord.Instance?.ProcessWord(word, isWord) == true)
         {
             onExtraWordFoundAction.Raise(listener => listener(word));
             textPreview?.SetValidColor();
@@ -64,7 +64,7 @@ public partial class AnswerBoard
         AudioController.Sounds?.PlayGeneralSound(GeneralClip.WordFound);
         onWordFound?.Invoke();
         if (ExtraRequiredList.Contains(word))
-            ExtraWord.instance?.CheckRequiredExtraWord(word);
+            ExtraWord.Instance?.CheckRequiredExtraWord();
         UpdateOverlayUI(row, false);
         UpdateProgressBar();
     }

@@ -27,15 +27,16 @@ public partial class AnswerBoard
         if (!canHint || TutorialManager.IsShowing || _hintDemoFTUX && !free)
             return;
         line ??= Features.Ask(feature => feature.RowForHint(lines, isPickerHint));
-        free |= HintFeatureManager.PlayerEligibleFreeHint && !isPickerHint;
+        var giver = free || isPickerHint ? null : HintPrice.Giver;
+        free |= giver != null;
         var price = isPickerHint ? HintPrice.Picker : HintPrice.Of(gameLevel);
         if (!free && Currency.Coins.Balance < price.Cost)
-            Features.Any(feature => feature.OfferCoins(TrackerPurchasePoints.Game_Hint_OOC));
+            CoinOffer.Make(TrackerPurchasePoints.Game_Hint_OOC);
         else if ((line ?? ShortestOpenLine()) is { } row)
         {
             if (!CanReveal(row, ref cell))
                 return;
-            UseHint(row, cell!, free, isPickerHint, price);
+            UseHint(new(row, cell!, free, isPickerHint, giver), price);
         }
         ButtonSound.PlaySound();
     }
@@ -65,7 +66,7 @@ public partial class AnswerBoard
         if (line == null || cell is not { isShown: false })
             return;
         line.ShowHintGetCell(cell);
-        FlyFromHintButton(cell, hintAnimStartTransform);
+        DoHintAnimation(cell.getLetter, hintAnimStartTransform);
         TellWhere(cell);
         if (line.isShown)
             FinishRow(line);
@@ -92,7 +93,7 @@ public partial class AnswerBoard
     /// <summary>Lets a hinted letter fly from there, or from the hint button, to its place in the cell.</summary>
     public void DoHintAnimation(SceneObject letter, SceneObject? start)
     {
-        if ((start ?? HintFeatureManager.Instance?.hbutton?.Object) is not { } from)
+        if ((start ?? HintButton.instance?.Object) is not { } from)
             return;
         var place = letter.Position;
         letter.ScreenPosition = from.ScreenPosition;
@@ -106,14 +107,13 @@ public partial class AnswerBoard
         }).On(letter);
     }
 
-    void UseHint(AnswerRow row, Cell cell, bool free, bool isPickerHint, HintPrice price)
+    void UseHint(HintUse use, HintPrice price)
     {
-        if (!isPickerHint)
-            HintFeatureManager.Instance?.OnHintUsed(free);
+        var (row, cell, free, isPickerHint, _) = use;
         row.ShowHintGetCell(cell);
         NotifyHintUsed(row.answer, row.GetHintCellIndex(cell), free, isPickerHint);
         if (!isPickerHint)
-            FlyFromHintButton(cell, null);
+            DoHintAnimation(cell.getLetter, null);
         TellWhere(cell);
         if (!free)
             Charge(price, isPickerHint);
@@ -123,8 +123,6 @@ public partial class AnswerBoard
             FinishRow(row);
             onWordFoundAction.Raise(listener => listener(row.answer));
         }
-        var use = new HintUse(row, cell, free, isPickerHint);
-        Features.Tell(feature => feature.OnHint(use));
 
         CountHint();
         if (isPickerHint)
@@ -137,6 +135,7 @@ public partial class AnswerBoard
             Prefs.UsedHint(free);
             GameController.instance?.HintsUsed += 1;
         }
+        Features.Tell(feature => feature.OnHint(use));
         ShowHintEffect(cell);
         if (free)
         {
@@ -191,12 +190,6 @@ public partial class AnswerBoard
     {
         var place = cell.Object.WorldPosition;
         onHintUsedAtLocation.Raise(listener => listener(place));
-    }
-
-    void FlyFromHintButton(Cell cell, SceneObject? start)
-    {
-        if (HintFeatureManager.Instance != null)
-            DoHintAnimation(cell.getLetter, start);
     }
 
     void ShowHintEffect(Cell cell)

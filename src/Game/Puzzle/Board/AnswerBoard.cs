@@ -44,8 +44,6 @@ public partial class AnswerBoard : AnswerBoardBase
 
     public SceneObject SafeTransform => safeTransform.OrNone() ?? Object;
 
-    protected override void OnCreated() => DefinitionManager.EnsureExists();
-
     protected override void OnAfterFrame() => ScaleToFit();
 
     public void SetActive(bool state) => Object.Active = state;

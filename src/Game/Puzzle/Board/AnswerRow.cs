@@ -125,7 +125,7 @@ public sealed class AnswerRow : Component
     public void DisplayDefinition()
     {
         if (isShown && App.Meta.PlayerLevel >= AnswerBoard.DefinitionsFromLevel && GameController.instance is not { isGameComplete: true })
-            DefinitionManager.Instance?.displayDefinition(answer, false);
+            DefinitionManager.Instance?.Explain(answer);
     }
 
     public List<Cell> HiddenCells() => cells.FindAll(cell => !cell.isShown);
@@ -148,11 +148,7 @@ public sealed class AnswerRow : Component
         }
     }
 
-    void MakeClickable(Cell cell) => cell.Object.Add(new CellButton
-    {
-        disabledSprite = HintPickerController.Instance?.TileSpotHighlightDisabled,
-        Clicked = () => Tap(cell),
-    });
+    void MakeClickable(Cell cell) => cell.Object.Add(new CellButton { Clicked = () => Tap(cell) });
 
     void Tap(Cell cell)
     {

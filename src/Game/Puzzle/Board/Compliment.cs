@@ -20,9 +20,12 @@ public sealed class Compliment : Component
     ];
 
     const int FirstRun = 3;
-    const float LeaveSeconds = 0.12f;
+    const float LeaveSeconds = 0.12f, GainSize = 76;
 
-    public Label displayText = null!;
+    public Label displayText = null!, gainText = null!;
+
+    /// <summary>What the run has earned, beside the praise.</summary>
+    public Image gainIcon = null!;
     public bool IsEnabled = true;
 
     OpacityGroup group = null!;
@@ -36,12 +39,20 @@ public sealed class Compliment : Component
 
     public static SceneObject View(out Compliment compliment)
     {
-        compliment = new Compliment { displayText = Caption(name: "Compliment"), group = new() { Alpha = 0, BlocksTouches = false } };
+        compliment = new Compliment
+        {
+            displayText = Caption(name: "word"), gainText = Caption(name: "gain"), gainIcon = Icon("coin", GainSize), group = new() { Alpha = 0, BlocksTouches = false },
+        };
         compliment.displayText.Wraps = false;
-        var view = compliment.displayText.Object;
-        view.Add(compliment);
-        view.Add(compliment.group);
-        return view;
+        return new SceneObject("Compliment")
+        {
+            compliment,
+            compliment.group,
+            new Row { Spacing = 12, Align = Align.Center },
+            compliment.displayText,
+            compliment.gainText,
+            compliment.gainIcon,
+        };
     }
 
     protected override void OnCreated() => NotificationCenter.DefaultCenter.AddObserver(this, TextPreview.ON_DRAG_BEGIN);
@@ -51,11 +62,21 @@ public sealed class Compliment : Component
     /// <summary>Not while the last one is still on its way.</summary>
     public void ShowRandom()
     {
-        if (!IsAvailable2Show())
-            return;
-        var step = Math.Clamp((AnswerBoard.instance?.correctChainCount ?? 0) - FirstRun, 0, steps.Length - 1);
+        if (IsAvailable2Show())
+            Show(Any(), AnswerBoard.instance?.correctChainCount ?? 0);
+    }
+
+    /// <param name="gain">Returned as its icon, from which it can fly.</param>
+    public SceneObject Show(string praise, int run, int gain = 0, Currency? currency = null)
+    {
+        anim?.Kill();
+        var step = Math.Clamp(run - FirstRun, 0, steps.Length - 1);
         var (size, color, stars) = steps[step];
-        (displayText.Text, displayText.Size, displayText.Outline) = (Any(), size, new(size * 0.11f, color));
+        (displayText.Text, displayText.Size, displayText.Outline) = (praise, size, new(size * 0.11f, color));
+        (gainText.Text, gainText.Size, gainText.Outline) = ($"+{gain}", size, displayText.Outline);
+        gainText.Object.Active = gainIcon.Object.Active = gain > 0;
+        if (currency != null)
+            gainIcon.Sprite = Resources.Sprite("icons/" + currency.Icon);
         (Object.Scale, Object.Y) = (new(0.3f), 0);
         AudioController.Sounds?.PlayGameSpecificSound("Praise", step);
         if (stars > 0)
@@ -65,6 +86,7 @@ public sealed class Compliment : Component
             .Wait(0.7f)
             .Append(Object.MoveYTo(40, 0.25f).Ease(Ease.InQuad)).Join(group.FadeTo(0, 0.25f))
             .On(this);
+        return gainIcon;
     }
 
     void OnDragBegin()

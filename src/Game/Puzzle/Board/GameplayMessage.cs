@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>A short message in the place of the word under the finger, after it and until there is another. One that comes while another is up is dropped.</summary>
-public sealed class GameplayMessage : Component
+public sealed class GameplayMessage : SceneInstance<GameplayMessage>
 {
     const float Delay = 0.4f, FadeSeconds = 0.3f, ShownSeconds = 3, LeaveSeconds = 0.1f;
 
@@ -29,6 +29,7 @@ public sealed class GameplayMessage : Component
 
     protected override void OnCreated()
     {
+        base.OnCreated();
         message_group.Active = false;
         message_canvas_group.Alpha = 0;
         NotificationCenter.DefaultCenter.AddObserver(this, TextPreview.ON_DRAG_BEGIN);

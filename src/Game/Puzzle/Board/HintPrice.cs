@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>What a hint costs now: the one rule for showing and for charging it.</summary>
 public readonly record struct HintPrice(decimal Cost, IReadOnlyList<HintDiscount> Discounts)
 {
+    /// <summary>Whose free hint is next.</summary>
+    public static Feature? Giver => Features.Ask(feature => feature.GivesFreeHint ? feature : null);
+
     public static HintPrice Picker => new(App.getGameEcon.HintPickerCost, []);
 
     public static HintPrice Of(GameLevel? level)

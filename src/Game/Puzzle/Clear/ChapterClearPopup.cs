@@ -10,8 +10,11 @@ public partial class ChapterClearPopup : Component
     public SceneObject normalReward = null!;
     public Label coinRewardAmount = null!, text_chapter = null!;
 
-    /// <summary>The gift, or the trophy of a finished book, among what the last level has brought.</summary>
+    /// <summary>The gift, or the trophy of a finished book.</summary>
     public Crest crest = null!;
+
+    /// <summary>What the last level has brought.</summary>
+    public SceneObject earned = null!;
 
     /// <summary>In place of the plain reward while a feature adds to it.</summary>
     public ChapterBonusGroup bonusGroup = null!;
@@ -31,7 +34,10 @@ public partial class ChapterClearPopup : Component
         // A book that ends with its chapter brings no coins: the player still has to get on.
         continueButton.Object.Parent!.Active = !rewardsAvailable;
         normalReward.Active = false;
-        crest.Set([new(rewardsAvailable ? "gift" : "trophy", ""), .. LevelResult.Of(AnswerBoard.instance!)]);
+        crest.Set([new(rewardsAvailable ? "gift" : "trophy", "")]);
+        foreach (var result in LevelResult.Of(AnswerBoard.instance!).Where(result => result.Text.Length > 0))
+            earned.Add(Line(result));
+        earned.Active = earned.Children.Count > 0;
         text_chapter.Text = string.Format(Localization.Localize("chapter_#_complete", "Chapter {0} complete"), Prefs.currentChapter - 1);
         if (rewardsAvailable)
             SetupRewards();
@@ -87,7 +93,7 @@ public partial class ChapterClearPopup : Component
         ParticleEffects.StarBurst.PlayOn(gift.Parent!, gift.Position);
         (ParticleEffects.Confetti with { Burst = 70 }).PlayOn(gift.Parent!, gift.Position);
         var extra = bonus?.Paid ?? 0;
-        Currency.Coins.Fly(gift, total_reward - extra, isThrown: true, then: extra == 0 ? Close : () => Currency.Coins.Fly(bonusGroup.bonusCoin, extra, then: Close));
+        Currency.Coins.Fly(gift, total_reward - extra, departure: Departure.Thrown, then: extra == 0 ? Close : () => Currency.Coins.Fly(bonusGroup.bonusCoin, extra, then: Close));
         gift.ScaleTo(0, VanishSeconds);
     }
 

@@ -7,15 +7,22 @@ public sealed record LevelResult(string Icon, string Text)
 {
     const int ShortestRun = 2;
 
+    /// <summary>So much of something that several features may have brought: it is shown as one.</summary>
+    decimal amount;
+
+    public static LevelResult Gain(Currency currency, decimal amount) => new(currency.Icon, "") { amount = amount };
+
     /// <summary>The run of right words stands in the middle of the card, what else there is beside it.</summary>
     public static List<LevelResult> Of(AnswerBoard board)
     {
-        var (run, coins) = (board.longestChainCount, board.CoinsFound);
+        var (run, coins) = (Math.Max(board.longestChainCount, board.gameLevel?.highestWordStreak ?? 0), board.CoinsFound);
+        var brought = Features.Collect(feature => feature.Results);
         return
         [
             new("star", run < ShortestRun ? "" : string.Format(Localization.Localize("#_in_a_row", "{0} in a row"), run)),
-            .. coins > 0 ? [new LevelResult("coin", "+" + coins.ToString(App.getGameEcon.numberFormatInt))] : Array.Empty<LevelResult>(),
-            .. Features.Collect(feature => feature.Results),
+            .. brought.Prepend(Gain(Currency.Coins, coins)).Where(result => result.amount > 0).GroupBy(gain => gain.Icon, gain => gain.amount)
+                .Select(gains => new LevelResult(gains.Key, "+" + gains.Sum().ToString(App.getGameEcon.numberFormatInt))),
+            .. brought.Where(result => result.Text.Length > 0),
         ];
     }
 }

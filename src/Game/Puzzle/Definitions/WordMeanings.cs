@@ -24,4 +24,4 @@ sealed class WordMeanings(string json)
 }
 
 /// <param name="Category">The word's class, such as "noun".</param>
-sealed record WordMeaning(string Word, string Category, string Text);
+public sealed partial record WordMeaning(string Word, string Category, string Text);

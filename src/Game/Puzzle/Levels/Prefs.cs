@@ -49,14 +49,6 @@ public static class Prefs
 
     static PlayerProperties Properties => App.Player.Properties;
 
-    public static void SetExtraWords(int world, int subWorld, int level, string[] extraWords) =>
-        SecretArrays.SetStringArray($"extra_words_{world}_{subWorld}_{level}", extraWords);
-
-    public static string[] GetExtraWords(int world, int subWorld, int level) => SecretArrays.GetStringArray($"extra_words_{world}_{subWorld}_{level}");
-
-    public static void SetExtraWordsEvents(string gameType, string[] extraWords) => SecretArrays.SetStringArray($"extra_words_{gameType}", extraWords);
-    public static string[] GetExtraWordsEvents(string gameType) => SecretArrays.GetStringArray($"extra_words_{gameType}");
-
     public static int GetNumHint(int world, int subWorld, int level) => Preferences.GetInt($"numhint_used_{world}_{subWorld}_{level}");
 
     public static void AddToNumHint(int world, int subWorld, int level) =>

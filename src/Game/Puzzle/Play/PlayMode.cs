@@ -69,4 +69,10 @@ public abstract class PlayMode
     /// <summary>Where older versions kept the shown cells, and where the bonus words are.</summary>
     public virtual string ProgressKey => AnswerBoard.level_progress_pref_key;
     public virtual string ExtraRequiredKey => App.getBehavior.gameplayBehavior.GetExtraRequiredWordsPrefKey_NormalGameplay();
+
+    /// <summary>Where the extra words of the level are kept.</summary>
+    public virtual string ExtraWordsKey => $"extra_words_{Prefs.currentWorld}_{Prefs.currentChapter}_{Prefs.currentLevel}";
+
+    /// <summary>They earn golden currency at the level's end.</summary>
+    public virtual bool PaysExtraWords => true;
 }

@@ -9,7 +9,7 @@ public static class GameScene
     static void View(Scene scene)
     {
         var (board, controller) = (PlayMode.Current.CreateBoard(), PlayMode.Current.CreateController());
-        scene.Add(new SceneObject("Controllers") { controller, new ExtraWord(), new BackButtonSceneController() });
+        scene.Add(new SceneObject("Controllers") { controller, new BackButtonSceneController() });
         var (tools, bar, overlay) = (SideButtons.View(), TopBar.View(controller), new SceneObject("Features").Fill());
         scene.Add(new SceneObject("Scene")
         {

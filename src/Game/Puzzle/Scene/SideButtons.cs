@@ -2,18 +2,32 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>What stands around the wheel, near it on wide screens too: hints on the left, mixing and extra words on the right.</summary>
-static class SideButtons
-{
-    const float Inset = 114, Side = Screen.DesignWidth / 2 - Inset;
+/// <summary>Where a tool stands. The place above the wheel's left is for titles with a third hint.</summary>
+public enum WheelCorner { UpperLeft, UpperRight, LowerLeft, LowerRight, AboveLeft }
 
-    public static SceneObject View()
+/// <summary>What stands around the wheel, near it on wide screens too: hints on the left, mixing and extra words on the right.</summary>
+public static class SideButtons
+{
+    const float Inset = 114, LowerInset = 132, AboveInset = 96, Side = Screen.DesignWidth / 2 - Inset;
+
+    internal static SceneObject View()
     {
-        var shuffle = Disc<ShuffleButton>("Shuffle", "shuffle");
-        shuffle.Object.Add(new AnimatedTransitionUIElement());
-        return GameArea.Wheel(new SceneObject("SideButtons")
+        var corners = GameArea.Wheel(new("SideButtons"));
+        corners.AddTool(Disc<ShuffleButton>("Shuffle", "shuffle"), WheelCorner.UpperRight);
+        return corners;
+    }
+
+    /// <summary>Puts a round button into a corner of the wheel's area. It leaves when the level is complete.</summary>
+    public static void AddTool(this SceneObject wheel, SceneObject tool, WheelCorner corner)
+    {
+        var isLeft = corner is WheelCorner.UpperLeft or WheelCorner.LowerLeft or WheelCorner.AboveLeft;
+        var (y, anchors) = corner switch
         {
-            shuffle.Object.At(Side, -Inset, Anchors.Top),
-        });
+            WheelCorner.AboveLeft => (AboveInset, Anchors.Top),
+            WheelCorner.UpperLeft or WheelCorner.UpperRight => (-Inset, Anchors.Top),
+            _ => (LowerInset, Anchors.Bottom),
+        };
+        tool.Add(new AnimatedTransitionUIElement());
+        wheel.Add(tool.At(isLeft ? -Side : Side, y, anchors));
     }
 }

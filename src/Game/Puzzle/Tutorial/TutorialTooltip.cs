@@ -32,6 +32,13 @@ public sealed class TutorialTooltip : Component
         return tooltip;
     }
 
+    /// <summary>Points at the upper edge of something.</summary>
+    public void PointAt(SceneObject thing)
+    {
+        var box = thing.ScreenBox;
+        Reposition(new Vector2(box.Center.X, box.Max.Y) / Screen.PointsPerUnit);
+    }
+
     /// <param name="worldPos">What it points at, in world units.</param>
     public void Reposition(Vector2 worldPos)
     {

@@ -5,7 +5,18 @@ static class CrosswordFeatures
 {
     public static IEnumerable<Feature> Create() =>
     [
+        new StoryModeVote(),
+        new GoldenApplesManager(),
+        new GoldenMultiplierManager(),
+        new WordStreak(),
+        new ExtraWord(),
+        new DefinitionManager(),
+        new LevelHints(),
+        new FreeHintTrialHandler(),
+        new StrugglingPlayerFreeHintHandler(),
+        new HintMeterHandler(),
         new RestoreProgressManager(),
+        new AdvancedPlayerOffer(),
         new SavedGameNotice(),
     ];
 }

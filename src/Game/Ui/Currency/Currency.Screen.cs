@@ -25,13 +25,25 @@ public partial class Currency
     /// <see cref="Pay"/>, just before or long ago.
     /// </summary>
     /// <param name="then">Called once when all have arrived, also when the scene ends before or there is nothing to show.</param>
-    /// <param name="isThrown">All at once, out of something that bursts.</param>
-    public void Fly(SceneObject from, decimal amount, Action? then = null, bool isThrown = false)
+    public void Fly(SceneObject from, decimal amount, Action? then = null, Departure departure = Departure.Fanned)
     {
         HeldBack.Release(this, amount);
         if (amount > 0 && from.IsActive && IsKnown())
-            CurrencyFlight.Start(this, from, amount, then, isThrown);
+            CurrencyFlight.Start(this, from, amount, then, departure);
         else
             then?.Invoke();
     }
+}
+
+/// <summary>How a gain sets out for its counter.</summary>
+public enum Departure
+{
+    /// <summary>Spread like a hand of cards, for a moment that belongs to it.</summary>
+    Fanned,
+
+    /// <summary>All at once, out of something that bursts.</summary>
+    Thrown,
+
+    /// <summary>Straight away, while the game goes on.</summary>
+    Direct,
 }

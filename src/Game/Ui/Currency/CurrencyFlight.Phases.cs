@@ -4,7 +4,7 @@ partial class CurrencyFlight
 {
     const float Apart = 78, HandHeight = 140, SpreadSeconds = 0.28f, PopSeconds = 0.3f, PopInterval = 0.012f;
     const float JumpHeight = 0.2f, JumpSeconds = 0.33f, JumpInterval = 0.1f, SparkleAt = 0.36f * JumpSeconds;
-    const float FlightSeconds = 0.4f, FlightInterval = 0.06f, Bow = 0.16f, SizeAtLanding = 0.85f;
+    const float FlightSeconds = 0.4f, FlightInterval = 0.06f, Bow = 0.16f, SizeAtLanding = 0.85f, SizeAtPlay = 0.55f;
 
     /// <summary>The row bends and turns like a hand of cards: points and degrees for each piece from its middle.</summary>
     const float Bend = 2.6f, Turn = 3.5f;

@@ -30,7 +30,7 @@ sealed partial class CurrencyFlight : Component
 
     public static bool Has(Currency currency) => Scenes.FindAll<CurrencyFlight>().Any(flight => flight.currency == currency);
 
-    public static void Start(Currency currency, SceneObject from, decimal amount, Action? then, bool isThrown)
+    public static void Start(Currency currency, SceneObject from, decimal amount, Action? then, Departure departure)
     {
         var flight = new CurrencyFlight(currency, amount) { then = then };
         var home = new SceneObject($"{currency.Name} on the way") { new Canvas { Order = Depth.Rewards }, flight, flight.onTheWay };
@@ -40,10 +40,20 @@ sealed partial class CurrencyFlight : Component
         (from.Scene ?? Scenes.Active)!.Add(home);
         home.ScreenPosition = from.ScreenPosition;
         flight.counter = Counter.InFront(currency) ?? VisitingCounter.Place(currency, home);
-        if (isThrown)
-            flight.Throw();
-        else
-            flight.Show();
+        switch (departure)
+        {
+            case Departure.Thrown:
+                flight.Throw();
+                break;
+            case Departure.Direct:
+                foreach (var piece in flight.pieces)
+                    piece.Object.Scale = new(SizeAtPlay);
+                flight.Fly();
+                break;
+            default:
+                flight.Show();
+                break;
+        }
     }
 
     /// <summary>Who waits for what comes after it needn't watch to the end.</summary>

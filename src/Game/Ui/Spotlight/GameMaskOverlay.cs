@@ -31,6 +31,9 @@ public sealed class GameMaskOverlay : Singleton<GameMaskOverlay>
         set => overlayCanvasGroup.BlocksTouches = blockRaycast = value;
     }
 
+    /// <summary>The dark itself takes no touches: beside the lifted objects the player can go on with the game.</summary>
+    public bool LetsPlayGoOn { get => !backgroundImage.Touchable; set => backgroundImage.Touchable = !value; }
+
     public bool Interactable { get => overlayCanvasGroup.Interactable; set => overlayCanvasGroup.Interactable = value; }
 
     public float Alpha { get => overlayCanvasGroup.Alpha; set => overlayCanvasGroup.Alpha = value; }
@@ -113,7 +116,7 @@ public sealed class GameMaskOverlay : Singleton<GameMaskOverlay>
     {
         StopAllRoutines();
         PutBack();
-        (overlayCanvasGroup.BlocksTouches, overlayCanvasGroup.Alpha) = (false, 0);
+        (overlayCanvasGroup.BlocksTouches, overlayCanvasGroup.Alpha, LetsPlayGoOn) = (false, 0, false);
         overlayCanvas.Visible = false;
         onClosed?.Invoke();
         OnOverlayClosed?.Invoke();

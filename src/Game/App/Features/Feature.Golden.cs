@@ -1,0 +1,36 @@
+namespace Game;
+
+/// <summary>Where a feature takes part in the golden currency and in the runs of right words that earn it.</summary>
+public partial class Feature
+{
+    /// <summary>Makes more of the golden currency that the player earns.</summary>
+    public virtual GoldenBoost? GoldenBoost => null;
+
+    /// <summary>Golden currency was earned: for goals, clubs and events that count it.</summary>
+    public virtual void OnGoldenEarned(int amount) { }
+
+    /// <summary>A word of a run has earned this much, which was paid already. The level's record says what it has brought in all.</summary>
+    public virtual void OnStreakPaid(GameLevel level, int earned) { }
+
+    /// <summary>A wrong word or a break ends no run.</summary>
+    public virtual bool SavesStreak => false;
+
+    /// <summary>A run would have ended but for <see cref="SavesStreak"/>.</summary>
+    public virtual void OnStreakSaved() { }
+
+    /// <summary>The player was away for no known reason.</summary>
+    public virtual void OnStreakBroken() { }
+}
+
+/// <param name="Multiplier">2 doubles what is earned.</param>
+/// <param name="TrackedAs">The name under which analytics learn of its share.</param>
+/// <param name="Icon">Of the icons folder.</param>
+/// <param name="Text">Says where it comes from, in the player's language, with {0} for the multiplier.</param>
+/// <param name="IsForAll">Also of what is earned outside levels.</param>
+public sealed record GoldenBoost(float Multiplier, string TrackedAs, string Icon, string Text, bool IsForAll = false)
+{
+    public static List<GoldenBoost> All => Features.Collect(feature => feature.GoldenBoost is { Multiplier: > 0 } boost ? [boost] : Array.Empty<GoldenBoost>());
+
+    /// <summary>What comes on top of an amount earned anywhere.</summary>
+    public static int On(int amount) => All.Where(boost => boost.IsForAll).Sum(boost => (int)MathF.Round(amount * boost.Multiplier) - amount);
+}

@@ -1,0 +1,38 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>What the runs of this level have collected, and the badge that tells how many times over it is paid. A tap on the badge leads to more.</summary>
+public sealed class GoldenMultiplierBadge : SceneInstance<GoldenMultiplierBadge>
+{
+    const float Width = 130, Height = 76;
+
+    Label multiplierText = null!;
+
+    public static SceneObject View()
+    {
+        var button = Push("GoldenMultiplier", "", Tone.Action, () => Popups.Open(new GoldenMultiplierPopup()), Width, Height);
+        var badge = button.Object.Add(new GoldenMultiplierBadge { multiplierText = LabelOf(button.Object) });
+        return new SceneObject("golden") { new Row { Spacing = 14 }, badge.Object, CounterView.Of(Currency.Golden.Icon, () => WordStreak.GoldenFromStreak) };
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnGoldenMultiplierUpdate));
+        if (SubscriptionManager.Instance is { } tickets)
+            tickets.purchaseResult += OnPurchaseResult;
+    }
+
+    protected override void OnStarted() => OnGoldenMultiplierUpdate();
+
+    protected override void OnDestroyed()
+    {
+        if (SubscriptionManager.Instance is { } tickets)
+            tickets.purchaseResult -= OnPurchaseResult;
+    }
+
+    void OnPurchaseResult(bool success) => OnGoldenMultiplierUpdate();
+
+    void OnGoldenMultiplierUpdate() => multiplierText.Text = $"{GoldenMultiplierManager.Instance?.GetTotalMultipliers() ?? 1:##.#}X";
+}

@@ -1,0 +1,72 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>Where golden currency is invested to earn more of it.</summary>
+public sealed class GoldenMultiplierPopup : Popup
+{
+    const float TooltipSeconds = 4;
+
+    readonly Label multiplierText = Heading(size: 150, color: Palette.DeepOrange, name: "multiplier");
+    readonly Label notEnoughTooltip = Pill("", 40, 0.86f, "NotEnough");
+
+    PushButton addMultiplierButton = null!;
+    Tag cost = null!;
+    SceneObject bonusesParent = null!;
+
+    static GoldenMultiplierManager? Manager => GoldenMultiplierManager.Instance;
+
+    protected override SceneObject View()
+    {
+        addMultiplierButton = Push("AddMultiplier", "", Tone.Action, OnClick_AddMultiplierButton);
+        cost = Tag.On(addMultiplierButton);
+        notEnoughTooltip.Object.Active = false;
+        notEnoughTooltip.Text = string.Format(Localization.Localize("not_enough_x", "Not enough {0}"), App.Meta.GetGoldenCurrencyName());
+        return Card(860,
+            Heading(Localization.Localize("golden_multiplier_upper", "GOLDEN MULTIPLIER"), 70),
+            Icon(GoldenCurrencyName.Icon, 190),
+            multiplierText,
+            Paragraph(Localization.Localize("golden_multiplier_explanation",
+                "The Golden Apples that you earn with word streaks are multiplied at the end of each level.\n\nSpend some now to earn more from now on!")),
+            bonusesParent = InColumn(16),
+            notEnoughTooltip,
+            addMultiplierButton,
+            Closer(Close));
+    }
+
+    protected override void OnCreated() => UpdateUI();
+
+    void UpdateUI()
+    {
+        if (Manager is not { } manager)
+            return;
+        var isMost = manager.IsMaxGoldenMultiplier;
+        multiplierText.Text = $"{manager.GetTotalMultipliers():##.#}X";
+        LabelOf(addMultiplierButton.Object).Text = isMost ? Localization.Localize("max_reached_upper", "MAX REACHED") : $"+{App.getGameEcon.gm_multiplierIncrement:0.#}X";
+        addMultiplierButton.Interactable = !isMost;
+        cost.Show(isMost ? "" : manager.GetNextCost().ToString(App.getGameEcon.numberFormatInt), GoldenCurrencyName.Icon);
+        foreach (var old in bonusesParent.Children.ToArray())
+            old.Destroy();
+        foreach (var boost in GoldenBoost.All)
+            bonusesParent.Add(new SceneObject("bonus") { Field(), new Row { Spacing = 20, Padding = new(36, 16) }, Icon(boost.Icon, 76), Paragraph(string.Format(boost.Text, boost.Multiplier), 40) });
+    }
+
+    void OnClick_AddMultiplierButton()
+    {
+        if (Manager?.PurchaseMultiplier() == true)
+        {
+            var tenths = (int)MathF.Round(Manager.GetTotalMultipliers() * 10);
+            (ParticleEffects.StarBurst with { Burst = tenths % 50 == 0 ? 600 : tenths % 10 == 0 ? 300 : 100 }).PlayOn(multiplierText);
+            multiplierText.Object.PunchScale(0.3f, 0.5f, vibrato: 4);
+            UpdateUI();
+            return;
+        }
+        notEnoughTooltip.Object.Active = true;
+        addMultiplierButton.Interactable = false;
+        After(TooltipSeconds, () =>
+        {
+            notEnoughTooltip.Object.Active = false;
+            UpdateUI();
+        });
+    }
+}

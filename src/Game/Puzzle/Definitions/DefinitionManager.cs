@@ -1,0 +1,57 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>Tells what a word means, in English. What was once looked up is known from then on.</summary>
+public sealed class DefinitionManager : Feature
+{
+    const string Explained = "defFtuxSeen", English = "en";
+
+    DefinitionFile? file;
+
+    public static DefinitionManager? Instance => Features.Get<DefinitionManager>();
+
+    /// <summary>There are no meanings in other languages.</summary>
+    public static bool IsKnownLanguage => App.Meta.GetCurrentLanguage() == English;
+
+    public static void ShowHint() =>
+        GameplayMessage.instance?.ShowMessage(Localization.Localize("tap_any_word_definition", "Tap any word to view\nits definition!"));
+
+    /// <summary>Once for each install, when the first answer is found at a level that knows the feature.</summary>
+    public override void OnWord(string word, bool isExtra, bool byHints)
+    {
+        var from = App.getGameEcon.definitionTutorialLevel;
+        if (isExtra || from < 1 || App.Player.level < from || !IsKnownLanguage || SecretPreferences.GetBool(Explained))
+            return;
+        ShowHint();
+        SecretPreferences.SetBool(Explained, true);
+        SecretPreferences.Save();
+    }
+
+    public void Explain(string word)
+    {
+        if (!IsKnownLanguage)
+            return;
+        App.Player.Properties.LifetimeDefinitionsViewed++;
+        file ??= new();
+        var card = Popups.Open(new DisplayWordDefinition { Word = word });
+        if (file.Find(word) is { } known)
+            card.Show(known);
+        else if (ServerController.Instance is { } server)
+            server.GetWordDefinition(word, answer => Learn(answer, card), _ => card.Fail());
+        else
+            card.Fail();
+    }
+
+    /// <summary>A late answer is kept too, though nobody looks any more.</summary>
+    void Learn(IDictionary answer, DisplayWordDefinition card)
+    {
+        if (WordMeaning.Read(answer["definition"]) is { } meaning)
+        {
+            file!.Add(meaning);
+            card.Show(meaning);
+        }
+        else
+            card.Fail();
+    }
+}

@@ -1,0 +1,121 @@
+using static Game.AudioDefinition;
+
+namespace Game;
+
+/// <summary>
+/// Collects the words that are real but have no row. Titles reward them in one of two ways: they are listed, and at the level's end each earns golden
+/// currency; or they fill a jar over many levels, and a full one pays coins.
+/// </summary>
+public sealed class ExtraWord : Feature
+{
+    const int ShortestWord = 3;
+    const int ExplainedEvery = 20, ExplainedUntil = 199;
+    const string ExplainedAt = "LastExtraWordDisplay";
+
+    GameLevel? level;
+    string key = "";
+
+    /// <summary>For the words of the last finished level.</summary>
+    int paid;
+
+    public static ExtraWord? Instance => Features.Get<ExtraWord>();
+
+    /// <summary>In this level, in the order in which they were found.</summary>
+    public List<string> extraWordsFound { get; private set; } = [];
+
+    /// <summary>The player has looked at the list during this level.</summary>
+    public bool HasViewedWordList { get; set; }
+
+    static bool IsListed => App.Meta.supportsExtraWordsList;
+
+    public override void AddTo(LevelScreen screen) => screen.Wheel.AddTool(ExtraWordsButton.View(), WheelCorner.LowerRight);
+
+    /// <summary>What another level had under the same number isn't taken over.</summary>
+    public override void OnBoardLoaded(GameLevel level)
+    {
+        (this.level, key, paid, HasViewedWordList) = (level, PlayMode.Current.ExtraWordsKey, 0, false);
+        extraWordsFound = [.. SecretArrays.GetStringArray(key).Intersect(AnswerBoard.instance!.validWords)];
+        CountInLevel();
+        ExtraWordsButton.instance?.Refresh(animated: false);
+    }
+
+    /// <summary>Takes a submitted word without a row; false when it is none or was found before.</summary>
+    /// <param name="isWord">The level accepts it.</param>
+    public bool ProcessWord(string word, bool isWord)
+    {
+        if (extraWordsFound.Contains(word))
+        {
+            AudioController.Sounds?.PlayGeneralSound(GeneralClip.ExtraWordExist);
+            GameplayMessage.instance?.ShowMessage(Localization.Localize("already_found_extra_word", "You already found this extra word!"));
+            return false;
+        }
+        if (word.Length < ShortestWord || !isWord)
+            return false;
+        Keep(word);
+        ExtraWordsButton.instance?.Receive(word);
+        AudioController.Sounds?.PlayGeneralSound(GeneralClip.ExtraWordFound);
+        return true;
+    }
+
+    /// <summary>One of the level's bonus answers was placed: now and then the player hears that words can be looked up.</summary>
+    public void CheckRequiredExtraWord()
+    {
+        var playerLevel = App.Player.level;
+        if (playerLevel - Preferences.GetInt(ExplainedAt) < ExplainedEvery || playerLevel > ExplainedUntil)
+            return;
+        DefinitionManager.ShowHint();
+        Preferences.SetInt(ExplainedAt, playerLevel);
+        PreferenceSaver.SavePlayerPrefs();
+    }
+
+    public override void OnLevelCompleted(GameLevel level)
+    {
+        if (!IsListed || !PlayMode.Current.PaysExtraWords || App.Game == GameNames.Zentivo || extraWordsFound.Count == 0)
+            return;
+        App.Player.Properties.LifetimeGoldenFromExtraWords += extraWordsFound.Count;
+        var (amount, details) = (level.goldenExtraWords, new Dictionary<string, object> { ["Base Reward"] = level.goldenExtraWords });
+        if (!GoldenMultiplierManager.IsAvailable && level.goldenExtraWordsSubBonus is > 0 and var bonus)
+        {
+            amount += bonus;
+            details["Golden Ticket Bonus"] = bonus;
+        }
+        paid = amount;
+        GoldenApplesManager.AwardApple(amount, "extra_word", isBoosted: false, details: details);
+    }
+
+    public override IEnumerable<LevelResult> Results => [LevelResult.Gain(Currency.Golden, paid)];
+
+    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    {
+        if (!isComplete || !IsListed)
+            return;
+        tracked["League Points Extra Words Earned"] = level.goldenExtraWords;
+        tracked["Extra Words List Viewed"] = HasViewedWordList;
+    }
+
+    /// <summary>A full jar pays coins, and the next one holds more.</summary>
+    public bool CollectJar()
+    {
+        var (econ, target) = (App.getGameEcon, App.getGameEcon.ExtraWordsTarget);
+        if (Prefs.extraProgress < target)
+            return false;
+        Prefs.extraProgress -= target;
+        Prefs.extraTarget = Math.Min(econ.ExtraWordsMaxReq, target + econ.ExtraWordsIncrement);
+        Currency.Coins.Pay(econ.ExtraWordsReward, "Extra Words");
+        ExtraWordsButton.instance?.Refresh(animated: false);
+        return true;
+    }
+
+    /// <summary>The word, the counts and what they earn are written together.</summary>
+    void Keep(string word)
+    {
+        extraWordsFound.Add(word);
+        CountInLevel();
+        SecretArrays.SetStringArray(key, [.. extraWordsFound]);
+        Prefs.extraProgress++;
+        Prefs.totalExtraAdded++;
+        PreferenceSaver.SavePlayerPrefs();
+    }
+
+    void CountInLevel() => (level!.goldenExtraWords, level.goldenExtraWordsSubBonus) = (extraWordsFound.Count, GoldenBoost.On(extraWordsFound.Count));
+}

@@ -1,0 +1,83 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>Reveals the next letter. Shows what that costs now, and says in a balloon what there is to say about hints.</summary>
+public sealed class HintButton : MyButton
+{
+    const float BalloonSeconds = 2.1f, DeafSeconds = 0.05f, FadeSeconds = 0.1f, BalloonWidth = 520;
+    const float JumpHeight = 50, JumpSeconds = 1;
+
+    static HintButton? latest;
+
+    Tag tag = null!;
+    SceneObject bulb = null!, area = null!;
+    SceneObject? balloon;
+    double shownAt;
+
+    public static HintButton? instance => latest.OrNone();
+
+    /// <param name="area">In which its balloon stays.</param>
+    public static SceneObject View(SceneObject area)
+    {
+        var hint = Disc<HintButton>("Hint", "bulb");
+        (hint.area, hint.bulb, hint.tag) = (area, hint.Object.Find("bulb")!, Tag.On(hint.Object));
+        hint.Object.Add(HintMeterGameplayUI.View());
+        hint.Object.Add(new HintReminderAnimation { icon = hint.bulb });
+        return hint;
+    }
+
+    protected override void OnCreated() => latest = this;
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        Refresh();
+    }
+
+    public override void OnButtonClick()
+    {
+        base.OnButtonClick();
+        App.getBehavior.gameplayBehavior.OnClick_UseHint();
+        Refresh();
+    }
+
+    /// <summary>The price that a press would be charged now.</summary>
+    public void Refresh()
+    {
+        if (HintPrice.Giver != null || HintButtonDemoPopup.IsShowing)
+            tag.Show(Localization.Localize("free_upper", "FREE"));
+        else
+            tag.ShowPrice(HintPrice.Of(AnswerBoard.instance?.gameLevel).Cost);
+    }
+
+    /// <param name="blocksTouches">The touch that closes the balloon does nothing else.</param>
+    public void Say(string message, bool blocksTouches = false)
+    {
+        balloon?.Destroy();
+        var tooltip = TutorialTooltip.View(area, message, BalloonWidth);
+        balloon = tooltip.tooltipRectTransform;
+        balloon.Add(new OpacityGroup { Alpha = 0, BlocksTouches = blocksTouches });
+        area.Add(balloon);
+        shownAt = Clock.Now;
+        After(0, () =>
+        {
+            if (!tooltip.Exists())
+                return;
+            tooltip.PointAt(Object);
+            tooltip.Object.FadeTo(1, FadeSeconds);
+            bulb.Jump(JumpHeight, JumpSeconds, count: 2);
+        });
+    }
+
+    protected override void OnFrame()
+    {
+        var shown = Clock.Now - shownAt;
+        if (balloon == null || shown < BalloonSeconds && !(Pointer.WasPressed && shown > DeafSeconds))
+            return;
+        var old = balloon;
+        balloon = null;
+        if (old.Exists())
+            old.FadeTo(0, FadeSeconds).Then(old.Destroy);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Game;
+
+/// <summary>Makes way while the player chooses a box.</summary>
+public sealed class HintPickerDemoPopup : HintDemoPopup
+{
+    public static bool IsShowing => IsOpen<HintPickerDemoPopup>();
+
+    protected override SceneObject? Target => HintPickerButton.instance?.Object;
+    protected override string Text => Localization.Localize("hintpicker_demo", "New! Choose yourself which letter you want to see. Try it, this one is free!");
+    protected override void RefreshButton() => HintPickerButton.instance?.Refresh();
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        HintPickerController.Instance?.OnPickOverlayStateChanged += MakeWay;
+    }
+
+    protected override void OnDestroyed() => HintPickerController.Instance?.OnPickOverlayStateChanged -= MakeWay;
+
+    void MakeWay(bool isPicking)
+    {
+        if (GameMaskOverlay.Instance is { } spotlight)
+            (spotlight.Alpha, spotlight.BlockRaycasts) = (isPicking ? 0 : 1, !isPicking);
+    }
+}
