@@ -6,11 +6,16 @@ namespace Desktop;
 /// <summary>The game without a window: on a clock that doesn't wait, drawn only when someone wants the picture.</summary>
 public sealed class HeadlessHost : Host
 {
+    const double FrameSeconds = 1 / 60.0;
+
     readonly SKSurface surface;
     readonly Action draw;
+    readonly PlayedClock clock;
 
-    public HeadlessHost((int Width, int Height) size)
+    /// <param name="begins">The time of day at the first frame.</param>
+    public HeadlessHost((int Width, int Height) size, DateTimeOffset begins)
     {
+        clock = new(begins);
         surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         draw = () =>
         {
@@ -20,6 +25,8 @@ public sealed class HeadlessHost : Host
         Screen.Resize(size.Width, size.Height);
     }
 
+    public override TimeProvider Clock => clock;
+
     protected override void Turn()
     {
         if (Script is { IsOver: true })
@@ -27,12 +34,19 @@ public sealed class HeadlessHost : Host
         // Answers from a server or a thread take real time: while the script waits for one, the clock doesn't race away from it.
         if (Script is null or { IsWaiting: true })
             Thread.Sleep(1);
-        Frame(1 / 60.0, draw);
+        clock.Advance(FrameSeconds);
+        Frame(FrameSeconds, draw);
     }
 
     public override void Dispose()
     {
         surface.Dispose();
         base.Dispose();
+    }
+
+    sealed class PlayedClock(DateTimeOffset now) : TimeProvider
+    {
+        public void Advance(double seconds) => now = now.AddSeconds(seconds);
+        public override DateTimeOffset GetUtcNow() => now;
     }
 }

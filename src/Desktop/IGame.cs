@@ -15,7 +15,11 @@ public interface IGame
     IReadOnlyDictionary<string, ScriptStep> Steps => new Dictionary<string, ScriptStep>();
 
     /// <summary>Called before the first frame: asks for the first scene.</summary>
-    void Start(string dataFolder);
+    /// <param name="clock">The time of day. Without a window it runs as fast as the game.</param>
+    void Start(string dataFolder, TimeProvider clock);
+
+    /// <summary>Who plays in place of a person, if anybody.</summary>
+    ScriptSource? Player => null;
 
     /// <summary>A link was opened with the game: before its first frame, or by a second start while it runs.</summary>
     void Open(string link) { }

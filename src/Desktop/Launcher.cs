@@ -18,6 +18,8 @@ public static class Launcher
                 Console.Write(Options.Usage);
                 return 0;
             }
+            if (options.Autopilot is { } hours)
+                return new AutomaticPlay(options, choose(options).Title).Run(hours);
             var game = choose(options);
             shown = options is { Script: null, IsHeadless: false } ? game : null;
             Play(options, game);
@@ -60,10 +62,12 @@ public static class Launcher
         var script = options.Script == null ? null : new Script(Lines(options.Script), Console.Out, game.Steps);
         Preferences.Open(folder);
         using var host = options.IsHeadless
-            ? new HeadlessHost(options.Size ?? (540, 960)) { Script = script }
+            ? new HeadlessHost(options.Size ?? (540, 960), options.Visit?.Begins ?? DateTimeOffset.UtcNow) { Script = script }
             : (Host)new WindowHost(game, options.Size, folder) { Script = script, Later = instance };
         Try($"What was saved in {folder} can't be read now", Preferences.FinishOpening);
-        game.Start(folder);
+        game.Start(folder, host.Clock);
+        if (game.Player is { } player)
+            host.Script = new Script(player, Console.Out, game.Steps);
         if (options.Link.Length > 0)
             game.Open(options.Link);
         host.Run();

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Desktop;
 
 /// <summary>A mistake in the command line, or something the machine lacks: said in one line, without a trace.</summary>
@@ -13,6 +15,7 @@ public sealed record Options
           --script FILE     play the steps in this file, or from standard input with "-"
           --server URL      play with this game server; "own" starts one, "none" plays without
           --headless        no window: the game is drawn in memory, as fast as it can be
+          --autopilot HOURS the game plays itself for so long, visit after visit and day after day, and reports what goes wrong
           --test-device     this machine is a test device: the debug panel, and the steps "set" and "press" in scripts
           --help            this text
         A link to something in the game may stand beside them.
@@ -20,7 +23,9 @@ public sealed record Options
         """;
 
     public string? Title { get; init; }
-    public string Data { get; init; } =
+    public string Data { get; init; } = PlayersData;
+
+    public static string PlayersData { get; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "WordFamily");
 
     public (int Width, int Height)? Size { get; init; }
@@ -31,6 +36,13 @@ public sealed record Options
     public string? Server { get; init; }
     public const string OwnServer = "own", NoServer = "none";
     public bool IsTestDevice { get; init; }
+
+    /// <summary>Hours of automatic play; null for none.</summary>
+    public double? Autopilot { get; init; }
+
+    /// <summary>One visit of the automatic player, in a process of its own: seconds, and when it begins.</summary>
+    public (double Seconds, DateTimeOffset Begins)? Visit { get; init; }
+
     public bool WantsHelp { get; init; }
 
     /// <summary>What the game was opened with, such as an invitation.</summary>
@@ -53,6 +65,8 @@ public sealed record Options
                 "--script" => options with { Script = Value() },
                 "--server" => options with { Server = ParseServer(Value()) },
                 "--headless" => options with { IsHeadless = true },
+                "--autopilot" => options with { Autopilot = ParseHours(Value()) },
+                "--visit" => options with { Visit = ParseVisit(Value()) },
                 "--test-device" => options with { IsTestDevice = true },
                 "--help" or "-h" => options with { WantsHelp = true },
                 _ when arguments[i].Contains("://") => options with { Link = arguments[i] },
@@ -69,6 +83,13 @@ public sealed record Options
         text is OwnServer or NoServer ? text
         : Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https" ? address.GetLeftPart(UriPartial.Authority)
         : throw new StartException($"--server needs an address such as http://192.168.1.20:8750, not {text}");
+
+    static double ParseHours(string text) =>
+        double.TryParse(text, CultureInfo.InvariantCulture, out var hours) && hours > 0 ? hours : throw new StartException($"--autopilot needs hours, such as 0.5, not {text}");
+
+    static (double, DateTimeOffset) ParseVisit(string text) =>
+        text.Split('@') is [var seconds, var begins] ? (double.Parse(seconds, CultureInfo.InvariantCulture), DateTimeOffset.Parse(begins, CultureInfo.InvariantCulture))
+            : throw new StartException("--visit is for the automatic player's own use");
 
     static (int, int) ParseSize(string text) =>
         text.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h)

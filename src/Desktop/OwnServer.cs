@@ -9,6 +9,9 @@ static class OwnServer
 {
     static readonly TimeSpan pause = TimeSpan.FromSeconds(2);
 
+    /// <summary>The program that runs this one, and others built with it.</summary>
+    public static string Runtime => Environment.ProcessPath is { } path && Path.GetFileNameWithoutExtension(path) == "dotnet" ? path : "dotnet";
+
     /// <summary>Its address; null when it can't be started.</summary>
     public static async Task<string?> Start(string data)
     {
@@ -43,10 +46,9 @@ static class OwnServer
     {
         if (Find() is not { } program)
             return null;
-        var runtime = Environment.ProcessPath is { } path && Path.GetFileNameWithoutExtension(path) == "dotnet" ? path : "dotnet";
         try
         {
-            return Process.Start(new ProcessStartInfo(runtime, [program, "--data", data, "--content", Resources.Root, "--port", $"{port}", "--local", "--child"])
+            return Process.Start(new ProcessStartInfo(Runtime, [program, "--data", data, "--content", Resources.Root, "--port", $"{port}", "--local", "--child"])
             {
                 RedirectStandardInput = true,
                 RedirectStandardOutput = true,

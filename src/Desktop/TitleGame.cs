@@ -1,6 +1,7 @@
 using Engine;
 using Game;
 using SkiaSharp;
+using varnholt.Autopilot;
 using GameNames = Game.WordGames.GameNames;
 
 namespace Desktop;
@@ -12,10 +13,11 @@ sealed class TitleGame : IGame
 
     readonly string server;
     readonly bool isHeadless, isTestDevice;
+    readonly (double Seconds, DateTimeOffset Begins)? visit;
 
     public TitleGame(Options options)
     {
-        (isHeadless, isTestDevice) = (options.IsHeadless, options.IsTestDevice);
+        (isHeadless, isTestDevice, visit) = (options.IsHeadless, options.IsTestDevice, options.Visit);
         server = options.Server ?? (options.IsHeadless ? Options.NoServer : Options.OwnServer);
         var name = options.Title;
         title = WordApp.GetGameEnum(name ?? Resources.Text("perGameConfigs/currentGame") ?? "");
@@ -29,12 +31,15 @@ sealed class TitleGame : IGame
 
     public string Title => title.ToString();
 
-    public IReadOnlyDictionary<string, ScriptStep> Steps => DebugSteps.All;
+    public IReadOnlyDictionary<string, ScriptStep> Steps => GameSteps.All;
+
+    public ScriptSource? Player { get; private set; }
 
     public SKImage? Icon => Resources.Sprite($"game/{title}/icon")?.Image;
 
-    public void Start(string dataFolder)
+    public void Start(string dataFolder, TimeProvider clock)
     {
+        DateTimeCheat.Device = clock;
         ThisComputer.Locale = SystemLocale.Find() ?? ThisComputer.Locale;
         if (isTestDevice)
             CompanyDevices.MakeTestDevice();
@@ -43,8 +48,9 @@ sealed class TitleGame : IGame
         if (server == Options.OwnServer)
             UseOwnServer(Path.Combine(dataFolder, "server"));
         Scenes.Source = TitleScenes.Find;
-        Script.OwnSteps["popup"] = name => Popups.Open(PopupExamples.Make(name) ?? throw new ScriptException("there is no such popup"));
         Scenes.Load("Bootstrap");
+        if (visit is { } planned)
+            Player = AutopilotManager.Begin(AutomaticPlay.FolderIn(dataFolder), planned.Seconds);
     }
 
     void UseOwnServer(string data)

@@ -32,12 +32,12 @@ public sealed class GameServer : IAsyncDisposable
         return new(app) { Url = Reachable(app.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First()) };
     }
 
-    /// <summary>Puts something into a player's inbox, beside a server that may be running; false when there is no such player or thing.</summary>
-    public static async Task<bool> Deliver(ServerOptions options)
+    /// <summary>Does something for one player, beside a server that may be running.</summary>
+    /// <exception cref="Refusal">It can't be done.</exception>
+    internal static async Task<string> Help(ServerOptions options, Func<HelpDesk, string> help)
     {
         await using var app = await Build(options);
-        var services = app.Services;
-        return await services.GetRequiredService<Database>().Run(() => options.Delivery!(services.GetRequiredService<Users>(), services.GetRequiredService<Inbox>()));
+        return await app.Services.GetRequiredService<Database>().Run(() => help(app.Services.GetRequiredService<HelpDesk>()));
     }
 
     static async Task<WebApplication> Build(ServerOptions options)
@@ -52,7 +52,7 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.AddServerHeader = false;
             kestrel.Listen(options.Address, options.Port);
         });
-        builder.Services.AddSingleton(options).AddSingleton(options.Clock).AddSingleton<Database>().AddSingleton<Knobs>().AddSingleton<Mail>();
+        builder.Services.AddSingleton(options).AddSingleton(options.Clock).AddSingleton<Database>().AddSingleton<Knobs>().AddSingleton<Mail>().AddSingleton<HelpDesk>();
         var subjects = Subject.All.ToArray();
         foreach (var subject in subjects)
             builder.Services.AddSingleton(subject);

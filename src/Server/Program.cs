@@ -17,16 +17,13 @@ if (options.WantsHelp)
     return 0;
 }
 
-if (options.Delivery != null)
-{
-    if (await GameServer.Deliver(options))
-        return 0;
-    Console.Error.WriteLine("There is no player with this code, or no such award; --help lists them");
-    return 1;
-}
-
 try
 {
+    if (options.Help is { } help)
+    {
+        Console.WriteLine(await GameServer.Help(options, help));
+        return 0;
+    }
     await using var server = await GameServer.Start(options);
     Console.WriteLine(server.Url);
     // The game that started it holds the other end of its input, until it ends in whatever way.
@@ -37,4 +34,9 @@ catch (IOException failure) when (failure.InnerException is AddressInUseExceptio
 {
     Console.Error.WriteLine($"Another program listens on port {options.Port}; --port takes another");
     return 2;
+}
+catch (Refusal refusal)
+{
+    Console.Error.WriteLine(refusal.Message);
+    return 1;
 }

@@ -15,6 +15,7 @@ public sealed record ServerOptions
         For the player with this support code, also while the server runs:
           --award CODE KIND AMOUNT      credits, gems, pets_food, pets_potions, no_ads, level, total_purchase (in cents) or name_change (AMOUNT is the name)
           --notice CODE TEXT            shown when their game next asks
+          --link CODE                   prints a code by which they can go on with another device when their mail is lost too
 
         """;
 
@@ -30,8 +31,8 @@ public sealed record ServerOptions
     public bool IsChild { get; init; }
     public bool WantsHelp { get; init; }
 
-    /// <summary>What is to be put into a player's inbox, instead of running.</summary>
-    public Func<Users, Inbox, bool>? Delivery { get; init; }
+    /// <summary>What is to be done for one player, instead of running.</summary>
+    internal Func<HelpDesk, string>? Help { get; init; }
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
@@ -50,8 +51,9 @@ public sealed record ServerOptions
                 "--port" => options with { Port = ushort.TryParse(Value(), out var port) ? port : throw new FormatException("--port needs a number below 65536") },
                 "--local" => options with { IsLocal = true },
                 "--child" => options with { IsChild = true },
-                "--award" => options with { Delivery = Award(Value(), Value(), Value()) },
-                "--notice" => options with { Delivery = Notice(Value(), Value()) },
+                "--award" => options with { Help = Award(Value(), Value(), Value()) },
+                "--notice" => options with { Help = Notice(Value(), Value()) },
+                "--link" => options with { Help = Link(Value()) },
                 "--help" or "-h" => options with { WantsHelp = true },
                 _ => throw new FormatException($"There is no option {name}; --help lists them"),
             };
@@ -61,7 +63,7 @@ public sealed record ServerOptions
         return options;
     }
 
-    static Func<Users, Inbox, bool> Award(string code, string kind, string amount) => (users, inbox) => users.WithCode(code) is { } user && inbox.Award(user, kind, amount);
-
-    static Func<Users, Inbox, bool> Notice(string code, string text) => (users, inbox) => users.WithCode(code) is { } user && inbox.Notice(user, text);
+    static Func<HelpDesk, string> Award(string support, string kind, string amount) => desk => desk.Award(support, kind, amount);
+    static Func<HelpDesk, string> Notice(string support, string text) => desk => desk.Notice(support, text);
+    static Func<HelpDesk, string> Link(string support) => desk => desk.Link(support);
 }

@@ -24,7 +24,7 @@ public sealed class LauncherTests : IDisposable
     {
         public string Title => "Probe";
 
-        public void Start(string dataFolder)
+        public void Start(string dataFolder, TimeProvider clock)
         {
             test.dataFolder = dataFolder;
             Scenes.Source = _ => scene =>

@@ -79,7 +79,7 @@ public class ScriptTests : TouchWorld
     [InlineData("type hello", "nothing takes text now: tap a text field first")]
     [InlineData("drag covered", "say drag NAME to NAME")]
     [InlineData("picture x.png", "the game is paused", "pause")]
-    [InlineData("jump", "no such step; there are tap, swipe")]
+    [InlineData("jump", "no such step; there are tap, touch, swipe")]
     public void A_failed_step_says_why(string line, string why, string before = "wait 0")
     {
         ShowButton("covered", 0, 0);

@@ -113,4 +113,19 @@ public sealed class RestoreTests : ServerWorld
         Assert.Equal("PreviousProgression", SignIn(Anna));
         Assert.Equal(30, manager.previousProgression!.level);
     }
+
+    [Fact]
+    public void The_help_desk_moves_a_player_whose_mail_is_lost_too()
+    {
+        var id = PlayOnTheLostDevice();
+        var support = LooseValue.TextOf(((IDictionary)Answer(taken => lost.DoPost("/api/users", null, taken))!["user"]!)["support"]);
+        var link = Help(desk => desk.Link(support)).Split(' ')[0];
+
+        ServerHandler.Instance!.importProgress(support, "22-22-22-22-22-22");
+        Until(() => !Scenes.AllObjects().Any(call => call.Name == "/api/imports"));
+        Assert.Equal(1, App.Player.level);
+        ServerHandler.Instance.importProgress(support, link);
+        Until(() => App.Player.level == 60);
+        Assert.Equal((id, support), (App.Player.id, App.Player.support));
+    }
 }

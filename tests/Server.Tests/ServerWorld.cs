@@ -12,13 +12,16 @@ public abstract class ServerWorld : TitleWorld
 
     protected string Data => folder.Path;
 
+    /// <summary>The resources that the server shares with games.</summary>
+    protected string Content => Path.Combine(Data, "resources");
+
     internal MovableClock Clock { get; } = new();
 
     protected GameServer Server { get; }
 
     protected ServerWorld()
     {
-        Server = GameServer.Start(new() { Data = folder.Path, Port = 0, IsLocal = true, Clock = Clock }).Result;
+        Server = GameServer.Start(new() { Data = Data, Content = Content, Port = 0, IsLocal = true, Clock = Clock }).Result;
         ServerAddress.Chosen = Server.Url;
         Until(() => App.Player.id != " ");
     }
@@ -50,16 +53,8 @@ public abstract class ServerWorld : TitleWorld
         Until(() => !ServerHandler.Instance.IsSyncing);
     }
 
-    /// <summary>Puts something for the player into the server's inbox.</summary>
-    protected void Give(string list, string content) =>
-        Ask(Data, command =>
-        {
-            command.CommandText = "insert into inbox (user, list, content) values ($user, $list, $content)";
-            command.Parameters.AddWithValue("$user", App.Player.id);
-            command.Parameters.AddWithValue("$list", list);
-            command.Parameters.AddWithValue("$content", content);
-            return command.ExecuteNonQuery();
-        });
+    /// <summary>As the help desk does it, beside the running server.</summary>
+    internal string Help(Func<HelpDesk, string> help) => GameServer.Help(new() { Data = Data, Clock = Clock }, help).Result;
 
     /// <summary>The player's progress is the same on both sides.</summary>
     protected static void AssertAgreement(string data)

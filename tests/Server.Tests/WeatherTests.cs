@@ -60,7 +60,7 @@ public sealed class WeatherTests : ServerWorld
     [Fact]
     public void An_award_whose_answer_got_lost_comes_again_and_is_paid_once()
     {
-        Give("awards", """{"kind":"credits","amount":500}""");
+        Help(desk => desk.Award(App.Player.support, "credits", "500"));
         weather.Does = Weather.HalfABody;
         Sync();
         Errors.Clear();

@@ -11,27 +11,24 @@ public delegate string? ScriptStep(string argument);
 /// <summary>Plays the game without hands: one step a line, through the same pointer and keys as a person. See <see cref="ScriptSteps"/>.</summary>
 public sealed class Script
 {
-    readonly ScriptLines lines;
+    readonly ScriptSource lines;
     readonly ScriptSteps steps;
     IEnumerator? current;
     string line = "";
     int number;
 
     /// <param name="more">The game's own steps, by name.</param>
-    public Script(ScriptLines lines, TextWriter output, IReadOnlyDictionary<string, ScriptStep>? more = null)
+    public Script(ScriptSource lines, TextWriter output, IReadOnlyDictionary<string, ScriptStep>? more = null)
     {
         this.lines = lines;
         steps = new ScriptSteps(this, output, more);
     }
 
-    /// <summary>Steps that the game adds to the general ones. Each does its work with what follows its name in the line.</summary>
-    public static Dictionary<string, Action<string>> OwnSteps { get; } = [];
-
     /// <summary>Seconds since the script began, paused or not.</summary>
     internal double Time { get; private set; }
 
     /// <summary>Nothing is done but to wait for something to appear, or for the next line.</summary>
-    public bool IsWaiting { get => field || current == null; internal set; }
+    public bool IsWaiting { get => field || current == null || lines.NeedsTime; internal set; }
 
     public bool IsOver => current == null && lines.IsAtEnd;
 
@@ -47,7 +44,9 @@ public sealed class Script
         }
         catch (ScriptException exception)
         {
-            throw new ScriptException($"script line {number}, {line}: {exception.Message}");
+            current = null;
+            IsWaiting = false;
+            lines.OnFailed(new ScriptException($"script line {number}, {line}: {exception.Message}"));
         }
     }
 

@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>The lines of a script, which may still be coming in while the first ones are played.</summary>
-public sealed class ScriptLines
+public sealed class ScriptLines : ScriptSource
 {
     readonly ConcurrentQueue<string> lines;
     volatile bool isComplete;
@@ -26,7 +26,7 @@ public sealed class ScriptLines
         { IsBackground = true, Name = "Script" }.Start();
     }
 
-    public bool IsAtEnd => isComplete && lines.IsEmpty;
+    public override bool IsAtEnd => isComplete && lines.IsEmpty;
 
-    internal bool TryTake(out string line) => lines.TryDequeue(out line!);
+    public override bool TryTake(out string line) => lines.TryDequeue(out line!);
 }

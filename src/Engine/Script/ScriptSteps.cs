@@ -32,6 +32,7 @@ sealed class ScriptSteps
         steps = new()
         {
             ["tap"] = Tap,
+            ["touch"] = place => Touch(ParsePlace(place)).GetEnumerator(),
             ["swipe"] = Swipe,
             ["solve"] = _ => Solve(),
             ["drag"] = Drag,
@@ -42,6 +43,7 @@ sealed class ScriptSteps
             ["picture"] = Picture,
             ["print"] = Print,
             ["list"] = _ => Do(List),
+            ["faults"] = _ => Do(() => output.WriteLine(TextFaults.Find() is { Count: > 0 } faults ? string.Join('\n', faults) : "every text can be read")),
             ["time"] = _ => Do(() => output.WriteLine(FormattableString.Invariant($"{(beforeScript + Stopwatch.GetElapsedTime(begun)).TotalSeconds:0.000} s since start"))),
             ["memory"] = _ => Do(() => output.WriteLine($"{Environment.WorkingSet >> 20} MB")),
             ["pause"] = _ => Do(() => Background(true)),
@@ -55,8 +57,7 @@ sealed class ScriptSteps
     public IEnumerator Begin(string name, string argument)
     {
         if (!steps.TryGetValue(name, out var step))
-            step = Script.OwnSteps.TryGetValue(name, out var own) ? text => Do(() => own(text))
-                : throw new ScriptException($"no such step; there are {string.Join(", ", steps.Keys.Concat(Script.OwnSteps.Keys))}");
+            throw new ScriptException($"no such step; there are {string.Join(", ", steps.Keys)}");
         if (Loop.IsPaused && !worksPaused.Contains(name))
             throw new ScriptException("the game is paused");
         return step(argument);
@@ -72,20 +73,33 @@ sealed class ScriptSteps
     {
         foreach (var _ in Reach(name))
             yield return null;
-        Pointer.Press(Screen.ToWindow(spot));
+        foreach (var _ in Touch(spot))
+            yield return null;
+    }
+
+    /// <summary>Whatever lies there.</summary>
+    static IEnumerable Touch(Vector2 place)
+    {
+        Pointer.Press(Screen.ToWindow(place));
         yield return null;
-        Pointer.Release(Screen.ToWindow(spot));
+        Pointer.Release(Screen.ToWindow(place));
         yield return null;
     }
 
+    /// <summary>Points from the picture's centre, as "list" shows them.</summary>
+    static Vector2 ParsePlace(string text) =>
+        text.Split(',') is [var x, var y] && float.TryParse(x, CultureInfo.InvariantCulture, out var across) && float.TryParse(y, CultureInfo.InvariantCulture, out var up)
+            ? new(across, up)
+            : throw new ScriptException("say a place such as 0,-400");
+
     IEnumerator Drag(string names)
     {
-        if (names.Split(" to ") is not [var from, var to])
-            throw new ScriptException("say drag NAME to NAME");
+        var (from, to, by) = names.Split(" to ") is [var one, var other] ? (one, other, "") : names.Split(" by ") is [var moved, var way] ? (moved, "", way)
+            : throw new ScriptException("say drag NAME to NAME, or drag NAME by 0,400");
         foreach (var _ in Reach(from))
             yield return null;
-        var end = Elements.FindVisible(to) ?? throw new ScriptException($"{to} isn't on the screen");
-        foreach (var _ in Lead([spot, end.ScreenBox.Center]))
+        var end = by.Length > 0 ? spot + ParsePlace(by) : (Elements.FindVisible(to) ?? throw new ScriptException($"{to} isn't on the screen")).ScreenBox.Center;
+        foreach (var _ in Lead([spot, end]))
             yield return null;
     }
 

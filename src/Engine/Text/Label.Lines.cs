@@ -83,7 +83,7 @@ public sealed partial class Label
         if (balances && wraps && lines is [_, .., { Ellipsis: null }])
             Balance(shaped, width / scale);
         Forget();
-        (blockWidth, blockHeight) = (width, height);
+        (blockWidth, blockHeight, IsCut) = (width, height, lines[^1].Ellipsis != null);
         return block = TextBlock.Build(shaped, lines, scale, align.X, lineSpacing);
     }
 

@@ -1,3 +1,5 @@
+using varnholt.Autopilot;
+
 namespace Game;
 
 /// <summary>
@@ -27,6 +29,7 @@ public class Title
     public virtual GameplayBehavior CreateGameplayBehavior() => new TandrelGameplayBehavior();
     public virtual MetaGameBehavior CreateMetaGameBehavior() => new TandrelMetaGameBehavior();
     public virtual HackBehavior CreateHackBehavior() => new TandrelHackBehavior();
+    public virtual AutopilotGameplay CreateAutopilot() => new TandrelAutopilotGameplay();
     public virtual GameEcon CreateEconomy() => new();
     public virtual Player CreatePlayer() => new WordPlayer();
     public virtual AnswerBoard CreateBoard() => new();

@@ -8,10 +8,10 @@ namespace Server;
 /// Players who tied their progress to an e-mail address. A device signs in with a code that is mailed there; where the address already has progress,
 /// the player chooses between that and the device's.
 /// </summary>
-public sealed class Accounts(Database database, Users users, Mail mail) : Subject
+public sealed class Accounts(Database database, Users users, Mail mail, TimeProvider clock) : Subject
 {
     const int TriesForACode = 5, MailsInAnHour = 5;
-    static readonly TimeSpan codeHolds = TimeSpan.FromMinutes(15), hour = TimeSpan.FromHours(1);
+    static readonly TimeSpan codeHolds = TimeSpan.FromMinutes(15), hour = TimeSpan.FromHours(1), linkHolds = TimeSpan.FromDays(1);
 
     public override string[] Schema =>
     [
@@ -19,14 +19,35 @@ public sealed class Accounts(Database database, Users users, Mail mail) : Subjec
         "create table codes (user integer primary key, email text not null, code text not null, sent integer not null, tries integer not null default 0, verified integer not null default 0)",
         "create table mails (email text not null, sent integer not null)",
         "create index mails_email on mails (email)",
+        "create table links (code text primary key, user integer not null, made integer not null)",
     ];
 
     public override void Map(Routes routes)
     {
+        routes.Post("/api/imports", Link);
         routes.Post("/api/imports/{user}/login", SendCode);
         routes.Put("/api/imports/{user}/verification", Verify);
         routes.Put("/api/imports/{user}/login", Choose);
         routes.Delete("/api/imports/{user}/login", SignOut);
+    }
+
+    /// <summary>A code by which a player whose mail is lost too can go on with another device.</summary>
+    public string NewLink(long user)
+    {
+        var code = Support.NewCode() + "-" + Support.NewCode();
+        database.Run($"insert into links values ({code}, {user}, {clock.GetUtcNow()})");
+        return code;
+    }
+
+    Answer Link(Call call)
+    {
+        var (code, support) = (call.Text("link_code"), call.Text("support_id"));
+        database.Run($"delete from links where made < {call.Now - linkHolds}");
+        var player = database.First($"select user from links join users on users.id = user where code = {code} and support = {support}", row => (long?)row.Long(0))
+            ?? throw new Refusal("Wrong code");
+        database.Run($"delete from links where code = {code}");
+        users.MoveIn(call, player);
+        return users.Welcome(call, []);
     }
 
     Answer SendCode(Call call)

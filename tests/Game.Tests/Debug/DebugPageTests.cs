@@ -63,6 +63,6 @@ public class DebugPageTests : TitleWorld
     public void Only_test_devices_take_the_steps()
     {
         CompanyDevicesHelper.cachedValue = false;
-        Assert.Contains("--test-device", Assert.Throws<ScriptException>(() => DebugSteps.All["set"]("Level 3")).Message);
+        Assert.Contains("--test-device", Assert.Throws<ScriptException>(() => GameSteps.All["set"]("Level 3")).Message);
     }
 }

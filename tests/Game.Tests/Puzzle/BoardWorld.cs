@@ -24,6 +24,16 @@ public abstract class BoardWorld : GameWorld
         PlayingLevel.SetLevel(GameplayMode.NormalProgression, level, null, skipSaving: true);
         Scenes.Load("Game");
         Frame(90);
+        CloseOffers();
+    }
+
+    /// <summary>What features open over a level that begins.</summary>
+    protected static void CloseOffers()
+    {
+        if (TutorialManager.IsShowing || !Popups.AreShown)
+            return;
+        Popups.CloseAll();
+        Frame(30);
     }
 
     protected static void OpenLobby(GameNames title = GameNames.Tandrel, int playerLevel = 20, int width = 1080, int height = 1920)
@@ -60,6 +70,17 @@ public abstract class BoardWorld : GameWorld
         Scenes.Source = TitleScenes.Find;
         Scenes.Kept.Add(Templates.Find($"game/{title}/WordApp_{title}")!.Create());
         Frame(2);
+    }
+
+    /// <summary>With a finger that reaches it, and the time to see what comes of it.</summary>
+    protected static void Tap(string name)
+    {
+        if (Elements.WhyOutOfReach(name, out var spot) is { } trouble)
+            throw new InvalidOperationException(trouble);
+        Pointer.Press(Screen.ToWindow(spot));
+        Frame();
+        Pointer.Release(Screen.ToWindow(spot));
+        Frame(60);
     }
 
     /// <summary>Through the letters and up again; returns in the frame of the release.</summary>

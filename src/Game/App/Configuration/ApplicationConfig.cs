@@ -32,6 +32,9 @@ public class ApplicationConfig
     /// <summary>The public key for links that give the player something, see <see cref="LinkSignature"/>. Without one no link does.</summary>
     public string linkSignatureKey = "";
     public string domainName = "";
+
+    /// <summary>By which the help desk's server knows the maker's test devices.</summary>
+    public string testDeviceAccess = "v7h";
     public string vip_email = "";
     public bool uploadLevelGenerationStatistics;
     public AndroidConfig? Free_Android;

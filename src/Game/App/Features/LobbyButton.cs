@@ -57,12 +57,5 @@ public sealed record LobbyButton(string Name, string Icon, string Key, string Te
         : Level < DisplayLevel ? UiLockedState.Hidden
         : UiLockedState.Locked;
 
-    /// <summary>Does what a tap on it does when it is open.</summary>
-    public void Enter()
-    {
-        if (NeedsInternet && !NetworkConnectivityPinger.Connected)
-            Popups.OpenNext(Message.InternetRequired());
-        else
-            Open();
-    }
+    internal bool LacksInternet => NeedsInternet && !NetworkConnectivityPinger.Connected;
 }

@@ -51,6 +51,9 @@ public sealed partial class Currency(string name)
     /// <summary>Tells analytics and others of a payment or a charge.</summary>
     public Action<CurrencyChange>? Track { get; init; }
 
+    /// <summary>Told of every payment and charge.</summary>
+    public static event Action<CurrencyChange>? Changed;
+
     public decimal Balance => App.Player.Balances[this];
 
     /// <summary>The balance of one that comes in whole pieces.</summary>
@@ -89,7 +92,9 @@ public sealed partial class Currency(string name)
     {
         var before = Balance;
         App.Player.Balances[this] = amount > decimal.MaxValue - before ? decimal.MaxValue : before + amount;
-        Track?.Invoke(new(this, amount, before, source, subSource, details));
+        var change = new CurrencyChange(this, amount, before, source, subSource, details);
+        Track?.Invoke(change);
+        Changed?.Invoke(change);
         App.Player.SoftSave();
         Announce();
     }

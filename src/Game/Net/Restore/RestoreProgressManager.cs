@@ -17,7 +17,7 @@ public enum ServerResponse
 /// </summary>
 public sealed class RestoreProgressManager : Feature
 {
-    const string PREVIOUS_PROGRESSION = "rpm_previous_progression", ONSERVERIMPORTRESPONDED = "OnServerImportResponded", NoId = " ";
+    const string PREVIOUS_PROGRESSION = "rpm_previous_progression", ONSERVERIMPORTRESPONDED = "OnServerImportResponded";
     const int REQUEST_TIMEOUT = 20, LogoutTimeOut = 10, ReminderLevel = 85;
 
     [SoftSaved("rpm_sign_in_reminder_shown")] int reminderShown;
@@ -41,10 +41,7 @@ public sealed class RestoreProgressManager : Feature
 
     static string Path(string call) => $"/api/imports/{Player.id}/{call}";
 
-    public override IEnumerable<LobbyButton> LobbyButtons =>
-        [new("Restore", "email", "save_progress", "Save progress", () => Popups.Open(new RestoreProgressionPopup())) { Place = LobbyPlace.Right, HasNews = () => HasPreviousProgression }];
-
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.RestoreProgress, _ => ShowWhatIsDue())];
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.RestoreProgress, ShowWhatIsDue)];
 
     public override void OnAppStarted()
     {
@@ -78,9 +75,9 @@ public sealed class RestoreProgressManager : Feature
         Send(requester => requester.DoDelete(Path("login"), OnServerResponse, LogoutTimeOut));
     }
 
-    void ShowWhatIsDue()
+    void ShowWhatIsDue(StartVisit visit)
     {
-        if (Popups.IsOpen<RestoreProgressionPopup>())
+        if (visit.IsInLevel)
             return;
         if (HasPreviousProgression)
             Popups.Open(new RestoreProgressionPopup());
@@ -95,7 +92,7 @@ public sealed class RestoreProgressManager : Feature
     /// <summary>Every caller waits for the answer: a call that would be dropped fails at once.</summary>
     void Send(Action<JsonApiRequester> request)
     {
-        if (App.ApiRequester is { } requester && ServerHandler.Instance is { AllowServerConnection: true } && Player.id != NoId)
+        if (App.ApiRequester is { } requester && ServerHandler.Instance is { AllowServerConnection: true } && Player.id != Player.NoId)
             request(requester);
         else
             After(0.1f, () => OnServerError?.Invoke(true));
@@ -143,14 +140,11 @@ public sealed class RestoreProgressManager : Feature
         OnImportResponded?.Invoke(response);
     }
 
-    /// <summary>The player is the other one from now on, at the server too.</summary>
     void Import(IDictionary answer)
     {
         ForgetOffer();
         (Player.Properties.imported, Player.Properties.oldSupportId) = (true, Player.support);
-        Player.id = NoId;
-        ServerHandler.Instance?.UpdatedFromServer(answer, forceUpdate: true);
-        NotificationCenter.DefaultCenter.PostNotification(this, ONSERVERIMPORTRESPONDED, new() { ["response"] = answer });
+        ServerHandler.Instance?.TakePlayer(answer);
     }
 
     void ForgetOffer()

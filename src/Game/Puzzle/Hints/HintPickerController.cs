@@ -7,7 +7,7 @@ namespace Game;
 /// </summary>
 public sealed class HintPickerController : Singleton<HintPickerController>
 {
-    const float Dark = 0.7f, FadeSeconds = 0.2f, ButtonWidth = 400, ButtonHeight = 130;
+    const float Dark = 0.84f, FadeSeconds = 0.2f, ButtonWidth = 400, ButtonHeight = 130;
 
     readonly Label hintPickerText = Heading(size: 62, color: SkiaSharp.SKColors.White, name: "instruction");
     SceneObject group = null!, buttonsGroup = null!, closeButton = null!;

@@ -5,6 +5,7 @@ static class CrosswordFeatures
 {
     public static IEnumerable<Feature> Create() =>
     [
+        new StoryModeVote(),
         new GoldenApplesManager(),
         new GoldenMultiplierManager(),
         new WordStreak(),
@@ -16,6 +17,7 @@ static class CrosswordFeatures
         new HintMeterHandler(),
         new DifficultySettingManager(),
         new RestoreProgressManager(),
+        new AdvancedPlayerOffer(),
         new SavedGameNotice(),
     ];
 }

@@ -9,6 +9,8 @@ public class TandrelHackBehavior : HackBehavior
     {
         if (AnswerBoard.instance is not { } board || GameController.instance is not { } controller)
             return;
+        // Such as the tutorial's, which waits for a word.
+        Popups.CloseAll();
         board.Hack_CompleteLevel();
         if (!GameController.IsDailyChallenge)
         {

@@ -1,10 +1,14 @@
 namespace Game;
 
-/// <summary>The steps with which a script reaches any state at once: what the debug panel can do, by name and without opening it.</summary>
-public static class DebugSteps
+/// <summary>What scripts can do beside the engine's own steps: open a popup, and reach any state by what the debug panel offers, without opening it.</summary>
+public static class GameSteps
 {
+    const string StillLoading = "the game is still loading";
+
     public static Dictionary<string, ScriptStep> All => new()
     {
+        ["popup"] = name => IsLoading ? StillLoading : Open(PopupExamples.Make(name) ?? throw new ScriptException("there is no such popup")),
+        ["dismiss"] = _ => IsLoading ? StillLoading : Dismiss(),
         ["set"] = text => Do(() =>
         {
             var end = text.IndexOf(' ');
@@ -14,13 +18,30 @@ public static class DebugSteps
         ["options"] = _ => Do(List),
     };
 
+    static bool IsLoading =>
+        !App.HasAppStarted || Scenes.Active is null or { Name: "Bootstrap" } || Bootstrapper.Instance is { IsLoadingScene: true } || Tools.IsLoadingScene();
+
+    static string? Open(Popup popup)
+    {
+        Popups.Open(popup);
+        return null;
+    }
+
+    static string? Dismiss()
+    {
+        if (!Popups.AreShown)
+            return null;
+        Popups.CloseAll();
+        return "a popup doesn't go";
+    }
+
     /// <summary>What stands in the way, but may pass.</summary>
     static string? Do(Action action)
     {
         if (!CompanyDevices.CompanyDevice())
             throw new ScriptException("only test devices can do this: start with --test-device");
-        if (!App.HasAppStarted || Scenes.Active is null or { Name: "Bootstrap" } || Bootstrapper.Instance is { IsLoadingScene: true } || Tools.IsLoadingScene())
-            return "the game is still loading";
+        if (IsLoading)
+            return StillLoading;
         try
         {
             action();

@@ -1,0 +1,145 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A text that a player can't read as it stands on the screen.</summary>
+public readonly record struct TextFault(Label Label, string Why)
+{
+    public override string ToString() => $"\"{Label.Text}\" {Why} ({Label.Object.Path})";
+}
+
+/// <summary>Looks at the picture as it is drawn for texts that are cut, covered, or drawn through one another.</summary>
+public sealed class TextFaults
+{
+    /// <summary>Points that letters may lean out of where they belong.</summary>
+    const float Tolerance = 6;
+
+    /// <summary>From this on, nothing is read through a surface.</summary>
+    const float Dense = 0.7f;
+
+    readonly record struct Seen(Graphic Graphic, Box Box, Box Window, bool IsDense, int Order);
+
+    readonly Layers layers = new();
+    readonly List<Seen> seen = [];
+    int order;
+
+    public static IReadOnlyList<TextFault> Find()
+    {
+        var faults = new TextFaults();
+        faults.layers.Begin();
+        while (faults.layers.TakeNext(out var next))
+        {
+            faults.order = next.Order;
+            faults.Collect(next.Root, next.Alpha, Box.Around(Vector2.Zero, Screen.Points), isLayerRoot: true);
+        }
+        return [.. faults.Judge()];
+    }
+
+    /// <param name="window">The part of the screen in which the object's children are seen.</param>
+    void Collect(SceneObject at, float alpha, Box window, bool isLayerRoot)
+    {
+        var clips = false;
+        foreach (var component in at.Components)
+            switch (component)
+            {
+                case Canvas { Visible: false, Enabled: true }:
+                    return;
+                case Canvas { Enabled: true } own when !isLayerRoot:
+                    layers.Add(at, own.Order, alpha);
+                    return;
+                case OpacityGroup { Enabled: true } group:
+                    alpha *= group.Alpha;
+                    break;
+                case Clip { Enabled: true }:
+                    clips = true;
+                    break;
+            }
+        if (alpha < 0.5f)
+            return;
+        foreach (var component in at.Components)
+            if (component is Graphic { IsRunning: true } graphic)
+                Add(graphic, alpha, window);
+        if (clips)
+            window = window.Intersect(at.ScreenBox);
+        foreach (var child in at.Children)
+            if (child.IsActive)
+                Collect(child, alpha, window, isLayerRoot: false);
+    }
+
+    void Add(Graphic graphic, float alpha, Box window)
+    {
+        if (graphic is not Label label)
+            seen.Add(new(graphic, graphic.Object.ScreenBox, window, DensityOf(graphic) * alpha >= Dense, order));
+        else if (label.LetterBox is { } ink && label.Alpha * alpha >= 0.5f)
+            seen.Add(new(label, OnScreen(label.Object, ink), window, false, order));
+    }
+
+    static float DensityOf(Graphic graphic) => graphic switch
+    {
+        Shape shape => shape.Alpha * shape.Fill.Colors.Min(color => color.Alpha) / 255,
+        Image { Sprite: null } => graphic.Alpha,
+        // Pictures have holes, but for those that fill the screen.
+        Image when Holds(graphic.Object.ScreenBox, Box.Around(Vector2.Zero, Screen.Points)) => graphic.Alpha,
+        _ => 0,
+    };
+
+    static Box OnScreen(SceneObject owner, Box box)
+    {
+        var matrix = owner.ToScreen;
+        var (a, b) = (Vector2.Transform(box.Min, matrix), Vector2.Transform(box.Max, matrix));
+        return new(Vector2.Min(a, b), Vector2.Max(a, b));
+    }
+
+    IEnumerable<TextFault> Judge()
+    {
+        for (var i = 0; i < seen.Count; i++)
+            if (seen[i].Graphic is Label label && Shown(seen[i]) is { } shown && !IsHidden(shown, i + 1, seen.Count) && WhyUnreadable(label, seen[i], shown, i) is { } why)
+                yield return new(label, why);
+    }
+
+    string? WhyUnreadable(Label label, Seen text, Box shown, int place)
+    {
+        if (label.IsCut)
+            return "is cut";
+        if (!Holds(Box.Around(Vector2.Zero, Screen.Points), text.Box))
+            return "leaves the screen";
+        if (!Holds(text.Window, text.Box) && !Scrolls(label.Object))
+            return "is cut at an edge";
+        if (PlateOf(label.Object) is { } plate && plate.Contains(text.Box.Center) && !Holds(plate, text.Box))
+            return "is larger than what it stands on";
+        for (var i = place + 1; i < seen.Count; i++)
+        {
+            var other = seen[i];
+            if (!Meet(shown, other.Box.Intersect(other.Window)))
+                continue;
+            if (other.IsDense && other.Order == text.Order && !IsHidden(shown.Intersect(other.Box), i + 1, seen.Count))
+                return $"is partly covered by {other.Graphic.Object.Path}";
+            if (other.Graphic is Label over && !IsHidden(shown.Intersect(other.Box), place + 1, i))
+                return $"overlaps \"{over.Text}\" ({over.Object.Path})";
+        }
+        return null;
+    }
+
+    static Box? Shown(Seen text) => text.Box.Intersect(text.Window) is { Width: > Tolerance, Height: > Tolerance } shown ? shown : null;
+
+    /// <summary>One surface drawn in this stretch covers all of the box.</summary>
+    bool IsHidden(Box box, int first, int end)
+    {
+        for (var i = first; i < end; i++)
+            if (seen[i].IsDense && Holds(seen[i].Box.Intersect(seen[i].Window), box))
+                return true;
+        return false;
+    }
+
+    /// <summary>What lies beyond the view's edge can be brought in.</summary>
+    static bool Scrolls(SceneObject at) => at.Parent is { } above && (above.Has<ScrollView>() || above.Has<TextInput>() || Scrolls(above));
+
+    /// <summary>The panel or button on which the text is written.</summary>
+    static Box? PlateOf(SceneObject at) =>
+        at.Get<Shape>() is { IsActive: true, Alpha: > 0 } ? at.ScreenBox : at.Parent is { } above && !at.Has<Canvas>() ? PlateOf(above) : null;
+
+    static bool Holds(Box outer, Box inner) =>
+        inner.Min.X >= outer.Min.X - Tolerance && inner.Min.Y >= outer.Min.Y - Tolerance && inner.Max.X <= outer.Max.X + Tolerance && inner.Max.Y <= outer.Max.Y + Tolerance;
+
+    static bool Meet(Box a, Box b) => a.Intersect(b) is { Width: > Tolerance, Height: > Tolerance };
+}

@@ -1,0 +1,103 @@
+using System.Diagnostics;
+using Game;
+
+namespace varnholt.Autopilot;
+
+/// <summary>How a visit goes.</summary>
+public partial class AutopilotManager
+{
+    public const float REPEAT_ACTION_RATE = 3;
+    public const double NO_ACTIVITY_MAX_SEC = 60;
+
+    const double SecondsToSettle = 3;
+    const int MostStepsHome = 30;
+
+    /// <summary>Chances of what a person does beside playing on.</summary>
+    const double Backs = 0.03, Misses = 0.03, Leaves = 0.01, GoesHome = 0.03, Hurries = 0.2, EndsByForce = 0.2, LooksAtNew = 0.5, LooksAtKnown = 0.1;
+
+    /// <summary>A visit ends when its time is over.</summary>
+    const string EndsProgram = "Quit";
+
+    /// <summary>On the way home, the first of these that is in sight.</summary>
+    static readonly string[] waysHome = ["Home", "close", "Continue", "back"];
+
+    bool IsIdle => Clock.Now - lastAction > REPEAT_ACTION_RATE * 2;
+
+    static bool IsLoading => !App.HasAppStarted || Tools.IsLoadingScene() || Bootstrapper.Instance is { IsLoadingScene: true };
+    static bool IsHome => !IsLoading && App.Meta.getActiveSceneType() == SceneType.Lobby && WindowFamilies.InFront?.CurrentWindow == null;
+
+    IEnumerable<string> Visit()
+    {
+        while (Clock.RealNow < seconds)
+        {
+            if (Clock.Now - lastAction > NO_ACTIVITY_MAX_SEC)
+            {
+                report.Add($"dead end {AutopilotTools.ScreenName}", $"Nothing answers to touches any more on {AutopilotTools.ScreenName}");
+                break;
+            }
+            if (IsLoading || Clock.Now < settledAt)
+            {
+                yield return "wait 0.5";
+                continue;
+            }
+            foreach (var line in ExecutePilot())
+            {
+                lastAction = Clock.Now;
+                yield return line;
+            }
+            yield return random.NextDouble() < Hurries ? "wait 0.1" : $"wait {REPEAT_ACTION_RATE}";
+            if (!IsLoading)
+                texts.Look();
+            if (memory.ScreensSeen.Add(AutopilotTools.ScreenName))
+                report.TakePicture($"{AutopilotTools.ScreenName}.png");
+        }
+        Remember();
+        // What was earned must be there again, however the game ends.
+        if (random.NextDouble() < EndsByForce)
+            Process.GetCurrentProcess().Kill();
+        yield return "quit";
+    }
+
+    IEnumerable<string> ExecutePilot()
+    {
+        var roll = random.NextDouble();
+        if ((roll -= Backs) < 0)
+            return IsHome ? [] : ["key Escape"];
+        if ((roll -= Misses) < 0)
+            return [$"touch {random.Next(-500, 500)},{random.Next(-900, 900)}"];
+        if ((roll -= Leaves) < 0)
+            return ["pause", $"wait {random.Next(5, 1800)}", "resume"];
+        if ((roll -= GoesHome) < 0)
+            return GoHome();
+
+        var buttons = Elements.Tappable().Select(element => new AutopilotButton(element)).Where(button => button.CanBePressed && button.Element.Name != EndsProgram).ToList();
+        if (instructions.Count > 0 && buttons.Find(button => button.Route.Contains(instructions[0])) is { } asked)
+        {
+            instructions.RemoveAt(0);
+            return asked.Use(random);
+        }
+        var least = buttons.Where(button => !ignoreButtons.Contains(button.Element.Name)).MinBy(Taps);
+        if (Gameplay.IsExecutable() && random.NextDouble() > (least != null && Taps(least) == 0 ? LooksAtNew : LooksAtKnown))
+            return Gameplay.RunAction();
+        if (least == null)
+            return [];
+        memory.Taps[least.Route] = Taps(least) + 1;
+        return least.Use(random);
+    }
+
+    int Taps(AutopilotButton button) => memory.Taps.GetValueOrDefault(button.Route);
+
+    /// <summary>From everywhere there must be a way back to the lobby.</summary>
+    IEnumerable<string> GoHome()
+    {
+        var from = AutopilotTools.ScreenName;
+        for (var step = 0; step < MostStepsHome && !IsHome; step++)
+        {
+            if (!IsLoading)
+                yield return waysHome.FirstOrDefault(name => Elements.WhyOutOfReach(name, out _) == null) is { } way ? $"tap {way}" : "key Escape";
+            yield return "wait 1";
+        }
+        if (!IsHome)
+            report.Add($"no way home {from}", $"There is no way back to the lobby from {from}: it ended on {AutopilotTools.ScreenName}");
+    }
+}

@@ -1,0 +1,46 @@
+using Game;
+using SkiaSharp;
+
+namespace varnholt.Autopilot;
+
+/// <summary>Writes down each fault once: what it is, the picture, and the steps that led there, ready to be played as a script.</summary>
+public sealed class AutopilotReport(string folder, AutopilotMemory memory)
+{
+    const int StepsKept = 40;
+
+    readonly Queue<string> steps = [];
+
+    public static string FileIn(string folder) => Path.Combine(folder, "faults.txt");
+
+    public void AddStep(string step)
+    {
+        steps.Enqueue(step);
+        if (steps.Count > StepsKept)
+            steps.Dequeue();
+    }
+
+    /// <param name="key">Tells it from other faults, whatever the details.</param>
+    public void Add(string key, string text)
+    {
+        memory.Faults[key] = memory.Faults.GetValueOrDefault(key) + 1;
+        if (memory.Faults[key] > 1)
+            return;
+        var number = memory.Faults.Count;
+        var level = App.HasAppStarted ? $", level {App.Meta.PlayerLevel}" : "";
+        File.AppendAllText(FileIn(folder), $"""
+            {number}. {text}
+            on {AutopilotTools.ScreenName}{level}, {DateTimeCheat.Now:yyyy-MM-dd HH:mm}, visit {memory.Visits}, picture {number}.png, after these steps:
+                {string.Join("\n    ", steps)}
+
+
+            """);
+        TakePicture($"{number}.png");
+    }
+
+    public void TakePicture(string name) => Painter.Capture(image =>
+    {
+        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var stream = File.Create(Path.Combine(folder, name));
+        png.SaveTo(stream);
+    });
+}
