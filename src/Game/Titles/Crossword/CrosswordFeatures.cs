@@ -16,6 +16,8 @@ static class CrosswordFeatures
         new StrugglingPlayerFreeHintHandler(),
         new HintMeterHandler(),
         new DifficultySettingManager(),
+        new DailyBonusManager(),
+        new BonusGames(),
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
         new SavedGameNotice(),
