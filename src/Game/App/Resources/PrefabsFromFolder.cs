@@ -66,7 +66,7 @@ public sealed class PrefabsFromFolder : Component
             template.Create(Object, active: !disableByDefault);
             return FindStrictlyTypeNamedTemplate(name);
         }
-        ClientErrors.LogClientError($"TemplateFromSlots :: No prefab found for type {name}. Skipping LoadTemplate and hoping it exists within some other window root. "
+        ClientErrors.Report($"TemplateFromSlots :: No prefab found for type {name}. Skipping LoadTemplate and hoping it exists within some other window root. "
             + $"Check for other errors relating to type {name}", DFilters.DEFAULT, this);
         return null;
     }

@@ -125,7 +125,7 @@ public partial class GameController : SceneInstance<GameController>
     void LeaveLevel()
     {
         isGameComplete = true;
-        onLevelComplete?.Invoke();
+        Guard.Tell(onLevelComplete, static listener => listener());
         ClearLevelTrackingProgress();
     }
 

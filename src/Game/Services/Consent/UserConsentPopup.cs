@@ -1,5 +1,3 @@
-using varnholt.plugins;
-
 namespace Game;
 
 /// <summary>Asks the player to agree to the terms. There is no way past it but Continue.</summary>
