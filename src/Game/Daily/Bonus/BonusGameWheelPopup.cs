@@ -15,7 +15,7 @@ public sealed class BonusGameWheelPopup : Popup
     public required string Source;
 
     readonly List<Prize> prizes = WheelPrizes.Draw(Random.Shared);
-    SceneObject wheel = null!, winner = null!;
+    SceneObject wheel = null!, winner = null!, title = null!;
     PushButton spin = null!, collect = null!;
     Prize won;
 
@@ -42,7 +42,7 @@ public sealed class BonusGameWheelPopup : Popup
         stage.Size = new(Size + 44);
         return new SceneObject("content")
         {
-            Look.At(Caption(Localization.Localize("bonus_wheel_upper", "BONUS WHEEL"), 104), 0, 730),
+            (title = Caption(Localization.Localize("bonus_wheel_upper", "BONUS WHEEL"), 104).Object.At(0, 730)),
             stage.At(0, 130),
             (spin = Push("Spin", Localization.Localize("spin_upper", "SPIN"), Tone.Action, Spin)).Object.At(0, -620),
             (collect = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect)).Object.At(0, -620),
@@ -98,6 +98,7 @@ public sealed class BonusGameWheelPopup : Popup
     void Collect()
     {
         collect.Interactable = false;
+        title.FadeTo(0, 0.2f);      // the counter may come there
         won.Currency.Fly(from: winner, amount: won.Amount, then: Close);
     }
 }

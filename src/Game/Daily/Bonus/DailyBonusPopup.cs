@@ -5,13 +5,13 @@ namespace Game;
 /// <summary>Closed boxes: the player opens one and has what is in it. After that it says when the next one comes.</summary>
 public sealed class DailyBonusPopup : Popup
 {
-    const int Boxes = 5;
+    const int Boxes = 5, TopRow = 3;
     const float Width = 940, BoxSize = 210, Opened = 0.45f, ShakeSeconds = 0.45f, GoOnDelay = 1.2f;
 
     public required DailyBonusManager Bonus;
 
     readonly List<PushButton> boxes = [];
-    SceneObject another = null!, waiting = null!, ready = null!;
+    SceneObject another = null!, waiting = null!, ready = null!, goOn = null!;
     Label headline = null!;
     bool isForVideo, isOpening;
 
@@ -20,14 +20,14 @@ public sealed class DailyBonusPopup : Popup
     protected override SceneObject View()
     {
         headline = Heading(size: 70, name: "headline");
-        ready = new SceneObject("Boxes") { new Grid { Columns = 3, CellSize = new(BoxSize + 40), Spacing = new(10, 10), Align = Align.Center } };
-        for (var i = 0; i < Boxes; i++)
-            ready.Add(Box(i));
+        var all = Enumerable.Range(0, Boxes).Select(Box).ToArray();
+        ready = InColumn(30, InRow(50, all[..TopRow]), InRow(50, all[TopRow..]));
         another = Push("PickAnother", Localization.Localize("pick_another_upper", "PICK ANOTHER"), Tone.Calm, () => Features.Tell(feature => feature.ShowVideo("rewarded_popup_auto", PickAnother)), icon: "video").Object;
         waiting = InColumn(26,
             Paragraph(Localization.Localize("next_bonus_in", "Your next bonus comes in")),
             Countdown.View(() => Bonus.Next, Refresh, 60));
-        return Card(Width, headline, ready, waiting, another, Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, Close));
+        goOn = Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, Close).Object;
+        return Card(Width, headline, ready, waiting, another, goOn);
     }
 
     protected override void OnCreated() => Refresh();
@@ -53,7 +53,7 @@ public sealed class DailyBonusPopup : Popup
         ready.Active = canOpen;
         waiting.Active = !canOpen;
         another.Active = !canOpen && !isFirst && Features.Any(feature => feature.HasVideo);
-        Object.Find("Continue")?.Active = !canOpen;
+        goOn.Active = !canOpen;
         foreach (var box in boxes)
             (box.Interactable, box.Object.Scale) = (canOpen, Vector2.One);
         if (canOpen)

@@ -5,6 +5,8 @@ public static class WheelPrizes
 {
     public const int Wedges = 8;
 
+    const int Least = 25;
+
     public static List<Prize> Draw(Random random)
     {
         var econ = App.getGameEcon;
@@ -12,6 +14,8 @@ public static class WheelPrizes
         (Currency Currency, int[] Amounts)[] kinds = hasPets
             ? [(Currency.Coins, econ.bonusGameWheelAwardCoins), (Currency.Golden, econ.bonusGameWheelAwardGoldenCurrency), (Currency.PetPotions, econ.bonusGameWheelAwardPetPotions), (Currency.PetFood, econ.bonusGameWheelAwardPetFood)]
             : [(Currency.Coins, econ.bonusGameWheelAwardCoins_NoPets), (Currency.Golden, econ.bonusGameWheelAwardGoldenCurrency_NoPets)];
+        if (kinds.All(kind => kind.Amounts.Length == 0))
+            kinds = [(Currency.Coins, [Least])];
         for (var i = 0; i < kinds.Length; i++)
             random.Shuffle(kinds[i].Amounts = [.. kinds[i].Amounts]);
         var prizes = new List<Prize>();
