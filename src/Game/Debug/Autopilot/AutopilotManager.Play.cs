@@ -48,10 +48,12 @@ public partial class AutopilotManager
             if (memory.ScreensSeen.Add(AutopilotTools.ScreenName))
                 report.TakePicture($"{AutopilotTools.ScreenName}.png");
         }
-        Remember();
         // What was earned must be there again, however the game ends.
         if (random.NextDouble() < EndsByForce)
+        {
+            Remember();
             Process.GetCurrentProcess().Kill();
+        }
         yield return "quit";
     }
 
