@@ -44,6 +44,11 @@ static class Swipes
     static IEnumerable<(string Word, bool IsTaken)> Solve()
     {
         Wait(() => LetterWheel.instance?.OpenWords.Any(word => LetterWheel.instance.PathOf(word) != null) == true);
+        if (!TutorialManager.IsShowing && Popups.AreShown)
+        {
+            Popups.CloseAll();
+            Wait(() => Hits.Front(LetterWheel.instance!.centerPoint.ScreenPosition)?.Root.Name == "Scene");
+        }
         while (LetterWheel.instance!.OpenWords.FirstOrDefault(word => LetterWheel.instance.PathOf(word) != null) is { } word)
         {
             var script = new Script(new ScriptLines([$"swipe {word}"]), Console.Out);

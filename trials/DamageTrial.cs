@@ -9,9 +9,12 @@ public sealed class DamageTrial : IDisposable
 {
     static readonly string steps = $"""
         until Play
+        wait 1
+        dismiss
         tap Play
         until Wheel
         wait 2
+        dismiss
         {Progress.Steps}
         solve
         until Continue

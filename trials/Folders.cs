@@ -11,7 +11,7 @@ static class Folders
         using var game = new PlayedGame(program, data);
         game.Begin();
         for (var level = 0; level < Levels; level++)
-            game.Do("solve", "until Continue", "tap Continue", "wait 2", "until Wheel");
+            game.Do("solve", "until Continue", "tap Continue", "wait 2", "until Wheel", "wait 1", "dismiss");
         game.Quit();
     }
 

@@ -40,10 +40,7 @@ public sealed class PlayedGame : IDisposable
     /// <summary>From the lobby into the level, past notices.</summary>
     public Progress Begin()
     {
-        Do("until Play", "wait 1");
-        while (Do("list").Contains("Answer1"))
-            Do("tap Answer1", "wait 1");
-        Do("tap Play", "until Wheel", "wait 2");
+        Do("until Play", "wait 1", "dismiss", "tap Play", "until Wheel", "wait 2", "dismiss");
         return Look();
     }
 
@@ -53,7 +50,7 @@ public sealed class PlayedGame : IDisposable
     {
         if (OpenWord != null)
             Do("solve");
-        Do("until Continue", "tap Continue", "wait 2", "until Wheel", "wait 1");
+        Do("until Continue", "tap Continue", "wait 2", "until Wheel", "wait 1", "dismiss");
     }
 
     public void FindWord()

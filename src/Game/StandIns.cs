@@ -113,12 +113,6 @@ namespace Game
         public static void AddPurchaseCooldownFromVersionUpdate() { }
     }
 
-    public static class LocalNotificationsPlugin
-    {
-        public static bool IsInitialized => false;
-        public static bool IsNotificationEnabled => false;
-    }
-
     public static class PackagesManager
     {
         public static IDictionary? GetPackageById(string id) => null;

@@ -62,6 +62,17 @@ public abstract class BoardWorld : GameWorld
         Frame(2);
     }
 
+    /// <summary>With a finger that reaches it, and the time to see what comes of it.</summary>
+    protected static void Tap(string name)
+    {
+        if (Elements.WhyOutOfReach(name, out var spot) is { } trouble)
+            throw new InvalidOperationException(trouble);
+        Pointer.Press(Screen.ToWindow(spot));
+        Frame();
+        Pointer.Release(Screen.ToWindow(spot));
+        Frame(60);
+    }
+
     /// <summary>Through the letters and up again; returns in the frame of the release.</summary>
     protected static void Swipe(string word)
     {

@@ -30,6 +30,26 @@ public sealed class ClearPictures : BoardWorld
         }
     }
 
+    [Fact]
+    public void With_all_that_can_be_earned()
+    {
+        Features.Create([new Orchard()]);
+        foreach (var level in new[] { 3, 5 })
+        {
+            Open(Level("G|A|R|D|E|N", "GEAR|*READ|DEAR"), playerLevel: level);
+            foreach (var word in new[] { "GEAR", "READ", "DEAR" })
+                Swipe(word);
+            Frame(200);
+            Assert.All(["3 in a row", "+5", "+6"], text => Assert.Contains(LevelResult.Of(Board), result => result.Text == text));
+            Picture($"earned-{level}");
+        }
+    }
+
+    sealed class Orchard : Feature
+    {
+        public override IEnumerable<LevelResult> Results => [new("golden-apple", "+6")];
+    }
+
     [Theory]
     [InlineData("phone", 1080, 1920)]
     [InlineData("tablet", 1536, 2048)]

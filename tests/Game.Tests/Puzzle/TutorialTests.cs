@@ -35,6 +35,7 @@ public sealed class TutorialTests : BoardWorld
         Open(First, title, playerLevel: 1);
         Assert.Contains("MYMY", Traced());
         Assert.Null(LetterWheel.instance!.PathOf("GYM"));
+        Assert.NotNull(Elements.WhyOutOfReach("Home", out _));
         Swipe("MY");
         Frame(90);
         Assert.Equal(1, Preferences.GetInt(Step));

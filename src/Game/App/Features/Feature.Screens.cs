@@ -12,6 +12,12 @@ public partial class Feature
     /// <summary>Adds its buttons and displays to a level's scene, before the board loads.</summary>
     public virtual void AddTo(LevelScreen screen) { }
 
+    /// <summary>Adds its own settings, or a button, to those of the game.</summary>
+    public virtual void AddTo(SettingsMiniPopup popup) { }
+
+    /// <summary>Adds a way to more help.</summary>
+    public virtual void AddTo(HelpMenuPopup popup) { }
+
     /// <summary>Adds what the level has brought to its clear popup.</summary>
     public virtual void AddTo(LevelCompletePopup popup) { }
 }

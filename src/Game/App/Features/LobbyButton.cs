@@ -4,7 +4,7 @@ namespace Game;
 public enum LobbyPlace { Left, Right, Bar, None }
 
 /// <summary>The menu's rows from top to bottom. None: only in the lobby.</summary>
-public enum MenuRow { None, DailyChallenge, Events, Goals, League, Pets, Categories, Library, BookRewards, Minigames, Difficulty, AdsControl, WordIQ, MoreGames, SaveProgress }
+public enum MenuRow { None, DailyChallenge, Events, Goals, League, Pets, Categories, Library, BookRewards, Minigames, Difficulty, AdsControl, WordIQ, MoreGames }
 
 /// <summary>A feature's way in from the lobby, from the menu, or from both. Scripts know it by its name.</summary>
 /// <param name="Icon">Of the icons folder.</param>
@@ -57,12 +57,5 @@ public sealed record LobbyButton(string Name, string Icon, string Key, string Te
         : Level < DisplayLevel ? UiLockedState.Hidden
         : UiLockedState.Locked;
 
-    /// <summary>Does what a tap on it does when it is open.</summary>
-    public void Enter()
-    {
-        if (NeedsInternet && !NetworkConnectivityPinger.Connected)
-            Popups.OpenNext(Message.InternetRequired());
-        else
-            Open();
-    }
+    internal bool LacksInternet => NeedsInternet && !NetworkConnectivityPinger.Connected;
 }

@@ -8,6 +8,7 @@ public static class GameSteps
     public static Dictionary<string, ScriptStep> All => new()
     {
         ["popup"] = name => IsLoading ? StillLoading : Open(PopupExamples.Make(name) ?? throw new ScriptException("there is no such popup")),
+        ["dismiss"] = _ => IsLoading ? StillLoading : Dismiss(),
         ["set"] = text => Do(() =>
         {
             var end = text.IndexOf(' ');
@@ -24,6 +25,14 @@ public static class GameSteps
     {
         Popups.Open(popup);
         return null;
+    }
+
+    static string? Dismiss()
+    {
+        if (!Popups.AreShown)
+            return null;
+        Popups.CloseAll();
+        return "a popup doesn't go";
     }
 
     /// <summary>What stands in the way, but may pass.</summary>

@@ -41,9 +41,6 @@ public sealed class RestoreProgressManager : Feature
 
     static string Path(string call) => $"/api/imports/{Player.id}/{call}";
 
-    public override IEnumerable<LobbyButton> LobbyButtons =>
-        [new("Restore", "email", "save_progress", "Save progress", () => Popups.Open(new RestoreProgressionPopup())) { Place = LobbyPlace.None, Row = MenuRow.SaveProgress, HasNews = () => HasPreviousProgression }];
-
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.RestoreProgress, ShowWhatIsDue)];
 
     public override void OnAppStarted()

@@ -10,8 +10,11 @@ public partial class ChapterClearPopup : Component
     public SceneObject normalReward = null!;
     public Label coinRewardAmount = null!, text_chapter = null!;
 
-    /// <summary>The gift, or the trophy of a finished book, among what the last level has brought.</summary>
+    /// <summary>The gift, or the trophy of a finished book.</summary>
     public Crest crest = null!;
+
+    /// <summary>What the last level has brought.</summary>
+    public SceneObject earned = null!;
 
     /// <summary>In place of the plain reward while a feature adds to it.</summary>
     public ChapterBonusGroup bonusGroup = null!;
@@ -31,7 +34,10 @@ public partial class ChapterClearPopup : Component
         // A book that ends with its chapter brings no coins: the player still has to get on.
         continueButton.Object.Parent!.Active = !rewardsAvailable;
         normalReward.Active = false;
-        crest.Set([new(rewardsAvailable ? "gift" : "trophy", ""), .. LevelResult.Of(AnswerBoard.instance!)]);
+        crest.Set([new(rewardsAvailable ? "gift" : "trophy", "")]);
+        foreach (var result in LevelResult.Of(AnswerBoard.instance!).Where(result => result.Text.Length > 0))
+            earned.Add(Line(result));
+        earned.Active = earned.Children.Count > 0;
         text_chapter.Text = string.Format(Localization.Localize("chapter_#_complete", "Chapter {0} complete"), Prefs.currentChapter - 1);
         if (rewardsAvailable)
             SetupRewards();

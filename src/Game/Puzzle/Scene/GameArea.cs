@@ -9,7 +9,6 @@ static class GameArea
     const float WheelShare = 0.43f, PreviewLow = 0.413f, PreviewShare = 0.471f, PraiseShare = 0.511f;
 
     public static SceneObject Wheel(SceneObject area) => Between(area, 0.02f, WheelShare);
-    public static SceneObject OutsideWheel(SceneObject area) => Between(area, WheelShare, 1);
     public static SceneObject Preview(SceneObject area) => Between(area, PreviewLow, PreviewShare);
     public static SceneObject Praise(SceneObject area) => Between(area, PreviewShare, PraiseShare);
 

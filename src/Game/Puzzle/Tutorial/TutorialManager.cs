@@ -73,6 +73,7 @@ public sealed class TutorialManager : Singleton<TutorialManager>
             return;
         Preferences.SetInt(FTUX_SKIP_PROMPTED, 1);
         PreferenceSaver.SavePlayerPrefs();
+        Popups.Open(new AdvancedPlayerPopup());
     }
 
     void OnServerSync() => LoadKnobs(forceRefresh: true);

@@ -30,8 +30,8 @@ public abstract class CrosswordDemoWindow : TutorialDemoWindow
         SkipTutorialBtn = Push("SkipTutorial", Localization.Localize("skip_tutorial_upper", "SKIP TUTORIAL"), Tone.Dim, OnSkipTutorialClick, 360, 84).Object;
         return new SceneObject("demonstration")
         {
-            // What stands in the dark doesn't answer.
-            GameArea.OutsideWheel(new SceneObject("Dark") { new TouchArea() }),
+            // A dimmed way out doesn't answer.
+            new SceneObject("Dark") { Anchors = Anchors.StretchTop, Pivot = new(0.5f, 1), Height = GameArea.TopBarHeight, Content = { new TouchArea() } },
             Lights(),
             new SceneObject("Front")
             {

@@ -5,6 +5,7 @@ static class CrosswordFeatures
 {
     public static IEnumerable<Feature> Create() =>
     [
+        new StoryModeVote(),
         new GoldenApplesManager(),
         new GoldenMultiplierManager(),
         new WordStreak(),
@@ -15,6 +16,7 @@ static class CrosswordFeatures
         new StrugglingPlayerFreeHintHandler(),
         new HintMeterHandler(),
         new RestoreProgressManager(),
+        new AdvancedPlayerOffer(),
         new SavedGameNotice(),
     ];
 }

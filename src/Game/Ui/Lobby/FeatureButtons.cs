@@ -29,6 +29,10 @@ public sealed class FeatureButtons : FrameSkipper
         }.Fill();
     }
 
+    protected override void OnCreated() => NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnLocalize));
+
+    void OnLocalize() => UpdateLogic();
+
     protected override void UpdateLogic()
     {
         elements.ForEach(element => element.Refresh());

@@ -41,8 +41,10 @@ public sealed class UnlockableUIElement : Component
     void Click()
     {
         Refresh();
-        if (State == UiLockedState.Unlocked)
-            Entrance.Enter();
+        if (State == UiLockedState.Unlocked && Entrance.LacksInternet)
+            Popups.Open(Message.InternetRequired());
+        else if (State == UiLockedState.Unlocked)
+            Entrance.Open();
         else if (State == UiLockedState.Locked && !currentToolTip.Exists())
             ShowTip(string.Format(Localization.Localize("unlock_tooltip", "Unlocks at level {0}"), Entrance.UnlockLevel));
     }

@@ -53,6 +53,22 @@ public abstract class Popup : Component
         window?.Destroy();
     }
 
+    /// <summary>Leads on to another popup; when that is closed, this one comes back.</summary>
+    /// <param name="again">A new one like this. What was to follow this one follows it.</param>
+    protected void LeadTo(Popup next, Func<Popup> again)
+    {
+        var closed = Closed;
+        Closed = null;
+        next.Closed += () =>
+        {
+            var back = again();
+            back.Closed += closed;
+            Popups.OpenNext(back);
+        };
+        Popups.OpenNext(next);
+        Close();
+    }
+
     internal void JoinFamily(IWindowFamily family) => this.family = family;
 
     internal void ShowOn(SceneObject place)

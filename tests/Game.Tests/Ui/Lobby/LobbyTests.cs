@@ -54,23 +54,11 @@ public sealed class LobbyTests : BoardWorld
         Popups.CloseAll();
         Frame(60);
         Tap("Puzzles");
-        Frame(20);
         Picture($"locked-{width}x{height}");
         Tap("Paw");
-        Frame(90);
         Picture($"screen-{width}x{height}");
         Assert.Null(Elements.FindVisible("Play"));
         Tap("Back");
-        Frame(90);
         Assert.NotNull(Elements.FindVisible("Play"));
-    }
-
-    static void Tap(string name)
-    {
-        Assert.Null(Elements.WhyOutOfReach(name, out var spot));
-        Pointer.Press(Screen.ToWindow(spot));
-        Frame();
-        Pointer.Release(Screen.ToWindow(spot));
-        Frame();
     }
 }

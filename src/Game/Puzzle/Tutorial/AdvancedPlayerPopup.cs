@@ -1,0 +1,30 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>Lets players who know such games pass over the first levels.</summary>
+public sealed class AdvancedPlayerPopup : Popup
+{
+    bool hasSkipped;
+
+    static int Goal => TutorialManager.Instance?.AdvancedPlayerLevelSkip ?? 0;
+
+    protected override SceneObject View() => Card(880,
+        Icon("graduation", 190),
+        Heading(Localization.Localize("advanced_player_upper", "TOO EASY?")),
+        Paragraph(string.Format(Localization.Localize("advanced_player_explanation", "You seem to be good at this! Would you like to go straight to level {0}?"), Goal)),
+        Push("Skip", string.Format(Localization.Localize("go_to_level_upper_#", "GO TO LEVEL {0}"), Goal), Tone.Action, SkipLevels),
+        Push("Decline", Localization.Localize("no_thanks", "No Thanks").ToUpperInvariant(), Tone.Quiet, Close, height: 116),
+        Closer(Close));
+
+    void SkipLevels()
+    {
+        if (hasSkipped || TutorialManager.Instance is not { } tutorial)
+            return;
+        hasSkipped = true;
+        App.Player.Properties.AdvancedSkipLevel = Goal;
+        App.Player.Properties.Save(writePrefs: true);
+        tutorial.SkipToLevel(Goal);
+        Close();
+    }
+}

@@ -1,0 +1,34 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>Sound, music, notifications and language. Everything acts at once.</summary>
+public sealed class SettingsMiniPopup : Popup
+{
+    /// <summary>Where features add what is theirs to set.</summary>
+    public readonly SceneObject Rows = InColumn(20);
+
+    bool pnEnabled;
+
+    protected override SceneObject View()
+    {
+        if (App.Meta.supportsMiniSettingsPopupSoundButtons)
+        {
+            Rows.Add(SettingToggle.Sound());
+            Rows.Add(SettingToggle.Music());
+            Rows.Add(SettingToggle.Notifications());
+        }
+        if (App.Meta.supportsSpanish)
+            Rows.Add(LanguageSelectPopup.Row(() => LeadTo(new LanguageSelectPopup(), () => new SettingsMiniPopup())));
+        Features.Tell(feature => feature.AddTo(this));
+        return Card(880, Heading(Localization.Localize("settings_upper", "SETTINGS")), Rows, Closer(Close));
+    }
+
+    protected override void OnEnabled() => pnEnabled = LocalNotificationsPlugin.AllOn;
+
+    protected override void OnDisabled()
+    {
+        if (LocalNotificationsPlugin.AllOn != pnEnabled)
+            ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
+    }
+}
