@@ -14,6 +14,9 @@ public sealed class TextFaults
     /// <summary>Points that letters may lean out of where they belong.</summary>
     const float Tolerance = 6;
 
+    /// <summary>Points that a text keeps from the left and right edges of the screen.</summary>
+    const float Margin = 16;
+
     /// <summary>From this on, nothing is read through a surface.</summary>
     const float Dense = 0.7f;
 
@@ -101,8 +104,8 @@ public sealed class TextFaults
     {
         if (label.IsCut)
             return "is cut";
-        if (!Holds(Box.Around(Vector2.Zero, Screen.Points), text.Box))
-            return "leaves the screen";
+        if (!Holds(Box.Around(Vector2.Zero, Screen.Points - new Vector2(2 * Margin, 0)), Scrolls(label.Object) ? shown : text.Box))
+            return "comes too near to the screen's edge";
         if (!Holds(text.Window, text.Box) && !Scrolls(label.Object))
             return "is cut at an edge";
         if (PlateOf(label.Object) is { } plate && plate.Contains(text.Box.Center) && !Holds(plate, text.Box))
