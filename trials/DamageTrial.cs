@@ -1,3 +1,4 @@
+using System.Collections;
 using Desktop;
 using Engine;
 using Game;
@@ -49,6 +50,16 @@ public sealed class DamageTrial : IDisposable
             foreach (var copy in Directory.GetFiles(Path.Combine(good, "Tandrel/earlier")))
                 File.Move(copy, Path.Combine(Path.GetDirectoryName(copy)!, $"2020-01-0{day}"), overwrite: true);
         }
+        KeepKnobs();
+    }
+
+    /// <summary>A server sends them, and they are kept like everything else.</summary>
+    void KeepKnobs()
+    {
+        Preferences.Open(Path.Combine(good, "Tandrel"));
+        foreach (DictionaryEntry knob in (IDictionary)Json.Read(Resources.Text("data/titles/Tandrel/knobs")!)!)
+            Preferences.SetText((string)knob.Key, Json.Write(knob.Value));
+        Preferences.Close();
     }
 
     /// <summary>What more was lost than the damaged entry held, or what went wrong. The same number always does the same damage.</summary>

@@ -37,6 +37,7 @@ public class TextFaultTests : World
         { "wider than its plate", "is larger than what it stands on", () => [Plate(60, Text("hello"))] },
         { "through another", "overlaps \"world\"", () => [Text("hello"), Text("world", y: 10)] },
         { "half below a plate", "is partly covered by /plate", () => [Text("hello", x: -80), Plate(120)] },
+        { "below its own plate", "lies below its own plate", () => [new SceneObject("text") { Size = new(400, 60), Content = { new Label("hello"), new Shape() } }] },
         { "half below a popup", "", () => [Text("hello", x: -80), Canvas(5, Plate(120))] },
         { "through a translucent popup", "overlaps \"world\"", () => [Text("hello"), Canvas(5, Text("world", y: 10))] },
     };

@@ -96,8 +96,11 @@ public sealed class TextFaults
     IEnumerable<TextFault> Judge()
     {
         for (var i = 0; i < seen.Count; i++)
-            if (seen[i].Graphic is Label label && Shown(seen[i]) is { } shown && !IsHidden(shown, i + 1, seen.Count) && WhyUnreadable(label, seen[i], shown, i) is { } why)
-                yield return new(label, why);
+            if (seen[i].Graphic is Label label && Shown(seen[i]) is { } shown)
+                if (i + 1 < seen.Count && seen[i + 1] is { IsDense: true } over && over.Graphic.Object == label.Object)
+                    yield return new(label, "lies below its own plate");
+                else if (!IsHidden(shown, i + 1, seen.Count) && WhyUnreadable(label, seen[i], shown, i) is { } why)
+                    yield return new(label, why);
     }
 
     string? WhyUnreadable(Label label, Seen text, Box shown, int place)

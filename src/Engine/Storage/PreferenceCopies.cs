@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What was remembered at the beginning of the last days on which the program ran.</summary>
+/// <summary>What was remembered on each of the last days on which the program ran, when it first had something to remember.</summary>
 sealed class PreferenceCopies(string folder)
 {
     const int Days = 7;

@@ -7,13 +7,13 @@ using System.Text;
 namespace Engine;
 
 /// <summary>A stored value, null once it is deleted, and the number of the change that brought it: of two for one key the later holds.</summary>
-readonly record struct Entry(object? Value, long Number);
+sealed record Entry(object? Value, long Number);
 
 /// <summary>
 /// An entry as a line of text that can prove itself: checksum, number, kind, key and value. A damaged line is known as such and costs no other.
 /// </summary>
 /// <param name="IsLast">The changes that belong together end here.</param>
-readonly record struct PreferenceLine(string Key, Entry Entry, bool IsLast)
+sealed record PreferenceLine(string Key, Entry Entry, bool IsLast)
 {
     const int ChecksumLength = 8;
     const char Int = 'i', Float = 'f', Text = 't', Deleted = '-', Open = '+';
@@ -32,18 +32,14 @@ readonly record struct PreferenceLine(string Key, Entry Entry, bool IsLast)
         writer.Write(line);
     }
 
-    /// <summary>False for a line that isn't as it was written.</summary>
-    public static bool TryRead(ReadOnlySpan<byte> line, out PreferenceLine read)
-    {
-        read = default;
-        if (line.Length <= ChecksumLength || !uint.TryParse(line[..ChecksumLength], NumberStyles.AllowHexSpecifier, null, out var checksum)
-            || checksum != Checksum(line[ChecksumLength..])
-            || Encoding.UTF8.GetString(line).Split('\t') is not [_, var number, [var kind, ..] mark, var key, var value]
-            || !long.TryParse(number, out var change) || Value(kind, value) is not { } stored)
-            return false;
-        read = new(Unescape(key), new(kind == Deleted ? null : stored, change), mark.Length == 1);
-        return true;
-    }
+    /// <summary>Null for a line that isn't as it was written.</summary>
+    public static PreferenceLine? Read(ReadOnlySpan<byte> line) =>
+        line.Length > ChecksumLength && uint.TryParse(line[..ChecksumLength], NumberStyles.AllowHexSpecifier, null, out var checksum)
+            && checksum == Checksum(line[ChecksumLength..])
+            && Encoding.UTF8.GetString(line).Split('\t') is [_, var number, [var kind, ..] mark, var key, var value]
+            && long.TryParse(number, out var change) && Value(kind, value) is { } stored
+            ? new(Unescape(key), new(kind == Deleted ? null : stored, change), mark.Length == 1)
+            : null;
 
     static object? Value(char kind, string value) => kind switch
     {

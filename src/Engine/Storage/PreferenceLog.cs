@@ -21,12 +21,14 @@ sealed class PreferenceLog(string path) : IDisposable
     /// <summary>Null when there is none.</summary>
     public PreferenceState? Read() => OwnFiles.Read(path) is { } text ? PreferenceState.Read(text) : null;
 
-    /// <summary>Changes come after this many bytes from now on.</summary>
-    public void GoOn(long after)
+    /// <summary>Further changes come after those that were read.</summary>
+    public void GoOn(PreferenceState read) => GoOn(read.Length, read.Length - read.Beginning);
+
+    void GoOn(long after, long growth)
     {
         handle = File.OpenHandle(path, FileMode.Open, FileAccess.Write, FileShare.Read);
         RandomAccess.SetLength(handle, after);
-        length = Growth = after;
+        (length, Growth) = (after, growth);
     }
 
     public void Append(byte[] changes)
@@ -51,8 +53,7 @@ sealed class PreferenceLog(string path) : IDisposable
     {
         Dispose();
         OwnFiles.Write(path, all);
-        GoOn(all.Length);
-        Growth = 0;
+        GoOn(all.Length, 0);
         settled = Task.Run(Settle);
     }
 

@@ -22,6 +22,9 @@ sealed class PreferenceState
     /// <summary>Bytes of that text up to the end of the last change. What a killed process had begun to write after it doesn't count.</summary>
     public int Length { get; private set; }
 
+    /// <summary>Bytes of that text that tell how the entries once were.</summary>
+    public int Beginning { get; private set; }
+
     /// <summary>Whatever happened to the text, every line that proves itself counts.</summary>
     public static PreferenceState Read(ReadOnlySpan<byte> text)
     {
@@ -29,7 +32,7 @@ sealed class PreferenceState
         var (older, isBroken, begun) = (0, false, new List<PreferenceLine>());
         for (var start = 0; text[start..].IndexOf((byte)'\n') is >= 0 and var length; start += length + 1)
         {
-            if (!PreferenceLine.TryRead(text.Slice(start, length), out var line))
+            if (PreferenceLine.Read(text.Slice(start, length)) is not { } line)
             {
                 // At the end this was a write that was cut off; a good line after it shows that it was more.
                 isBroken = true;
@@ -48,6 +51,8 @@ sealed class PreferenceState
             begun.ForEach(done => read.Set(done.Key, done.Entry));
             begun.Clear();
             read.Length = start + length + 1;
+            if (older >= 0)
+                read.Beginning = read.Length;
         }
         read.IsWhole &= older <= 0;
         return read;

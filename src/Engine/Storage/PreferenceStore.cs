@@ -7,7 +7,7 @@ namespace Engine;
 sealed class PreferenceStore : IDisposable
 {
     /// <summary>Bytes by which a file grows before it is begun anew.</summary>
-    const int LongestGrowth = 1 << 19;
+    const int LongestGrowth = 1 << 17;
 
     /// <summary>Milliseconds between attempts to write what can't be written.</summary>
     const int Pause = 2000;
@@ -25,13 +25,21 @@ sealed class PreferenceStore : IDisposable
         copies = new(Path.Combine(folder, "earlier"));
         Read(Path.Combine(folder, "preferences.db"));
         KeepUp();
-        if (state.Entries.Count > 0)
-            Try(() => copies.Keep(state));
+        KeepCopy();
     }
 
     /// <summary>The keys with their int, float or string values.</summary>
-    public Dictionary<string, object> Entries =>
-        state.Entries.Where(entry => entry.Value.Value != null).ToDictionary(entry => entry.Key, entry => entry.Value.Value!);
+    public Dictionary<string, object> Entries
+    {
+        get
+        {
+            var entries = new Dictionary<string, object>(state.Entries.Count);
+            foreach (var (key, entry) in state.Entries)
+                if (entry.Value is { } value)
+                    entries[key] = value;
+            return entries;
+        }
+    }
 
     /// <summary>One file was damaged, and the other had everything.</summary>
     public bool WasMended { get; private set; }
@@ -46,7 +54,7 @@ sealed class PreferenceStore : IDisposable
     public IEnumerable<object> Earlier(string key)
     {
         earlier ??= [.. copies.Read().OrderByDescending(copy => copy.Last)];
-        return earlier.Select(copy => copy.Entries.GetValueOrDefault(key).Value).OfType<object>();
+        return earlier.Select(copy => copy.Entries.GetValueOrDefault(key)?.Value).OfType<object>();
     }
 
     /// <summary>Stores all changes in one step; a null value deletes its entry. What can't be written now is written as soon as that works.</summary>
@@ -87,7 +95,7 @@ sealed class PreferenceStore : IDisposable
         found.ForEach(state.Add);
         for (var i = 0; i < logs.Length; i++)
             if (read[i] is { IsWhole: true } whole && whole.Last == state.Last)
-                Try(() => logs[i].GoOn(whole.Length));
+                Try(() => logs[i].GoOn(whole));
     }
 
     /// <param name="obstacle">Why one can't be read, unless the other holds everything.</param>
@@ -114,6 +122,12 @@ sealed class PreferenceStore : IDisposable
         Trouble = logs.All(log => log.IsBehind) ? trouble ?? Trouble : null;
     }
 
+    void KeepCopy()
+    {
+        if (state.Entries.Count > 0)
+            Try(() => copies.Keep(state));
+    }
+
     static Exception? Try(Action use)
     {
         try
@@ -132,6 +146,7 @@ sealed class PreferenceStore : IDisposable
     {
         nextTry = 0;
         KeepUp();
+        KeepCopy();
         foreach (var log in logs)
         {
             Try(log.Settle);

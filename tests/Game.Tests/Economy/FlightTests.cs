@@ -112,7 +112,7 @@ public sealed class FlightTests : TitleWorld
         Frame(30);
         var visiting = Counter.InFront(Currency.Golden)!;
         Assert.False(visiting.Object.ContainsScreenPoint(counter.Object.ScreenBox.Center));
-        Frame(200);
+        Frame(330);
         Assert.Equal((true, 1), (visiting.IsDestroyed, Scenes.FindAll<Counter>().Count()));
     }
 }

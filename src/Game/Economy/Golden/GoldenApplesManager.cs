@@ -32,7 +32,7 @@ public sealed class GoldenApplesManager : Feature
     /// <summary>Once for each install. Who is busy hears of it with a later gain.</summary>
     static void Introduce()
     {
-        if (IsKnown || Popups.AreShown || Pointer.IsPressed || App.Meta.IsLoadingScene() || AnswerBoard.instance?.getLines.TrueForAll(line => line.isShown) == true)
+        if (IsKnown || Popups.AreShown || Pointer.IsPressed || HintPickerController.IsPickingHint || App.Meta.IsLoadingScene() || AnswerBoard.instance?.getLines.TrueForAll(line => line.isShown) == true)
             return;
         SecretPreferences.SetBool(Introduced, true);
         Popups.Open(new GoldenCurrencyInfoPopup { GivesWay = AnswerBoard.instance != null });

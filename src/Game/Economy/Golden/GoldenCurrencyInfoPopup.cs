@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>How the golden currency is earned.</summary>
 public sealed class GoldenCurrencyInfoPopup : Popup
 {
-    /// <summary>In the middle of a level it stands above the wheel, and goes when the player swipes on.</summary>
+    /// <summary>In the middle of a level it stands above the wheel, and the next touch takes it away and goes on to the game.</summary>
     public bool GivesWay;
 
     public override WindowBackgroundType Backdrop => GivesWay ? WindowBackgroundType.UNBLOCKED : base.Backdrop;
@@ -17,16 +17,13 @@ public sealed class GoldenCurrencyInfoPopup : Popup
             Heading(App.Meta.GetGoldenCurrencyNameUpper(), 74),
             Paragraph(Localization.Localize("golden_apples_explanation",
                 "Find words in a row without a mistake to earn Golden Apples.\n\nThe longer your streak, the more each word earns!")),
-            GivesWay ? null : Ok(Close),
-            GivesWay ? Closer(Close) : null);
+            GivesWay ? null : Ok(Close));
         return GivesWay ? GameArea.AboveWheel(new SceneObject("AboveWheel") { card }) : card;
     }
 
-    protected override void OnCreated() => NotificationCenter.DefaultCenter.AddObserver(this, TextPreview.ON_DRAG_BEGIN);
-
-    void OnDragBegin()
+    protected override void OnFrame()
     {
-        if (GivesWay)
+        if (GivesWay && Pointer.WasPressed)
             Close();
     }
 }

@@ -15,7 +15,7 @@ public sealed record LevelResult(string Icon, string Text)
     /// <summary>The run of right words stands in the middle of the card, what else there is beside it.</summary>
     public static List<LevelResult> Of(AnswerBoard board)
     {
-        var (run, coins) = (board.longestChainCount, board.CoinsFound);
+        var (run, coins) = (Math.Max(board.longestChainCount, board.gameLevel?.highestWordStreak ?? 0), board.CoinsFound);
         var brought = Features.Collect(feature => feature.Results);
         return
         [

@@ -11,6 +11,9 @@ public sealed class DefinitionManager : Feature
 
     public static DefinitionManager? Instance => Features.Get<DefinitionManager>();
 
+    /// <summary>There are no meanings in other languages.</summary>
+    public static bool IsKnownLanguage => App.Meta.GetCurrentLanguage() == English;
+
     public static void ShowHint() =>
         GameplayMessage.instance?.ShowMessage(Localization.Localize("tap_any_word_definition", "Tap any word to view\nits definition!"));
 
@@ -18,7 +21,7 @@ public sealed class DefinitionManager : Feature
     public override void OnWord(string word, bool isExtra, bool byHints)
     {
         var from = App.getGameEcon.definitionTutorialLevel;
-        if (isExtra || from < 1 || App.Player.level < from || App.Meta.GetCurrentLanguage() != English || SecretPreferences.GetBool(Explained))
+        if (isExtra || from < 1 || App.Player.level < from || !IsKnownLanguage || SecretPreferences.GetBool(Explained))
             return;
         ShowHint();
         SecretPreferences.SetBool(Explained, true);
@@ -27,7 +30,7 @@ public sealed class DefinitionManager : Feature
 
     public void Explain(string word)
     {
-        if (App.Meta.GetCurrentLanguage() != English)
+        if (!IsKnownLanguage)
             return;
         App.Player.Properties.LifetimeDefinitionsViewed++;
         file ??= new();

@@ -45,7 +45,7 @@ public sealed class ExtraWordsButton : MyButton
         if (LetterTemplates.instance is not { } letters || TextPreview.instance?.text is not { } preview)
             return;
         var text = letters.letter.Create(letters.textFlyTransform);
-        text.Text = word;
+        (text.Text, text.Outline) = (word, new(12, Palette.Hex("#3F7DE0")));
         var (begin, end) = (preview.Object.ScreenPosition, Object.ScreenPosition);
         text.Object.ScreenPosition = begin;
         text.Object.ScaleTo(SizeAtJar, FlightSeconds);

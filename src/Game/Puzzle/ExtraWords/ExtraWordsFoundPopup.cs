@@ -20,6 +20,7 @@ public sealed class ExtraWordsFoundPopup : Popup
             words.Length == 0
                 ? Paragraph(Localization.Localize("no_extra_words_yet", "None in this level yet. Every real word that has no place on the board counts!"))
                 : Chips(words),
+            words.Length > 0 && DefinitionManager.IsKnownLanguage ? Paragraph(Localization.Localize("tap_word_meaning", "Tap a word to see what it means"), 38) : null,
             InRow(28, info, Ok(Close)));
     }
 

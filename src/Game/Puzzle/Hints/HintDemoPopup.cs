@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Game;
 
 /// <summary>
-/// Lights up a hint's button the first time the player could use it, and lets them try it for free. Any hint ends it. So does a swipe of a player who
-/// knows a word: the demonstration then comes back with the next level.
+/// Lights up a hint's button the first time the player could use it, and lets them try it for free. Any hint ends it. So does a touch elsewhere, which goes
+/// through to the game: the demonstration then comes back with the next level.
 /// </summary>
 public abstract class HintDemoPopup : Popup
 {
@@ -32,10 +32,6 @@ public abstract class HintDemoPopup : Popup
         return area;
     }
 
-    protected override void OnCreated() => NotificationCenter.DefaultCenter.AddObserver(this, TextPreview.ON_DRAG_BEGIN);
-
-    void OnDragBegin() => Close();
-
     protected override void OnStarted()
     {
         AnswerBoard.instance?.addOnHintedUsedAction((_, _, _, _) => Close());
@@ -48,6 +44,12 @@ public abstract class HintDemoPopup : Popup
             spotlight.ShowOverlay(Target);
         }
         RefreshButton();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Pointer.WasPressed && !HintPickerController.IsPickingHint && Target?.ContainsScreenPoint(Pointer.Position) != true)
+            Close();
     }
 
     /// <summary>The button may be elsewhere in a window of another size.</summary>

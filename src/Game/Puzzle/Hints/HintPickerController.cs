@@ -7,9 +7,9 @@ namespace Game;
 /// </summary>
 public sealed class HintPickerController : Singleton<HintPickerController>
 {
-    const float Dark = 0.7f, FadeSeconds = 0.2f, ButtonWidth = 400, ButtonHeight = 130;
+    const float Dark = 0.84f, FadeSeconds = 0.2f, ButtonWidth = 400, ButtonHeight = 130, TextWidth = 760;
 
-    readonly Label hintPickerText = Heading(size: 62, color: SkiaSharp.SKColors.White, name: "instruction");
+    readonly Label hintPickerText = Pill("", 54, 0.94f, "instruction");
     SceneObject group = null!, buttonsGroup = null!, closeButton = null!;
     OpacityGroup opacity = null!;
     Canvas? lifted;
@@ -30,6 +30,7 @@ public sealed class HintPickerController : Singleton<HintPickerController>
         var confirm = Push("ConfirmPick", Localization.Localize("reveal_upper", "REVEAL"), Tone.Action, picker.OnHintPickConfirmButtonClicked, ButtonWidth, ButtonHeight);
         picker.buttonsGroup = InRow(30, cancel, confirm);
         picker.closeButton = Push("ClosePicker", Localization.Localize("cancel_upper", "CANCEL"), Tone.Quiet, picker.OnHintPickCloseButtonClicked, ButtonWidth, ButtonHeight);
+        (picker.hintPickerText.Wraps, picker.hintPickerText.Balances, picker.hintPickerText.Object.Width) = (true, true, TextWidth);
         var area = GameArea.Wheel(new SceneObject("Choice")
         {
             new Column { Spacing = 50, Align = Align.Center },

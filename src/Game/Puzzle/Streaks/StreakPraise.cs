@@ -17,8 +17,11 @@ static class StreakPraise
         if (AnswerBoard.instance?.compliment.OrNone() is not { } display)
             return;
         var icon = display.Show(PraiseFor(streak), streak, earned, Currency.Golden);
-        if (isPaid)
-            Currency.Golden.Fly(icon, earned, departure: Departure.Direct);
+        if (!isPaid)
+            return;
+        // The icon finds its place with the next layout.
+        Currency.Golden.HoldBack(earned, until: display);
+        display.After(0, () => Currency.Golden.Fly(icon, earned, departure: Departure.Direct));
     }
 
     internal static string PraiseFor(int streak)

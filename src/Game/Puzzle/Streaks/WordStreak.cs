@@ -32,7 +32,7 @@ public class WordStreak : Feature
     {
         (this.level, currentStreak) = (level, 0);
         if (IsSaved)
-            Continue();
+            Rescue();
     }
 
     public override void OnWord(string word, bool isExtra, bool byHints)
@@ -109,15 +109,21 @@ public class WordStreak : Feature
     {
         yield return Wait.Seconds(ReturnSeconds);
         if (IsSaved)
-            Continue();
+            Rescue();
         else if (TrackingComponent.LastIntent == AppPauseIntent.None)
             Break();
     }
 
-    void Continue()
+    /// <summary>Goes on with a run of this length.</summary>
+    public void Continue(int streak)
     {
-        StreakGlow.instance?.Show(0);
-        currentStreak = level!.highestWordStreak;
+        currentStreak = streak;
+        StreakGlow.instance?.Show(streak);
+    }
+
+    void Rescue()
+    {
+        Continue(LargestStreak);
         Features.Tell(feature => feature.OnStreakSaved());
     }
 

@@ -1,12 +1,13 @@
 namespace Game;
 
-/// <summary>A counter that comes over everything for the gains that fly into it, in place of one that is covered or missing, and goes after the last.</summary>
+/// <summary>A counter that comes over everything for the gains that fly into it, in place of one that is covered or missing, and goes a while after the last.</summary>
 sealed class VisitingCounter(Currency currency) : Component
 {
-    const float FadeSeconds = 0.2f, Gap = 24;
+    const float FadeSeconds = 0.2f, Gap = 24, StaySeconds = 2;
 
     OpacityGroup group = null!;
-    bool isLeaving;
+    double leavesAt;
+    bool isShown;
 
     public static Counter Place(Currency currency, SceneObject home)
     {
@@ -18,15 +19,29 @@ sealed class VisitingCounter(Currency currency) : Component
         else
             while (Scenes.FindAll<Counter>().Any(other => other.Object != view && other.Object.ContainsScreenPoint(view.ScreenBox.Center)))
                 view.Y -= CounterView.Height + Gap;
-        visit.group.FadeTo(1, FadeSeconds);
         return view.Get<Counter>()!;
     }
 
     protected override void OnFrame()
     {
-        if (isLeaving || CurrencyFlight.Has(currency))
+        if (CurrencyFlight.Has(currency))
+        {
+            leavesAt = Clock.Now + StaySeconds;
+            Show(true);
+        }
+        else if (Clock.Now >= leavesAt)
+            Show(false);
+    }
+
+    /// <summary>A gain that comes while it leaves calls it back.</summary>
+    void Show(bool isShown)
+    {
+        if (this.isShown == isShown)
             return;
-        isLeaving = true;
-        group.FadeTo(0, FadeSeconds).Then(Object.Destroy);
+        this.isShown = isShown;
+        group.KillTweens();
+        var fade = group.FadeTo(isShown ? 1 : 0, FadeSeconds);
+        if (!isShown)
+            fade.Then(Object.Destroy);
     }
 }

@@ -1,0 +1,39 @@
+namespace Game;
+
+/// <summary>Hints, extra words and runs of words.</summary>
+public sealed class Tweakpages_LevelTools : FeaturePage<Tweakpages_LevelTools, LevelHints>
+{
+    static PlayerProperties Player => App.Player.Properties;
+
+    /// <summary>Off: the hints' demonstrations come again.</summary>
+    [Option(Group = "Hints")]
+    public bool KnowsHints
+    {
+        get => Prefs.HasUsedHint() && Prefs.HasUsedHintPicker;
+        set => (Player.LifetimeHints, Player.LifetimeFreeHints, Player.LifetimeHintPickers) = value ? (1, 0, 1) : (0, 0, 0);
+    }
+
+    public int HintMeter
+    {
+        get => HintMeterHandler.Instance?.progressTowardsFreeHint ?? 0;
+        set
+        {
+            HintMeterHandler.Instance?.progressTowardsFreeHint = Math.Clamp(value, 0, HintMeterHandler.Steps);
+            RenewScene();
+        }
+    }
+
+    [Option(Group = "Extra words")]
+    public int WordsInJar
+    {
+        get => Prefs.extraProgress;
+        set
+        {
+            Prefs.extraProgress = Math.Max(0, value);
+            RenewScene();
+        }
+    }
+
+    [Option(Group = "Word streak")]
+    public int Streak { get => WordStreak.CurrentStreak; set => WordStreak.Instance?.Continue(Math.Max(0, value)); }
+}
