@@ -6,6 +6,7 @@ static class CrosswordFeatures
     public static IEnumerable<Feature> Create() =>
     [
         new StoryModeVote(),
+        new FacebookSettings(),
         new GoldenApplesManager(),
         new GoldenMultiplierManager(),
         new WordStreak(),
