@@ -41,6 +41,7 @@ public abstract class BoardWorld : GameWorld
         Prepare(title, playerLevel, width, height);
         Scenes.Load("LaunchScene");
         Frame(120);
+        CloseOffers();
     }
 
     static void Prepare(GameNames title, int playerLevel, int width, int height)

@@ -39,7 +39,8 @@ public abstract partial class Feature : Component
 
     /// <summary>Another feature's prize is a bonus game: lets the player play it now. False for one that isn't its own.</summary>
     /// <param name="source">What gave it, for tracking.</param>
-    public virtual bool Play(BonusGame game, string source) => false;
+    /// <param name="paid">Runs in the frame in which the game pays: the moment to mark the prize as taken.</param>
+    public virtual bool Play(BonusGame game, string source, Action? paid = null) => false;
 
     public virtual void OnPurchased(PurchaseModel purchase) { }
 

@@ -14,6 +14,9 @@ public static class Features
         return null;
     }
 
+    /// <summary>Also those that are off.</summary>
+    public static IEnumerable<T> All<T>() => all.OfType<T>();
+
     public static void Tell(Action<Feature> hook)
     {
         for (var i = 0; i < all.Count; i++)

@@ -15,4 +15,6 @@ public abstract class SceneInstance<T> : Component where T : SceneInstance<T>
     }
 
     protected override void OnCreated() => living.Add((T)this);
+
+    protected override void OnDestroyed() => living.Remove((T)this);
 }

@@ -12,6 +12,9 @@ public sealed class BonusGameSlotMachinePopup : Popup
     /// <summary>What gave the player the game.</summary>
     public required string Source;
 
+    /// <summary>Runs as the prize is paid.</summary>
+    public Action? Paid;
+
     readonly SlotMachineReel first = new(), second = new(), kind = new();
     readonly Currency[] kinds = Features.Any(feature => feature.HasPets) ? [Currency.Golden, Currency.Coins, Currency.PetPotions] : [Currency.Golden, Currency.Coins];
     PushButton button = null!;
@@ -49,6 +52,7 @@ public sealed class BonusGameSlotMachinePopup : Popup
     {
         var prize = SlotMachineEconomy.Draw(kinds.Length > 2, Random.Shared);
         prize.Pay(Source, "Bonus Game Slot Machine");
+        Paid?.Invoke();
         prize.Currency.HoldBack(prize.Amount, until: this);
         var isHundreds = prize.Amount >= 100;
         first.SpinTo((isHundreds ? prize.Amount / 100 : prize.Amount / 10) - 1, 2);

@@ -14,6 +14,9 @@ public sealed class BonusGameWheelPopup : Popup
     /// <summary>What gave the player the game.</summary>
     public required string Source;
 
+    /// <summary>Runs as the prize is paid.</summary>
+    public Action? Paid;
+
     readonly List<Prize> prizes = WheelPrizes.Draw(Random.Shared);
     SceneObject wheel = null!, winner = null!, title = null!;
     PushButton spin = null!, collect = null!;
@@ -67,6 +70,7 @@ public sealed class BonusGameWheelPopup : Popup
         var index = Random.Shared.Next(prizes.Count);
         won = prizes[index];
         won.Pay(Source, "Bonus Game Wheel");
+        Paid?.Invoke();
         won.Currency.HoldBack(won.Amount, until: this);
         var end = -360 * Random.Shared.Next(FewestTurns, MostTurns + 1) + index * Step;
         new Sequence()

@@ -3,11 +3,11 @@ namespace Game;
 /// <summary>Plays the bonus games that other features give away.</summary>
 public sealed class BonusGames : Feature
 {
-    public override bool Play(BonusGame game, string source)
+    public override bool Play(BonusGame game, string source, Action? paid = null)
     {
         if (game == BonusGame.None)
             return false;
-        Popups.OpenNext<Popup>(game == BonusGame.Wheel ? new BonusGameWheelPopup { Source = source } : new BonusGameSlotMachinePopup { Source = source });
+        Popups.OpenNext<Popup>(game == BonusGame.Wheel ? new BonusGameWheelPopup { Source = source, Paid = paid } : new BonusGameSlotMachinePopup { Source = source, Paid = paid });
         return true;
     }
 }

@@ -47,7 +47,7 @@ public sealed class SlotMachineReel : Component
             var away = (i - place) % symbols.Count;
             away = away > symbols.Count / 2f ? away - symbols.Count : away < -symbols.Count / 2f ? away + symbols.Count : away;
             symbols[i].Position = new(0, away * height);
-            symbols[i].Active = MathF.Abs(away) < 1.2f;
+            symbols[i].Active = MathF.Abs(away) < 1;
         }
     }
 }

@@ -28,6 +28,7 @@ public sealed class GoldenMultiplierBadge : SceneInstance<GoldenMultiplierBadge>
 
     protected override void OnDestroyed()
     {
+        base.OnDestroyed();
         if (SubscriptionManager.Instance is { } tickets)
             tickets.purchaseResult -= OnPurchaseResult;
     }

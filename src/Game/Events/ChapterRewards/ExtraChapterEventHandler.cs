@@ -1,0 +1,34 @@
+namespace Game;
+
+/// <summary>Who finishes a chapter while it goes on gets more for every further one.</summary>
+public sealed class ExtraChapterEventHandler : LiveEvent
+{
+    const string Joined = "joined";
+
+    public override string Type => "ExtraChapterRewards";
+    public override string Icon => "gift";
+    public override string Title => Localization.Localize("extra_chapter_reward_upper", "EXTRA CHAPTER REWARDS");
+
+    static float Factor => App.getGameEcon.extraChapterEventMultiplier;
+
+    bool HasJoined => Progress[Joined] > 0;
+
+    /// <summary>The way through the present chapter.</summary>
+    public override int Done => PlayMode.IsNormal ? PlayMode.Current.ChapterProgress.Done : 0;
+    public override int Goal => PlayMode.IsNormal ? PlayMode.Current.ChapterProgress.All : 1;
+
+    public override string Explanation => string.Format(HasJoined
+        ? Localization.Localize("chapter_rewards_unlocked", "{0}X Chapter Rewards unlocked for a limited time!")
+        : Localization.Localize("complete_chapter", "Complete a Chapter to unlock {0}X Chapter Rewards!"), Factor);
+
+    /// <summary>The chapter by which the player joins brings what it always does.</summary>
+    public override ChapterBonus? ChapterBonus => HasJoined && PlayMode.IsNormal && Run?.GetPhase() == GameEventV2.Phase.Running
+        ? new("Extra Chapter Rewards", Icon, "extra_chapter_reward_upper", "EXTRA CHAPTER REWARDS", (decimal)((float)App.getGameEcon.InitialChapterClearedReward * (Factor - 1)), IsEarned: true)
+        : null;
+
+    public override void OnLevelClosed()
+    {
+        if (IsCounting && !HasJoined && PlayMode.Current.IsChapterComplete)
+            Progress[Joined] = 1;
+    }
+}

@@ -1,0 +1,25 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>What the screens of all events show alike.</summary>
+static class EventLook
+{
+    public static SceneObject Bar(LiveEvent one, float width, float height = 64)
+    {
+        var bar = Look.Bar("progress", width, height);
+        var fill = bar.Find("fill")!;
+        var share = Math.Clamp((float)one.Done / Math.Max(1, one.Goal), 0, 1);
+        fill.Active = share > 0;
+        fill.Size = new(Math.Max(fill.Size.X * share, fill.Size.Y), fill.Size.Y);
+        bar.Add(Caption(one.ProgressText, height * 0.62f, "amount"));
+        return bar;
+    }
+
+    public static SceneObject Prize(EventReward reward) => reward.Game != BonusGame.None
+        ? Icon(reward.Game == BonusGame.Wheel ? "wheel" : "slot-machine", 170).Object
+        : InRow(50, Amount(Currency.Coins, reward.Coins), Amount(Currency.Golden, reward.Golden));
+
+    static SceneObject? Amount(Currency currency, int amount) => amount == 0 ? null
+        : InRow(14, Icon(currency.Icon, 92), Heading(amount.ToString(App.getGameEcon.numberFormatInt), 62, name: "amount"));
+}

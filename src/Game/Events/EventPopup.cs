@@ -1,0 +1,47 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>What an event is about, how far the player is, and the prize when it is won.</summary>
+public sealed class EventPopup : Popup
+{
+    const float Width = 940, BarWidth = 700;
+
+    public required LiveEvent Event;
+
+    public static EventPopup Example() => new() { Event = new WildWeekendHandler() };
+
+    protected override SceneObject View() => Card(Width,
+        Shining(Event.Icon, 220),
+        Heading(Event.Title, 78),
+        Event.Run is { } run ? Countdown.View(() => run.timeEnd, size: 40) : null,
+        Paragraph(Event.IsReady ? Localization.Localize("event_won", "You've done it! Collect your reward!") : Event.Explanation),
+        Event.Details(),
+        EventLook.Bar(Event, BarWidth),
+        Event.Reward is { } reward ? EventLook.Prize(reward) : null,
+        Event.IsReady ? Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect)
+            : SceneDictator.IsInGameScene() ? Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, Close)
+            : Push("PlayEvent", string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), App.Player.level), Tone.Action, Play),
+        Event.IsReady ? null : Closer(Close));
+
+    void Play()
+    {
+        Closed = null;
+        Close();
+        App.Meta.LoadScene(SceneType.Game, immediate: false);
+    }
+
+    void Collect()
+    {
+        if (!Event.Collect())
+            return;
+        var (coins, golden) = (Event.Reward?.Coins ?? 0, Event.Reward?.Golden ?? 0);
+        Object.Find("card/Collect")?.Get<PushButton>()?.Interactable = false;
+        if (golden > 0)
+            Currency.Golden.Fly(from: Object, amount: golden);
+        if (coins > 0)
+            Currency.Coins.Fly(from: Object, amount: coins, then: Close);
+        else
+            Close();
+    }
+}

@@ -1,0 +1,54 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>All events that go on, each with its progress and the time that is left. It comes back when an event that was opened from it is closed.</summary>
+public sealed class EventsListPopup : Popup
+{
+    const float Width = 980, RowWidth = 860, RowHeight = 210;
+
+    protected override SceneObject View()
+    {
+        var events = GameEventsManager.Current;
+        return Card(Width,
+            Heading(string.Format(Localization.Localize("events_x_upper", "EVENTS ({0})"), events.Count)),
+            events.Count == 0 ? Paragraph(Localization.Localize("no_events", "No event is going on right now. Come back soon!")) : null,
+            InColumn(26, [.. events.Select(Row)]),
+            Closer(Close));
+    }
+
+    SceneObject Row(LiveEvent one)
+    {
+        var row = new SceneObject(one.Type)
+        {
+            Field(), new TouchArea(), new PushButton { Clicked = () => Open(one) },
+            Icon(one.Icon, 150).Object.At(100, 0, Anchors.Left),
+            From(0, Heading(one.Title, 46, name: "title").Object).At(200, 46, Anchors.Left),
+            From(0, EventLook.Bar(one, 380, 50)).At(200, -40, Anchors.Left),
+            From(1, Countdown.View(() => one.Run!.timeEnd, Renew, 30, isShort: true)).At(-26, -40, Anchors.Right),
+        };
+        if (one.IsReady)
+            row.Add(NewsMark());
+        row.Size = new(RowWidth, RowHeight);
+        return row;
+    }
+
+    /// <summary>Placed by its left (0) or right (1) side.</summary>
+    static SceneObject From(float side, SceneObject part)
+    {
+        part.Pivot = new(side, 0.5f);
+        return part;
+    }
+
+    void Open(LiveEvent one)
+    {
+        one.Open(() => Popups.Open(new EventsListPopup()));
+        Close();
+    }
+
+    void Renew()
+    {
+        Popups.OpenNext(new EventsListPopup());
+        Close();
+    }
+}

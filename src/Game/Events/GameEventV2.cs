@@ -1,0 +1,79 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Game;
+
+/// <summary>One run of a live event as the server tells it. Its <see cref="serverTimestamp"/> stays the same for the whole run.</summary>
+public sealed class GameEventV2
+{
+    public enum Phase { None, Advertised, Running, Ended, Remove }
+
+    const string Stored = "yyyy-MM-dd HH:mm:ss";
+    static readonly TimeSpan usualLength = TimeSpan.FromDays(7);
+
+    public int id, serverTimestamp, minPlayerLevel;
+    public string name = "", type = "", eventDataJson = "";
+    public bool masterEnable = true, inExpireInterval;
+    public DateTime timeStart, timeEnd, timeExpire;
+
+    /// <summary>The event's own settings.</summary>
+    public JsonDictionary Economy { get; private set; } = new();
+
+    /// <summary>All its times hang on one reading of the clock.</summary>
+    /// <exception cref="FormatException">A value isn't what it should be.</exception>
+    public static GameEventV2 Read(IDictionary description, DateTime serverTime)
+    {
+        var seconds = (string key) => description[key] is { } value ? serverTime.AddSeconds(LooseValue.Read(value, 0)) : default(DateTime?);
+        var run = new GameEventV2
+        {
+            id = Whole("id") ?? throw new FormatException("A live event without an id"),
+            serverTimestamp = Whole("timestamp") ?? 0,
+            minPlayerLevel = Whole("unlock_level") ?? 0,
+            name = $"{description["name"]}",
+            type = $"{description["type"]}",
+            eventDataJson = $"{description["data"]}",
+            masterEnable = LooseValue.Read(description["enable"], true),
+            inExpireInterval = LooseValue.Read(description["in_expire_interval"], false),
+            timeStart = seconds("start") ?? serverTime,
+        };
+        run.timeEnd = seconds("end") ?? serverTime + usualLength;
+        run.timeExpire = seconds("expire") ?? run.timeEnd;
+        run.ReadEconomy();
+        return run;
+
+        int? Whole(string key) => description[key] is not { } value ? null
+            : LooseValue.TryRead<int>(value, out var number) ? number : throw new FormatException($"\"{key}\" of a live event is {value}");
+    }
+
+    public Phase GetPhase()
+    {
+        var now = DateTimeCheat.UtcNow;
+        return now < timeStart ? Phase.Advertised : now < timeEnd ? Phase.Running : now < timeExpire ? Phase.Ended : Phase.Remove;
+    }
+
+    public OrderedDictionary<string, object?> Serialize() => new()
+    {
+        ["sts"] = serverTimestamp, ["ts"] = Text(timeStart), ["te"] = Text(timeEnd), ["tx"] = Text(timeExpire), ["id"] = id, ["n"] = name, ["t"] = type,
+        ["me"] = masterEnable, ["dat"] = eventDataJson, ["mpl"] = minPlayerLevel,
+    };
+
+    /// <summary>Null for what was damaged.</summary>
+    public static GameEventV2? Deserialize(IDictionary? data)
+    {
+        if (data == null || !Time("ts", out var start) || !Time("te", out var end) || !Time("tx", out var expire) || !LooseValue.TryRead<int>(data["id"], out var id))
+            return null;
+        var run = new GameEventV2
+        {
+            id = id, timeStart = start, timeEnd = end, timeExpire = expire, name = $"{data["n"]}", type = $"{data["t"]}", eventDataJson = $"{data["dat"]}",
+            serverTimestamp = LooseValue.Read(data["sts"], 0), minPlayerLevel = LooseValue.Read(data["mpl"], 0), masterEnable = LooseValue.Read(data["me"], true),
+        };
+        run.ReadEconomy();
+        return run;
+
+        bool Time(string key, out DateTime time) => DateTime.TryParseExact($"{data[key]}", Stored, CultureInfo.InvariantCulture, DateTimeStyles.None, out time);
+    }
+
+    static string Text(DateTime time) => time.ToString(Stored, CultureInfo.InvariantCulture);
+
+    void ReadEconomy() => Economy = new JsonDictionary(Json.Read(eventDataJson) as IDictionary).getJsonDictionary("economy") ?? new();
+}

@@ -1,0 +1,134 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>
+/// Knows which live events there are: asks the server, keeps the list for starts without one, and gives each event its run. It also is the way to
+/// them: a list, and what is due on arrival.
+/// </summary>
+public sealed class GameEventsManager : Feature
+{
+    const string ApiUrl = "/api/game_events", VersionString = "8";
+    const string prefkey = "GameEventsDataV2", timeCheatStampKey = "GameEventsTimeCheat";
+    const float FirstRequestDelay = 2.4f;
+
+    static readonly TimeSpan leastSpacing = TimeSpan.FromSeconds(20);
+
+    readonly List<GameEventV2> eventList = [];
+    DateTime lastRequest;
+    TimeSpan serverOffsetTime;
+    bool isReady;
+
+    public static GameEventsManager? Instance => Features.Get<GameEventsManager>();
+
+    /// <summary>The clock was set back since the last start: until it has caught up there are no events.</summary>
+    public bool cheating { get; private set; }
+
+    public override bool IsOn => App.Meta.supportsEvents;
+
+    /// <summary>Those that go on now or have something to collect, the first to end first.</summary>
+    public static List<LiveEvent> Current => [.. Features.All<LiveEvent>().Where(one => one.IsOn && !one.IsCollected).OrderBy(one => one.Run!.timeEnd)];
+
+    DateTime ServerTime => DateTimeCheat.UtcNow + serverOffsetTime;
+
+    public override void OnReady() => After(FirstRequestDelay, () =>
+    {
+        var now = DateTimeCheat.UtcNow;
+        if (DateReader.TryParse(Preferences.GetText(timeCheatStampKey), out var last) && last > now)
+        {
+            cheating = true;
+            return;
+        }
+        isReady = true;
+        foreach (var stored in Json.Read(Preferences.GetText(prefkey)) as IList ?? Array.Empty<object>())
+            if (GameEventV2.Deserialize(stored as IDictionary) is { } run)
+                Add(run);
+        HandOut();
+        RequestServerEvents();
+    });
+
+    /// <summary>The player's own server stands only after the lobby.</summary>
+    public override void OnServerSync() => RequestServerEvents();
+
+    public override void OnSceneLoaded(SceneType scene)
+    {
+        if (scene is SceneType.Lobby or SceneType.Game)
+            RequestServerEvents();
+    }
+
+    void RequestServerEvents()
+    {
+        var now = TimeProvider.System.GetUtcNow().UtcDateTime;
+        if (!isReady || now - lastRequest < leastSpacing || !JsonApiRequester.Reachable())
+            return;
+        lastRequest = now;
+        App.ApiRequester?.DoGet(ApiUrl, (_, answer) => Take(answer), getParams: new Hashtable
+        {
+            ["p"] = "a", ["v"] = VersionString, ["client_version"] = DeviceIdPlugin.GetClientVersion(), ["bucket"] = App.Player.playerBucket, ["user_id"] = App.Player.id,
+        });
+    }
+
+    void Take(IDictionary? answer)
+    {
+        if (answer?["success"] is not true || answer["game_events"] is not IList descriptions)
+            return;
+        if (LooseValue.TryRead<decimal>(answer["srv_time"], out var seconds))
+            serverOffsetTime = JsonDictionary.ConvertToUTC(seconds) - DateTimeCheat.UtcNow;
+        Take(descriptions);
+    }
+
+    /// <summary>One that can't be read keeps no other away.</summary>
+    internal void Take(IEnumerable descriptions)
+    {
+        var now = ServerTime;
+        foreach (var description in descriptions)
+            try
+            {
+                Add(GameEventV2.Read((IDictionary)description, now));
+            }
+            catch (Exception exception) when (exception is FormatException or InvalidCastException or OverflowException)
+            {
+                Log.Warning($"A live event can't be read: {exception.Message}");
+            }
+        HandOut();
+    }
+
+    void Add(GameEventV2 run)
+    {
+        eventList.RemoveAll(other => other.id == run.id);
+        eventList.Add(run);
+    }
+
+    void HandOut()
+    {
+        eventList.RemoveAll(run => run.GetPhase() == GameEventV2.Phase.Remove);
+        foreach (var one in Features.All<LiveEvent>())
+            one.Take(eventList.FindLast(run => run.type == one.Type && run.GetPhase() != GameEventV2.Phase.Advertised));
+        Preferences.SetText(prefkey, Json.Write(eventList.ConvertAll(run => run.Serialize())));
+        Preferences.SetText(timeCheatStampKey, DateTimeCheat.UtcNow.ToString("yyyy-MM-dd HH:mm:ss"));
+        PreferenceSaver.SavePlayerPrefs();
+    }
+
+    public override IEnumerable<LobbyButton> LobbyButtons => [new("Events", "party", "events_upper", "EVENTS", () => Popups.Open(new EventsListPopup()))
+    {
+        Place = LobbyPlace.Bar,
+        Row = MenuRow.Events,
+        UnlockLevel = App.getGameEcon.events_unlockLevel,
+        IsHidden = () => Current.Count == 0 && App.Player.level >= App.getGameEcon.events_unlockLevel,
+        HasNews = () => Current.Any(one => one.IsReady),
+    }];
+
+    /// <summary>A prize that waits, or else the first event that the player hasn't met.</summary>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, visit =>
+    {
+        if (visit.IsInLevel && PlayMode.IsNormal && !Popups.IsOpen<EventPopup>() && (Current.Find(one => one.IsReady) ?? Current.Find(one => !one.Progress.IsSeen)) is { } due)
+            due.Open();
+    })];
+
+    /// <summary>How the event stands in which the player was last successful.</summary>
+    public override void AddTo(LevelScreen screen)
+    {
+        if (PlayMode.IsNormal && EventBadge.View() is { } badge)
+            screen.TopRow.Add(badge);
+    }
+}

@@ -1,0 +1,67 @@
+namespace Game;
+
+/// <summary>A number of levels while there are prizes left. They become fewer with time, also while the game is closed.</summary>
+public sealed class LevelChallengeHandler : LiveEvent
+{
+    const string Levels = "levels", Prizes = "prizes", Interval = "interval", StartSeconds = "start";
+    const int PrizesAtFirst = 97, FewerAtMost = 3, MoreBelow = 3, ShortestInterval = 90, LongestInterval = 240;
+
+    public override string Type => "LevelChallenge";
+    public override string Icon => "trophy";
+    public override string Title => Localization.Localize("level_challenge_upper", "LEVEL CHALLENGE");
+    protected override string RewardSource => "Level_Challenge";
+
+    /// <summary>Players are divided into groups with goals of their own.</summary>
+    JsonDictionary Terms => Economy.getJsonDictionary("buckets")?.getJsonDictionary(App.Player.playerBucket) ?? new();
+
+    public override int Done => Progress[Levels];
+    public override int Goal => Math.Max(1, Terms.getInt("levels_required", 100));
+    public override EventReward Reward => new(Terms.getInt("reward", 225), Terms.getInt("golden_currency_reward", 50));
+
+    /// <summary>Who has reached the goal in time has a prize for sure.</summary>
+    public override bool IsLost => Done < Goal && PrizesLeft == 0;
+
+    public override string Explanation => string.Format(Localization.Localize("level_challenge_explanation", "Complete {0} levels to win!\n{1} prizes are left, and they become fewer."), Goal, PrizesLeft);
+
+    protected override void Begin()
+    {
+        Progress[Prizes] = Math.Max(1, Terms.getInt("num_prizes_remaining", PrizesAtFirst) + Random.Shared.Next(-FewerAtMost, MoreBelow));
+        Progress[StartSeconds] = Now;
+        Progress[Interval] = NextInterval();
+    }
+
+    static int Now => (int)JsonDictionary.TotalSeconds(DateTimeCheat.UtcNow);
+
+    /// <summary>Catches up on the time that has passed.</summary>
+    public int PrizesLeft
+    {
+        get
+        {
+            while (Progress[Prizes] > 0 && Done < Goal && Progress[Interval] is > 0 and var interval && Now - Progress[StartSeconds] >= interval)
+            {
+                Progress[Prizes]--;
+                Progress[StartSeconds] += interval;
+                Progress[Interval] = NextInterval();
+            }
+            return Progress[Prizes];
+        }
+    }
+
+    int NextInterval()
+    {
+        var shortest = Math.Max(1, Terms.getInt("cd_min", ShortestInterval));
+        return Random.Shared.Next(shortest, Math.Max(shortest + 1, Terms.getInt("cd_max", LongestInterval)));
+    }
+
+    public override void OnLevelCompleted(GameLevel level)
+    {
+        if (!IsCounting || IsLost)
+            return;
+        Progress[Levels]++;
+        Succeed();
+    }
+
+    public override void Win() => Progress[Levels] = Goal;
+
+    public override IEnumerable<LevelResult> Results => IsCounting && !IsLost ? [new(Icon, ProgressText)] : [];
+}

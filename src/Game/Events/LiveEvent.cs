@@ -1,0 +1,86 @@
+namespace Game;
+
+/// <summary>
+/// One kind of live event: another way to play the same levels, for a few days at a time. While a run of it goes on it takes part in the game as any
+/// feature does.
+/// </summary>
+public abstract class LiveEvent : Feature
+{
+    EventProgress? progress;
+
+    public GameEventV2? Run { get; private set; }
+
+    /// <summary>By which the server knows it, and scripts.</summary>
+    public abstract string Type { get; }
+
+    public abstract string Icon { get; }
+    public abstract string Title { get; }
+
+    /// <summary>What is to be done, and what for.</summary>
+    public abstract string Explanation { get; }
+
+    public abstract int Done { get; }
+    public abstract int Goal { get; }
+    public virtual string ProgressText => $"{Math.Min(Done, Goal)}/{Goal}";
+
+    public virtual EventReward? Reward => null;
+
+    /// <summary>Why the prize was paid.</summary>
+    protected virtual string RewardSource => Type;
+
+    public EventProgress Progress => progress ??= new(Type);
+    public bool IsCollected => Progress.IsCollected;
+    public bool IsReady => Reward != null && Done >= Goal && !IsCollected && !IsLost;
+
+    /// <summary>Over for the player without a prize.</summary>
+    public virtual bool IsLost => false;
+
+    /// <summary>What was won can still be collected when the time is up.</summary>
+    public override bool IsOn => App.Meta.supportsEvents && Run is { masterEnable: true } run
+        && GameEcon.IsEnabledAndLevelMet(App.Player.level, App.getGameEcon.events_unlockLevel) && GameEcon.IsEnabledAndLevelMet(App.Player.level, run.minPlayerLevel)
+        && run.GetPhase() is var phase && (phase == GameEventV2.Phase.Running && !IsLost || phase == GameEventV2.Phase.Ended && IsReady);
+
+    protected JsonDictionary Economy => Run?.Economy ?? new();
+
+    /// <summary>Counts only in levels of the player's own way, and until the prize is won.</summary>
+    protected bool IsCounting => PlayMode.IsNormal && !IsCollected && Run?.GetPhase() == GameEventV2.Phase.Running;
+
+    internal void Take(GameEventV2? run)
+    {
+        Run = run;
+        if (run != null && Progress.Follow(run.serverTimestamp))
+            Begin();
+    }
+
+    /// <summary>A new run: the player has done nothing yet.</summary>
+    protected virtual void Begin() { }
+
+    public virtual void Open() => Open(null);
+
+    public void Open(Action? closed)
+    {
+        Progress.IsSeen = true;
+        Popups.Open(new EventPopup { Event = this, Closed = closed });
+    }
+
+    /// <summary>Between its explanation and its progress.</summary>
+    public virtual SceneObject? Details() => null;
+
+    /// <summary>Pays what was won, once. A bonus game counts as collected when it has paid.</summary>
+    public bool Collect()
+    {
+        if (!IsReady || Reward is not { } reward)
+            return false;
+        if (reward.Game != BonusGame.None)
+            return Features.Any(feature => feature.Play(reward.Game, RewardSource, () => Progress.IsCollected = true));
+        Progress.IsCollected = true;
+        reward.Pay(RewardSource);
+        return true;
+    }
+
+    /// <summary>For trying it out: all is done that the goal asks for.</summary>
+    public virtual void Win() { }
+
+    /// <summary>Another word or level for the goal.</summary>
+    protected void Succeed() => Progress.Succeed();
+}

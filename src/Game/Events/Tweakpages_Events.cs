@@ -1,0 +1,24 @@
+using System.Collections;
+
+namespace Game;
+
+public sealed class Tweakpages_Events : FeaturePage<Tweakpages_Events, GameEventsManager>
+{
+    [Option(Group = "Live events")] public string Running => string.Join(", ", GameEventsManager.Current.Select(one => $"{one.Type} {one.ProgressText}"));
+
+    /// <summary>A new run of each kind, with its usual settings.</summary>
+    public void StartAllEvents() => Start(Features.All<LiveEvent>());
+    public void WinEvents()
+    {
+        foreach (var one in GameEventsManager.Current)
+            one.Win();
+    }
+
+    void Start(IEnumerable<LiveEvent> events) => Feature.Take(events.Select((one, index) => (IDictionary)new Dictionary<string, object?>
+    {
+        ["id"] = 1_000_000 + index,
+        ["timestamp"] = (int)JsonDictionary.TotalSeconds(DateTimeCheat.UtcNow),
+        ["type"] = one.Type,
+        ["end"] = 3 * 24 * 3600,
+    }).ToList());
+}

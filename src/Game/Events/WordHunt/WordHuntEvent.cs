@@ -1,0 +1,91 @@
+using SkiaSharp;
+
+namespace Game;
+
+/// <summary>Words around a theme, hidden one after another in the player's levels.</summary>
+public sealed class WordHuntEvent : LiveEvent
+{
+    const string Collected = "words", LastLevel = "lastColAt";
+    const int FullLengthFromLevel = 100, MostAnswers = 18, WordRemovalFromChapter = 11, UsualCoins = 250, UsualPause = 5, WordsTried = 3;
+
+    static readonly string[] usualWords = ["RAT", "OXEN", "TIGER", "RABBIT", "DRAGON", "SNAKE", "HORSE", "GOAT", "MONKEY", "ROOSTER", "DOG", "PIG"];
+
+    static readonly Dictionary<string, SKColor> tileColorLookup = new()
+    {
+        ["RED"] = new(255, 79, 67, 225), ["PINK"] = new(255, 136, 192, 225), ["GREEN"] = new(107, 249, 100, 225), ["YELLOW"] = new(247, 220, 42, 225),
+        ["SPRING GREEN"] = new(125, 234, 8, 225), ["BLUE"] = new(106, 191, 255, 225), ["ORANGE"] = new(255, 147, 21, 225),
+    };
+
+    /// <summary>The one made for the present level.</summary>
+    GameLevel? generatedLevel;
+
+    public override string Type => "WordHunt";
+    public override string Icon => "magnifier";
+    public override string Title => Localization.Localize("word_hunt_upper", "WORD HUNT");
+    protected override string RewardSource => "Word Hunt Complete";
+
+    /// <summary>What is written for players of another language than English ends with it.</summary>
+    static string Language => App.Meta.GetCurrentLanguage() is "en" ? "" : $"_{App.Meta.GetCurrentLanguage()}";
+
+    public IReadOnlyList<string> Words => LooseValue.TextsOf(Economy.getList($"word_list{Language}")) is { Count: > 0 } words ? words : Language == "" ? usualWords : [];
+    public List<string> Found => [.. Progress.Texts(Collected).Intersect(Words)];
+
+    public override bool IsOn => base.IsOn && Words.Count > 0;
+
+    public override int Done => Found.Count;
+    public override int Goal => Words.Count;
+    public override EventReward Reward => EventReward.Read(Economy.getJsonDictionary("reward"), UsualCoins);
+
+    SKColor Color => tileColorLookup.GetValueOrDefault(Economy.getString("color", "RED").ToUpperInvariant(), tileColorLookup["RED"]);
+
+    public override string Explanation => Reward.Game == BonusGame.None
+        ? string.Format(Localization.Localize("word_hunt_coins", "Find every word while playing to earn {0} Coins!"), Reward.Coins)
+        : Localization.Localize("word_hunt_game", "Find every word while playing to play for a big prize!");
+
+    public override SceneObject? Details() => WordHuntList.View(Economy.getString($"theme{Language}", ""), Words, Found, Color);
+
+    /// <summary>The first word comes as soon as the pause between words allows.</summary>
+    protected override void Begin() => Progress[LastLevel] = App.Player.level - 1;
+
+    IEnumerable<string> Hunted => Words.Except(Found);
+
+    public override GameLevel? Replace(GameLevel level)
+    {
+        if (!IsCounting || App.Player.level - Progress[LastLevel] <= Economy.getInt("ml_no_col", UsualPause))
+            return null;
+        return generatedLevel ??= Build(level);
+    }
+
+    /// <summary>Around the shortest word at first, later around any. A word without a good level makes room for another.</summary>
+    GameLevel? Build(GameLevel level) =>
+        Hunted.OrderBy(word => App.Player.level < FullLengthFromLevel ? word.Length : Random.Shared.Next()).Take(WordsTried).Select(word => Build(word, level)).FirstOrDefault(built => built != null);
+
+    /// <summary>As long and as full as the one it takes the place of.</summary>
+    static GameLevel? Build(string word, GameLevel level)
+    {
+        var letters = level.word.Replace("|", "").Length;
+        var answers = Math.Min(MostAnswers, GameLevel.WordsOf(level.answers).Count());
+        var removesWords = ChapterManager.GetCurrentChapter() >= WordRemovalFromChapter;
+        var built = word.Length < letters
+            ? LevelLibrary.Instance.BuildLevelContainingWordOfLength(word, letters, answers, removesWords, Math.Max(1, letters - word.Length - 1))
+            : null;
+        built ??= LevelLibrary.Instance.BuildLevelBasedOnWord(new() { levelWord = word, amountRequired = answers, runWordRemoval = true });
+        return built != null && GameLevel.WordsOf(built.answers).Select(AnswerBoard.ScrubStar).Contains(word) ? built : null;
+    }
+
+    public override void OnWord(string word, bool isExtra, bool byHints)
+    {
+        if (!IsCounting || !Hunted.Contains(word))
+            return;
+        Progress.SetTexts(Collected, [.. Found, word]);
+        Progress[LastLevel] = App.Player.level;
+        Succeed();
+        foreach (var row in AnswerBoard.instance?.getLines.Where(row => row.answer == word) ?? [])
+            row.cells.ForEach(cell => cell.SetNewBackgroundAndColor(Color));
+        Popups.Open(new MessageFlyout { Text = Localization.Localize("word_hunt_found", "You found a Word Hunt word!") });
+    }
+
+    public override void Win() => Progress.SetTexts(Collected, [.. Words]);
+
+    public override void OnLevelCompleted(GameLevel level) => generatedLevel = null;
+}

@@ -1,0 +1,91 @@
+using System.Collections;
+
+namespace Game.Tests;
+
+/// <summary>Live events from the server's list to their prizes.</summary>
+public sealed class LiveEventTests : BoardWorld
+{
+    readonly MovableClock clock = new();
+
+    static GameEventsManager Manager => GameEventsManager.Instance!;
+
+    public LiveEventTests() => DateTimeCheat.Device = clock;
+
+    static Dictionary<string, object?> Description(string type, string economy, int run = 1, int seconds = 3600) => new()
+    {
+        ["id"] = run, ["timestamp"] = run, ["type"] = type, ["start"] = 0, ["end"] = seconds, ["expire"] = 2 * seconds, ["data"] = $$"""{"economy":{{economy}}}""",
+    };
+
+    static void List(params IDictionary[] events) => Manager.Take(events);
+
+    [Fact]
+    public void A_prize_is_paid_once_however_often_the_list_comes()
+    {
+        var weekend = Description("WildWordWeekend", """{"levels":2,"rew_v2":{"coins":150}}""");
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 12);
+        List(new Dictionary<string, object?> { ["id"] = "many" }, weekend);
+        var one = Features.Get<WildWeekendHandler>()!;
+        for (var level = 0; level < 2; level++)
+        {
+            Assert.False(one.Collect());
+            one.OnLevelCompleted(new());
+            List(weekend);
+        }
+        var coins = Currency.Coins.Balance;
+        clock.Time += TimeSpan.FromHours(1.5);      // over, but what was won can be collected
+        Assert.Contains(one, GameEventsManager.Current);
+        Assert.True(one.Collect());
+        Restart();
+        List(weekend);
+        Assert.False(Features.Get<WildWeekendHandler>()!.Collect());
+        Assert.Equal(coins + 150, Currency.Coins.Balance);
+
+        List(Description("WildWordWeekend", """{"levels":2}""", run: 2));
+        Assert.Equal("0/2", Features.Get<WildWeekendHandler>()!.ProgressText);
+    }
+
+    [Fact]
+    public void Hunted_words_are_found_by_hand_or_hint_and_stay_found()
+    {
+        Open(Level("C|A|T", "ACT|CAT", "TAC"), playerLevel: 12);
+        CloseOffers();
+        var hunt = Description("WordHunt", """{"word_list":["CAT","TAC","DOG"],"color":"NONE"}""");
+        List(hunt);
+        Swipe("CAT");
+        Swipe("TAC");
+        Frame(60);
+        Restart();
+        List(hunt);
+        Assert.Equal(["CAT", "TAC"], Features.Get<WordHuntEvent>()!.Found);
+    }
+
+    [Fact]
+    public void A_hunted_word_comes_in_a_level_of_its_own()
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 40);
+        List(Description("WordHunt", """{"word_list":["GARDEN"],"ml_no_col":2}"""));
+        var (hunt, usual) = (Features.Get<WordHuntEvent>()!, Level("P|L|A|N|E|T", "PLANET|PLANE|PLAN|LANE|NEAT"));
+        Assert.Null(hunt.Replace(usual));
+        App.Player.level = 43;
+        Assert.Contains("GARDEN", GameLevel.WordsOf(hunt.Replace(usual)!.answers));
+        Assert.Same(hunt.Replace(usual), hunt.Replace(usual));
+    }
+
+    [Fact]
+    public void Prizes_run_out_with_time_but_not_for_who_has_won()
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 12);
+        List(Description("LevelChallenge", """{"buckets":{"A":{"levels_required":1,"num_prizes_remaining":10,"cd_min":10,"cd_max":10},"B":{"levels_required":1,"num_prizes_remaining":10,"cd_min":10,"cd_max":10}}}"""));
+        var challenge = Features.Get<LevelChallengeHandler>()!;
+        var left = challenge.PrizesLeft;
+        clock.Time += TimeSpan.FromSeconds(25);
+        Assert.Equal(left - 2, challenge.PrizesLeft);
+        challenge.OnLevelCompleted(new());
+        clock.Time += TimeSpan.FromMinutes(30);
+        Assert.True(challenge.Collect());
+
+        List(Description("LevelChallenge", """{"buckets":{"A":{"levels_required":1,"cd_min":1,"cd_max":1},"B":{"levels_required":1,"cd_min":1,"cd_max":1}}}""", run: 2));
+        clock.Time += TimeSpan.FromMinutes(30);
+        Assert.False(challenge.IsOn);
+    }
+}
