@@ -70,7 +70,7 @@ public sealed class PayTrial(string program) : IDisposable
             var random = new Random(number);
             var first = random.Next(example.Steps.Length);
             game.Do(example.Steps[..first]);
-            using var end = new Timer(_ => game.Kill(), null, random.Next((int)(example.Milliseconds / example.Steps.Length) + 30), Timeout.Infinite);
+            using var end = new Timer(_ => game.Kill(), null, random.Next((int)(2 * example.Milliseconds / example.Steps.Length) + 30), Timeout.Infinite);
             try
             {
                 game.Do(example.Steps[first..]);
