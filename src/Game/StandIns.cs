@@ -57,6 +57,7 @@ namespace Game
         StarterPackOOCFlow = 47,
         Post_Level_Rewarded_Offer = 49,
         GT_Golden_Gala_chapter_complete = 65,
+        Category_Unlock_OOC = 69,
     }
 
     public class PurchaseModel
@@ -71,6 +72,20 @@ namespace Game
         public static void InitializePlayerData() { }
         public static void GrantTargetBook() { }
         public static void TrackSessionEnd(ref Dictionary<string, object> properties) { }
+    }
+
+    public static class FacebookPlugin
+    {
+        public enum FBTasks { TASK_NONE, TASK_LOGIN }
+        public static bool IsLoggedIn { get; internal set; }
+        internal static bool CanLogIn;
+        public static bool TaskAvailable(FBTasks task) => CanLogIn && !IsLoggedIn;
+        public static void PerformTask(FBTasks task) { }
+    }
+
+    public static class Screenshotter
+    {
+        public static void ShareDefault() { }
     }
 
     public class MinigamesConfig

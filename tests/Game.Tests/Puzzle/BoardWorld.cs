@@ -95,6 +95,14 @@ public abstract class BoardWorld : GameWorld
         Frame(60);
     }
 
+    protected static void PressBack()
+    {
+        Keys.Press(new(Key.Escape));
+        Frame();
+        Keys.Release(Key.Escape);
+        Frame(60);
+    }
+
     /// <summary>Through the letters and up again; returns in the frame of the release.</summary>
     protected static void Swipe(string word)
     {

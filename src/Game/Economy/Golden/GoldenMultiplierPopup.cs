@@ -29,6 +29,7 @@ public sealed class GoldenMultiplierPopup : Popup
             Paragraph(Localization.Localize("golden_multiplier_explanation",
                 "The Golden Apples that you earn with word streaks are multiplied at the end of each level.\n\nSpend some now to earn more from now on!")),
             bonusesParent = InColumn(16),
+            CounterView.Of(Currency.Golden),
             notEnoughTooltip,
             addMultiplierButton,
             Closer(Close));

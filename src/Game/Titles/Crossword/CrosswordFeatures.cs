@@ -6,6 +6,7 @@ static class CrosswordFeatures
     public static IEnumerable<Feature> Create() =>
     [
         new StoryModeVote(),
+        new FacebookSettings(),
         new GoldenApplesManager(),
         new GoldenMultiplierManager(),
         new WordStreak(),
@@ -15,6 +16,9 @@ static class CrosswordFeatures
         new FreeHintTrialHandler(),
         new StrugglingPlayerFreeHintHandler(),
         new HintMeterHandler(),
+        new DifficultySettingManager(),
+        new DailyBonusManager(),
+        new BonusGames(),
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
         new SavedGameNotice(),
