@@ -19,5 +19,6 @@ static class CrosswordFeatures
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
         new SavedGameNotice(),
+        new GameStoreManager(),
     ];
 }

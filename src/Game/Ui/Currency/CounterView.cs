@@ -38,6 +38,8 @@ public static class CounterView
             counter.icon,
         };
         counter.text = view.Add(new TweenCoinsText { coinText = number, disableAfterTween = false });
+        if (counter.Currency?.Shelf != null)
+            view.Add(Plus().At(-8, 0, Anchors.Right));
         if (tapped != null)
         {
             view.Add(new CounterButton { Clicked = tapped });
@@ -45,5 +47,13 @@ public static class CounterView
         }
         view.Size = new(Width, Height);
         return view;
+    }
+
+    /// <summary>There is more to be had.</summary>
+    static SceneObject Plus()
+    {
+        var disc = new SceneObject("plus") { new Shape { Fill = Tone.Forward.Face, IsOval = true, Lip = new(5, Tone.Forward.Edge), Shadow = Shade(5), Touchable = false }, Icon("plus", 34) };
+        disc.Size = new(50);
+        return disc;
     }
 }
