@@ -36,7 +36,7 @@ static class PurchasesHandler
         if (WindowFamilies.InFront != null)
             Popups.Open(new Message
             {
-                Title = Localization.Localize("thank_you_upper", "THANK YOU!"),
+                Title = Localization.Localize("thank_you_e_upper", "THANK YOU!"),
                 Text = Localization.Localize("purchase_arrived", "Your purchase has arrived."),
                 Reward = rewards.Count > 0 ? (rewards[0].Value, rewards[0].Currency!) : null,
             });
