@@ -42,6 +42,8 @@ public sealed class Tweakpages_Player : BrightmoorTweakpagesParent<Tweakpages_Pl
         {
             App.Meta.PlayerLevel = Math.Max(value, 1);
             App.Player.SaveState();
+            // Otherwise the server gives back a higher one, as to a device that lost its progress.
+            ServerHandler.Instance?.RequestDataFlush(immediate: true, reset: true);
             NotificationCenter.DefaultCenter.PostNotification(null, "OnLevelUp");
             NotificationCenter.DefaultCenter.PostNotification(null, "OnDeferredReady");
             RenewScene();

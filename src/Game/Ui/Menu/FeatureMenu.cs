@@ -28,7 +28,7 @@ public sealed class FeatureMenu : MenuPopup
     {
         if (entrances.Count == 0)
             return null;
-        var rows = new SceneObject("rows") { new Grid { Columns = 2, CellSize = new((Width - 2 * CardPadding - Gap) / 2, RowHeight), Spacing = new(Gap) } };
+        var rows = new SceneObject("rows") { new Grid { Columns = Math.Min(2, entrances.Count), CellSize = new((Width - 2 * CardPadding - Gap) / 2, RowHeight), Spacing = new(Gap) } };
         foreach (var entrance in entrances)
             rows.Add(FeatureMenuItem.View(entrance, () => Choose(entrance)));
         if (entrances.Count <= 2 * MostRowsSeen)
