@@ -60,6 +60,8 @@ public abstract partial class App : Component
     /// <summary>Client of the game server; absent before the start.</summary>
     public static JsonApiRequester? ApiRequester => networkManager;
 
+    public static InAppPurchasesManager Purchases => InAppPurchasesManager.Instance;
+
     public static DLCManager? DLC => DLCManager.Instance;
 
     public static TrackerManager Tracker => TrackerManager.Instance;
@@ -94,6 +96,8 @@ public abstract partial class App : Component
         NativePlugins.Forget();
         DeviceIdPlugin.Forget();
         DeeplinkComponent.Forget();
+        PackagesManager.Forget();
+        InAppPurchasesManager.Forget();
     }
 
     /// <summary>The economy as the title's own class; replaces one of another class.</summary>
@@ -110,12 +114,12 @@ public abstract partial class App : Component
     {
         if (components is not { Count: > 0 })
         {
-            ClientErrors.LogClientError("", DFilters.DEFAULT, null, "App :: Components are null");
+            ClientErrors.Report("", DFilters.DEFAULT, null, "App :: Components are null");
             return null;
         }
         if (components.OfType<T>().FirstOrDefault() is { } found)
             return found;
-        ClientErrors.LogClientError("", DFilters.DEFAULT, null, $"App :: Component {typeof(T).Name} not found.");
+        ClientErrors.Report("", DFilters.DEFAULT, null, $"App :: Component {typeof(T).Name} not found.");
         return null;
     }
 

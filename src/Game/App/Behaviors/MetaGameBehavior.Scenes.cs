@@ -44,7 +44,7 @@ public partial class MetaGameBehavior
 
     public virtual void LoadScene(SceneType sceneToLoad, bool immediate)
     {
-        LeavingScene?.Invoke();
+        Guard.Tell(LeavingScene, static listener => listener());
         if (sceneToLoad != SceneType.Minigame && !immediate)
             Tools.FadeAndLoadScene(ThemesHandler.SceneName(GetSceneNameFromSceneType(sceneToLoad)));
         else

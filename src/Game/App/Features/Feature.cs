@@ -34,10 +34,17 @@ public abstract partial class Feature : Component
     /// <summary>The player lacks coins for something: offers a way to get some, unless another feature has.</summary>
     public virtual bool OfferCoins(TrackerPurchasePoints point) => false;
 
+    /// <summary>The player has pets, for which there are prizes too.</summary>
+    public virtual bool HasPets => false;
+
     /// <summary>Another feature's prize is a bonus game: lets the player play it now. False for one that isn't its own.</summary>
     /// <param name="source">What gave it, for tracking.</param>
     public virtual bool Play(BonusGame game, string source) => false;
 
+    /// <summary>Something was paid for: the last moment to add to what it brings.</summary>
+    public virtual void OnPurchasing(PurchaseModel purchase) { }
+
+    /// <summary>The goods were paid out, in this frame.</summary>
     public virtual void OnPurchased(PurchaseModel purchase) { }
 
     /// <summary>The player starts over: what it remembers of the old one goes.</summary>

@@ -17,8 +17,11 @@ static class CrosswordFeatures
         new StrugglingPlayerFreeHintHandler(),
         new HintMeterHandler(),
         new DifficultySettingManager(),
+        new DailyBonusManager(),
+        new BonusGames(),
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
         new SavedGameNotice(),
+        new GameStoreManager(),
     ];
 }
