@@ -10,6 +10,9 @@ public sealed class AutopilotReport(string folder, AutopilotMemory memory)
 
     readonly Queue<string> steps = [];
 
+    /// <summary>Also tells a server, where there is one for it.</summary>
+    public AutopilotTracker? Tracker { get; set; }
+
     public static string FileIn(string folder) => Path.Combine(folder, "faults.txt");
 
     public void AddStep(string step)
@@ -34,13 +37,14 @@ public sealed class AutopilotReport(string folder, AutopilotMemory memory)
 
 
             """);
-        TakePicture($"{number}.png");
+        TakePicture($"{number}.png", picture => Tracker?.TrackError(text, picture));
     }
 
-    public void TakePicture(string name) => Painter.Capture(image =>
+    public void TakePicture(string name, Action<byte[]>? taken = null) => Painter.Capture(image =>
     {
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
-        using var stream = File.Create(Path.Combine(folder, name));
-        png.SaveTo(stream);
+        var bytes = png.ToArray();
+        File.WriteAllBytes(Path.Combine(folder, name), bytes);
+        taken?.Invoke(bytes);
     });
 }

@@ -45,7 +45,7 @@ public sealed class GoldenMultiplierPopup : Popup
         multiplierText.Text = $"{manager.GetTotalMultipliers():##.#}X";
         LabelOf(addMultiplierButton.Object).Text = isMost ? Localization.Localize("max_reached_upper", "MAX REACHED") : $"+{App.getGameEcon.gm_multiplierIncrement:0.#}X";
         addMultiplierButton.Interactable = !isMost;
-        cost.Show(isMost ? "" : manager.GetNextCost().ToString(App.getGameEcon.numberFormatInt), GoldenCurrencyName.Icon);
+        cost.Show(isMost ? "" : LocalNumbers.Show(manager.GetNextCost()), GoldenCurrencyName.Icon);
         foreach (var old in bonusesParent.Children.ToArray())
             old.Destroy();
         foreach (var boost in GoldenBoost.All)

@@ -27,5 +27,6 @@ static class CrosswordFeatures
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
         new SavedGameNotice(),
+        new GameStoreManager(),
     ];
 }
