@@ -48,12 +48,14 @@ public abstract class BoardWorld : GameWorld
         Frame(30);
     }
 
-    protected static void OpenLobby(GameNames title = GameNames.Tandrel, int playerLevel = 20, int width = 1080, int height = 1920)
+    /// <param name="isGreeted">What is due on arrival stays open.</param>
+    protected static void OpenLobby(GameNames title = GameNames.Tandrel, int playerLevel = 20, int width = 1080, int height = 1920, bool isGreeted = false)
     {
         Prepare(title, playerLevel, width, height);
         Scenes.Load("LaunchScene");
         Frame(120);
-        CloseOffers();
+        if (!isGreeted)
+            CloseOffers();
     }
 
     static void Prepare(GameNames title, int playerLevel, int width, int height)

@@ -34,7 +34,7 @@ public sealed class StartChainTests : BoardWorld
     public void Popups_come_one_after_another_in_their_order()
     {
         Features.Create([new Due(StartStep.Pets), new Due(StartStep.DailyBonus), new Due(StartStep.Alphabet, _ => throw new InvalidOperationException()), new Due(StartStep.Consent)]);
-        OpenLobby();
+        OpenLobby(isGreeted: true);
         foreach (var step in new[] { "Consent", "DailyBonus", "Pets", "" })
         {
             Assert.Equal(step, Shown);
@@ -49,7 +49,7 @@ public sealed class StartChainTests : BoardWorld
     {
         var (bonus, pets) = (new Due(StartStep.DailyBonus), new Due(StartStep.Pets));
         Features.Create([bonus, pets]);
-        OpenLobby();
+        OpenLobby(isGreeted: true);
         ComeBack(after: 5);
         Assert.Equal((1, 1), (bonus.Asked, pets.Asked));
         CloseShown();
@@ -62,7 +62,7 @@ public sealed class StartChainTests : BoardWorld
     {
         var later = new Due(StartStep.GameOfTheDay);
         Features.Create([later, new Due(StartStep.AdvancedPlayer, visit => visit.IsOver = true)]);
-        OpenLobby();
+        OpenLobby(isGreeted: true);
         Assert.Equal(0, later.Asked);
     }
 
@@ -89,7 +89,7 @@ public sealed class StartChainTests : BoardWorld
     {
         var due = new Due(StartStep.DailyBonus, _ => { });
         Features.Create([due]);
-        OpenLobby();
+        OpenLobby(isGreeted: true);
         TrackingComponent.CurrentIntent = intent;
         ComeBack(seconds);
         Assert.Equal(asked, due.Asked);
