@@ -42,23 +42,22 @@ static class Levels
     }
 
     /// <summary>Finishes one level after the other, without their screens.</summary>
-    public static IEnumerable<(GameLevel Level, double Milliseconds)> Play(WordGames.GameNames title, int last)
+    public static IEnumerable<(GameLevel Level, double Milliseconds)> Play(WordGames.GameNames title, int last, string language = "en")
     {
         Begin(title);
+        Localization.instance!.currentLanguage = language;
         App.Player.playerBucket = "A";
         LevelLibrary.Instance.Random = new(1);
         while (!LevelLibrary.HasInitialized)
             Loop.Frame(1 / 60.0);
 
-        for (var number = 1; number <= last; number++)
+        App.Player.level = 1;
+        while (App.Player.level <= last)
         {
-            App.Player.level = number;
             var start = Stopwatch.GetTimestamp();
-            var level = PlayingLevel.GetLevelForPlayerLevel(-1, checkLevelSkip: true);
+            var level = PlayMode.Current.ChooseLevel();
             yield return (level, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
-            PlayingLevel.CompleteLevel(GameplayMode.NormalProgression, null);
-            App.Player.level++;
-            ChapterManager.Instance.LevelWasCompleted();
+            PlayMode.Current.Complete();
             Loop.Frame(1 / 60.0);
         }
     }

@@ -8,6 +8,11 @@ if (args is ["levels"])
     LevelReport.Print();
     return 0;
 }
+if (args is ["levels", var title, var language, var range])
+{
+    LevelReport.PrintWords(title, language, range);
+    return 0;
+}
 if (args is ["swipes"])
     return Swipes.Print();
 

@@ -66,17 +66,24 @@ public static class Builder
         return lines[0] == stamp && lines.Skip(1).All(path => File.Exists(Path.Combine(output, path)));
     }
 
-    /// <summary>A hash of the tool, the package versions and the authored files that the maker reads.</summary>
+    /// <summary>A hash of the maker's part of the tool, the package versions and the authored files that it reads.</summary>
     static string Stamp(Maker maker, string authored)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        hash.AppendData(File.ReadAllBytes(typeof(Maker).Assembly.Location));
-        foreach (var file in maker.Inputs.Prepend("package-lock.json").SelectMany(input => Files(Path.Combine(authored, input))))
+        foreach (var file in SourcesOf(maker).Append("package-lock.json").Concat(maker.Inputs).SelectMany(input => Files(Path.Combine(authored, input))))
         {
             hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(authored, file)));
             hash.AppendData(File.ReadAllBytes(file));
         }
         return Convert.ToHexString(hash.GetHashAndReset());
+    }
+
+    /// <summary>The folders of the tool don't use each other, but all use what lies beside them.</summary>
+    static IEnumerable<string> SourcesOf(Maker maker)
+    {
+        const string tool = "../src/Content";
+        return maker.GetType().Namespace!.Split('.') is [_, var part, ..]
+            ? [$"{tool}/{part}", $"{tool}/{nameof(Maker)}.cs", $"{tool}/{nameof(Workspace)}.cs", $"{tool}/{nameof(JsonFile)}.cs"] : [tool];
     }
 
     static IEnumerable<string> Files(string path) =>

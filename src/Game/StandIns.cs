@@ -57,6 +57,7 @@ namespace Game
         StarterPackOOCFlow = 47,
         Post_Level_Rewarded_Offer = 49,
         GT_Golden_Gala_chapter_complete = 65,
+        Category_Unlock_OOC = 69,
     }
 
     public class PurchaseModel

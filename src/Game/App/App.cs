@@ -170,7 +170,7 @@ public abstract partial class App : Component
     static IEnumerator FindServer()
     {
         var settings = Configuration.appConfig;
-        networkManager = new("", settings.GetAdminURL()) { UserAgent = $"{Game}/{DeviceIdPlugin.GetClientVersion()}" };
+        networkManager = new("", settings.GetAdminURL()) { UserAgent = $"{Game}/{DeviceIdPlugin.GetClientVersion()}", IsAwaitingServer = true };
         var server = ServerAddress.Named(settings.GetServerURL());
         if (server == null && ServerAddress.StartOwn is { } start)
         {
@@ -179,9 +179,11 @@ public abstract partial class App : Component
             yield return Wait.For(() => started.IsCompleted);
             server = started.Result is { } url ? new("own", url) : null;
         }
+        server?.Use(networkManager, Player);
+        networkManager.IsAwaitingServer = false;
         if (server == null)
             yield break;
-        server.Use(networkManager, Player);
+        NetworkConnectivityPinger.Instance?.PingGoogle();
         ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
     }
 

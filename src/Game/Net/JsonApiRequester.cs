@@ -33,6 +33,12 @@ public class JsonApiRequester(string ServerURL, string? adminServerURL = null, b
     /// <summary>What proves to the game server that a call comes from this installation.</summary>
     public string? Secret { get; set; }
 
+    /// <summary>The server is still being looked for: calls wait for it.</summary>
+    public bool IsAwaitingServer { get; set; }
+
+    internal HttpClient Client => client.Value;
+    internal bool ReportsFailures => throwExceptionsOnRequestFailures;
+
     /// <summary>Told of every request made from now on, after its callback.</summary>
     public Action<JsonRequestStats, IDictionary?>? responseTracker;
 
@@ -54,25 +60,22 @@ public class JsonApiRequester(string ServerURL, string? adminServerURL = null, b
     {
         if (ServerHandler.Instance is { AllowServerConnection: false })
             return;
-        var server = serverType == ServerType.ADMIN_SERVER ? adminServerURL : ServerURL;
-        if (server == null)
+        if (AddressOf(serverType) == null)
         {
             Log.Warning("Trying to make an admin API call but admin URL is null");
             return;
         }
-        NetworkThreadingHandler.Run(path, new JsonRequest(client, method, server, path)
+        NetworkThreadingHandler.Run(path, new JsonRequest(this, method, serverType, path)
         {
             formattedJson = method == HttpMethod.Post || method == HttpMethod.Put ? Json.Write(body ?? new Hashtable()) : null,
             onComplete = onComplete,
             responseTracker = responseTracker,
             timeout = TimeSpan.FromSeconds(timeout),
             destroy = destroy,
-            userAgent = UserAgent,
-            xUserAgent = XuserAgent,
-            secret = serverType == ServerType.GAME_SERVER ? Secret : null,
-            throwExceptionOnRequestFailure = throwExceptionsOnRequestFailures,
         });
     }
+
+    internal string? AddressOf(ServerType serverType) => serverType == ServerType.ADMIN_SERVER ? adminServerURL : ServerURL;
 
     /// <summary>
     /// Whether the game server's name can be found. The look-up runs beside the game: until it has an answer the last one counts, and at first hope.

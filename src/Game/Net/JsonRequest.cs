@@ -7,14 +7,13 @@ using Game;
 namespace varnholt.net;
 
 /// <summary>A call of a server on its way. Everything up to the parsed answer happens off the main thread.</summary>
-public sealed class JsonRequest(Lazy<HttpClient> client, HttpMethod method, string server, string path) : NetworkRequest
+public sealed class JsonRequest(JsonApiRequester requester, HttpMethod method, ServerType serverType, string path) : NetworkRequest
 {
     /// <summary>Stands in an answer when the call failed on its way, rather than being refused.</summary>
     public const string ErrorStatus = "error_status";
 
-    readonly string url = server + path;
+    string url = "";
 
-    public bool requestFailed { get; private set; }
     public IDictionary? onCompleteResponse { get; private set; }
 
     /// <summary>0 when the call failed.</summary>
@@ -28,14 +27,14 @@ public sealed class JsonRequest(Lazy<HttpClient> client, HttpMethod method, stri
 
     public TimeSpan timeout { get; init; }
     public string? formattedJson { get; init; }
-    public string? userAgent { get; init; }
-    public string? xUserAgent { get; init; }
-    public string? secret { get; init; }
 
-    /// <summary>A failure is also reported as a client error.</summary>
-    public bool throwExceptionOnRequestFailure { get; init; }
+    public override bool MayStart => !requester.IsAwaitingServer;
 
-    public override void execute() => Task.Run(Send);
+    public override void execute()
+    {
+        url = requester.AddressOf(serverType) + path;
+        Task.Run(Send);
+    }
 
     public override void fireCallback()
     {
@@ -66,13 +65,13 @@ public sealed class JsonRequest(Lazy<HttpClient> client, HttpMethod method, stri
     {
         using var patience = new CancellationTokenSource(timeout);
         using var request = new HttpRequestMessage(method, url);
-        Add("User-Agent", userAgent);
-        Add("X-User-Agent", xUserAgent);
-        if (secret != null)
-            request.Headers.Authorization = new("Bearer", secret);
+        Add("User-Agent", requester.UserAgent);
+        Add("X-User-Agent", requester.XuserAgent);
+        if (serverType == ServerType.GAME_SERVER && requester.Secret != null)
+            request.Headers.Authorization = new("Bearer", requester.Secret);
         if (formattedJson != null)
             request.Content = new StringContent(formattedJson, Encoding.UTF8, new MediaTypeHeaderValue("application/json", "utf-8"));
-        using var answer = await client.Value.SendAsync(request, patience.Token);
+        using var answer = await requester.Client.SendAsync(request, patience.Token);
         answer.EnsureSuccessStatusCode();
         var text = Encoding.UTF8.GetString(await answer.Content.ReadAsByteArrayAsync(patience.Token));
         responseStatusCode = (int)answer.StatusCode;
@@ -87,10 +86,9 @@ public sealed class JsonRequest(Lazy<HttpClient> client, HttpMethod method, stri
 
     void Fail(Exception failure)
     {
-        requestFailed = true;
         var message = failure is OperationCanceledException ? $"no answer within {timeout.TotalSeconds} s" : failure.Message.ReplaceLineEndings(" ");
         // What stands in a query is the player's.
-        if (throwExceptionOnRequestFailure && server.Length > 0)
+        if (requester.ReportsFailures && url.Length > path.Length)
             ClientErrors.LogClientError($"{method} {url.Split('?')[0]}: {message}", DFilters.DEFAULT, null);
         onCompleteResponse = new OrderedDictionary<string, object?>
         {

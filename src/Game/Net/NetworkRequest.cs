@@ -11,6 +11,9 @@ public abstract class NetworkRequest
     /// <summary>Drops what comes when the scene has changed by then.</summary>
     public bool destroy { get; init; }
 
+    /// <summary>It waits until then.</summary>
+    public virtual bool MayStart => true;
+
     public abstract void execute();
 
     /// <summary>Tells whoever asked, on the main thread.</summary>

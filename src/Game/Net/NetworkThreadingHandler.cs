@@ -32,6 +32,7 @@ public sealed class NetworkThreadingHandler : Component
     {
         var carried = request!;
         yield return Wait.Seconds(Delay);
+        yield return Wait.For(() => carried.MayStart);
         carried.execute();
         yield return Wait.For(() => carried.completed);
         yield return Wait.Seconds(Delay);

@@ -6,7 +6,7 @@ namespace Game;
 /// <param name="Name">By which its player is remembered: the server that belongs to this installation has a new address at each start.</param>
 public sealed record ServerAddress(string Name, string Url)
 {
-    const string Current = "server", NoId = " ", NoCode = "00-00-00";
+    const string Current = "server", NoCode = "00-00-00";
     const int SecretLength = 64;
 
     /// <summary>The player's own choice, before the title's; empty for none.</summary>
@@ -36,7 +36,7 @@ public sealed record ServerAddress(string Name, string Url)
         {
             Preferences.SetText(Key(before, "id"), player.id);
             Preferences.SetText(Key(before, "support"), player.support);
-            player.id = Preferences.GetText(Key(Name, "id"), NoId);
+            player.id = Preferences.GetText(Key(Name, "id"), Player.NoId);
             player.support = Preferences.GetText(Key(Name, "support"), NoCode);
             player.SaveState();
         }

@@ -6,7 +6,7 @@ namespace Game;
 public partial class ServerHandler : DefaultHandler<ServerHandler>
 {
     const string ONSERVERRESPONDED = "OnServerResponded", ONSERVERFAILED = "OnServerFailed";
-    const string USERS = "users", NoId = " ";
+    const string USERS = "users";
     const int TimeOut = 10, FirstYear = 2000, LastYear = 9000;
 
     bool inRequest;
@@ -32,7 +32,7 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
     {
         if (App.ApiRequester is not { } server || inRequest || !JsonApiRequester.Reachable() || Player.uuid == DeviceIdPlugin.UNIDENTIFIABLE_ANDROID_DEVICE)
             return;
-        var isNew = Player.id == NoId;
+        var isNew = Player.id == Player.NoId;
         var body = new OrderedDictionary<string, object?>();
         if (immediate)
             body["no_update"] = true;
@@ -75,10 +75,10 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
             AllowServerConnection = false;
             Log.Warning("NO SERVER DATA ALLOWED RESPONSE RECEIVED");
         }
-        if (response?.Contains("unknown_user") == true)
+        if (response?.Contains("unknown_user") == true && Player.id != Player.NoId)
         {
             // The server has lost its players: this one introduces itself again.
-            Player.id = NoId;
+            Player.id = Player.NoId;
             RequestDataFlush(immediate: false, reset: false);
             return;
         }

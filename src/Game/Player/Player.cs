@@ -8,7 +8,9 @@ public abstract partial class Player
 {
     protected const string key_created = "player_client_created";
     protected const string hacker_time_traveler = "Time Traveler", hacker_suspect = "Suspect";
-    const string NoId = " ";
+
+    /// <summary>The <see cref="id"/> of a player whom no server knows yet.</summary>
+    public const string NoId = " ";
 
     /// <summary>Nobody comes that far: a higher one was never reached.</summary>
     public const int HighestLevel = 1_000_000;
@@ -22,7 +24,6 @@ public abstract partial class Player
     public bool playerCreated { get; protected set; }
     public bool playerLoaded { get; protected set; }
 
-    /// <summary>Single space until the server gives one.</summary>
     [SoftSaved("player_id")] public string id = NoId;
     [SoftSaved("player_uuid")] public string uuid = "";
     [SoftSaved("player_support")] public string support = "00-00-00";

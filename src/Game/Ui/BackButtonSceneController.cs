@@ -11,7 +11,7 @@ public sealed class BackButtonSceneController : Component
     {
         DeviceKeypressManager.AddBackAction(HandleBackAction);
         var meta = App.Meta;
-        if (meta.IsLoadingScene() || Popups.AreShown)
+        if (meta.IsLoadingScene() || Popups.BlockGame)
             return;
         switch (meta.getActiveSceneType())
         {

@@ -20,10 +20,14 @@ public sealed class Call(HttpContext context, JsonElement body, DateTimeOffset n
 
     public DateTimeOffset Now => now;
 
+    /// <summary>An empty object when nothing was sent.</summary>
     public JsonElement Body => body;
 
     /// <summary>The secret that the caller sent, or an empty text.</summary>
     internal string Secret => context.Request.Headers.Authorization.ToString() is var sent && sent.StartsWith(Scheme) ? sent[Scheme.Length..] : "";
+
+    /// <summary>The ids that the call gives as its caller's. A game that had none yet when it asked sends a blank one.</summary>
+    internal IEnumerable<string> NamedUsers => new[] { context.Request.RouteValues["user"]?.ToString(), Find("user_id") }.OfType<string>().Where(id => id.Trim().Length > 0);
 
     const string Scheme = "Bearer ";
 
@@ -67,13 +71,13 @@ public sealed class Call(HttpContext context, JsonElement body, DateTimeOffset n
 
     /// <summary>An object of the body; undefined when it is missing or something else.</summary>
     public JsonElement Object(string name) =>
-        body.ValueKind == JsonValueKind.Object && body.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.Object ? value : default;
+        body.TryGetProperty(name, out var value) && value.ValueKind == JsonValueKind.Object ? value : default;
 
     string? Find(string name)
     {
         if (context.Request.RouteValues.TryGetValue(name, out var inPath))
             return inPath?.ToString();
-        if (body.ValueKind == JsonValueKind.Object && body.TryGetProperty(name, out var value) && value.ValueKind != JsonValueKind.Null)
+        if (body.TryGetProperty(name, out var value) && value.ValueKind != JsonValueKind.Null)
             return value.ToString();
         return context.Request.Query.TryGetValue(name, out var inQuery) ? inQuery.ToString() : null;
     }

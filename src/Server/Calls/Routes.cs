@@ -9,12 +9,14 @@ using Microsoft.Extensions.Logging;
 namespace Server;
 
 /// <summary>
-/// Where subjects register their calls. A call is served only to an installation that proves itself by its secret, and "user" or "user_id" can only
+/// Where subjects register their calls. A call is served only to an installation that proves itself by its secret, and a {user} in the path or a "user_id" can only
 /// be the caller's own id. It runs in a transaction of the <see cref="Database"/>: all that it writes is kept, or nothing.
 /// </summary>
 public sealed class Routes(WebApplication app)
 {
     static readonly JsonSerializerOptions format = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    static readonly JsonElement nothing = JsonElement.Parse("{}");
 
     readonly Database database = app.Services.GetRequiredService<Database>();
     readonly Users users = app.Services.GetRequiredService<Users>();
@@ -65,23 +67,40 @@ public sealed class Routes(WebApplication app)
     void Identify(Call call)
     {
         call.User = users.Find(call.Secret) ?? throw new Refusal("Unknown installation") { Details = { ["unknown_user"] = true } };
-        foreach (var name in new[] { "user", "user_id" })
-            if (call.Has(name) && call.Text(name) != call.User.ToString())
-                throw new Refusal("Forbidden");
+        if (call.NamedUsers.Any(id => id != call.User.ToString()))
+            throw new Refusal("Forbidden");
     }
 
     static async Task<JsonElement> ReadBody(HttpContext context)
     {
         if (context.Request.ContentLength is null or 0 && !context.Request.Headers.ContainsKey("Transfer-Encoding"))
-            return default;
+            return nothing;
         try
         {
             var body = await JsonSerializer.DeserializeAsync<JsonElement>(context.Request.Body, cancellationToken: context.RequestAborted);
+            ReadTexts(body);
             return body.ValueKind == JsonValueKind.Object ? body : throw new Refusal("The request must be a JSON object");
         }
-        catch (JsonException)
+        // The latter for a text whose characters don't fit together.
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException)
         {
             throw new Refusal("The request isn't JSON");
         }
+    }
+
+    /// <summary>Texts are decoded only when they are read: here is the place to find out that one can't be.</summary>
+    static void ReadTexts(JsonElement value)
+    {
+        if (value.ValueKind == JsonValueKind.Object)
+            foreach (var field in value.EnumerateObject())
+            {
+                _ = field.Name;
+                ReadTexts(field.Value);
+            }
+        else if (value.ValueKind == JsonValueKind.Array)
+            foreach (var item in value.EnumerateArray())
+                ReadTexts(item);
+        else
+            _ = value.ToString();
     }
 }

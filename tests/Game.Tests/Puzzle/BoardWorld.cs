@@ -24,6 +24,16 @@ public abstract class BoardWorld : GameWorld
         PlayingLevel.SetLevel(GameplayMode.NormalProgression, level, null, skipSaving: true);
         Scenes.Load("Game");
         Frame(90);
+        CloseOffers();
+    }
+
+    /// <summary>What features open over a level that begins.</summary>
+    protected static void CloseOffers()
+    {
+        if (TutorialManager.IsShowing || !Popups.AreShown)
+            return;
+        Popups.CloseAll();
+        Frame(30);
     }
 
     protected static void OpenLobby(GameNames title = GameNames.Tandrel, int playerLevel = 20, int width = 1080, int height = 1920)

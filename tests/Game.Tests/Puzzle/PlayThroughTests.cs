@@ -18,8 +18,6 @@ public sealed class PlayThroughTests : BoardWorld
         {
             var level = levels[i]!;
             Open(Level(Text("l"), Text("r"), Text("e"), Text("m"), Text("g")), title, playerLevel: i + 1);
-            Popups.CloseAll();
-            Frame(30);
             foreach (var word in Text("r").Split('|'))
                 Swipe(word);
             Frame(100);

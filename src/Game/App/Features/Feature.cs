@@ -34,6 +34,10 @@ public abstract partial class Feature : Component
     /// <summary>The player lacks coins for something: offers a way to get some, unless another feature has.</summary>
     public virtual bool OfferCoins(TrackerPurchasePoints point) => false;
 
+    /// <summary>Another feature's prize is a bonus game: lets the player play it now. False for one that isn't its own.</summary>
+    /// <param name="source">What gave it, for tracking.</param>
+    public virtual bool Play(BonusGame game, string source) => false;
+
     public virtual void OnPurchased(PurchaseModel purchase) { }
 
     /// <summary>The player starts over: what it remembers of the old one goes.</summary>

@@ -15,6 +15,9 @@ public partial class AutopilotManager
     /// <summary>Chances of what a person does beside playing on.</summary>
     const double Backs = 0.03, Misses = 0.03, Leaves = 0.01, GoesHome = 0.03, Hurries = 0.2, EndsByForce = 0.2, LooksAtNew = 0.5, LooksAtKnown = 0.1;
 
+    /// <summary>A visit ends when its time is over.</summary>
+    const string EndsProgram = "Quit";
+
     /// <summary>On the way home, the first of these that is in sight.</summary>
     static readonly string[] waysHome = ["Home", "close", "Continue", "back"];
 
@@ -67,7 +70,7 @@ public partial class AutopilotManager
         if ((roll -= GoesHome) < 0)
             return GoHome();
 
-        var buttons = Elements.Tappable().Select(element => new AutopilotButton(element)).Where(button => button.CanBePressed).ToList();
+        var buttons = Elements.Tappable().Select(element => new AutopilotButton(element)).Where(button => button.CanBePressed && button.Element.Name != EndsProgram).ToList();
         if (instructions.Count > 0 && buttons.Find(button => button.Route.Contains(instructions[0])) is { } asked)
         {
             instructions.RemoveAt(0);

@@ -17,7 +17,7 @@ public enum ServerResponse
 /// </summary>
 public sealed class RestoreProgressManager : Feature
 {
-    const string PREVIOUS_PROGRESSION = "rpm_previous_progression", ONSERVERIMPORTRESPONDED = "OnServerImportResponded", NoId = " ";
+    const string PREVIOUS_PROGRESSION = "rpm_previous_progression", ONSERVERIMPORTRESPONDED = "OnServerImportResponded";
     const int REQUEST_TIMEOUT = 20, LogoutTimeOut = 10, ReminderLevel = 85;
 
     [SoftSaved("rpm_sign_in_reminder_shown")] int reminderShown;
@@ -92,7 +92,7 @@ public sealed class RestoreProgressManager : Feature
     /// <summary>Every caller waits for the answer: a call that would be dropped fails at once.</summary>
     void Send(Action<JsonApiRequester> request)
     {
-        if (App.ApiRequester is { } requester && ServerHandler.Instance is { AllowServerConnection: true } && Player.id != NoId)
+        if (App.ApiRequester is { } requester && ServerHandler.Instance is { AllowServerConnection: true } && Player.id != Player.NoId)
             request(requester);
         else
             After(0.1f, () => OnServerError?.Invoke(true));

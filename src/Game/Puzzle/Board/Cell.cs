@@ -104,6 +104,8 @@ public partial class Cell : Component
         if (letterGroup.Get<Shape>() is { } face)
             (face.Fill, face.Outline) = (uncoloredBackground, new(5, bgColor));
         letterText.Color = bgColor;
+        if (emptyGroup.Get<Shape>() is { } frame)
+            frame.Outline = new(5, bgColor);
     }
 
     /// <summary>For templates with other artwork on large crosswords.</summary>

@@ -38,7 +38,7 @@ public partial class ChapterClearPopup : Component
         foreach (var result in LevelResult.Of(AnswerBoard.instance!).Where(result => result.Text.Length > 0))
             earned.Add(Line(result));
         earned.Active = earned.Children.Count > 0;
-        text_chapter.Text = string.Format(Localization.Localize("chapter_#_complete", "Chapter {0} complete"), Prefs.currentChapter - 1);
+        text_chapter.Text = PlayMode.Current.ChapterDone;
         if (rewardsAvailable)
             SetupRewards();
     }

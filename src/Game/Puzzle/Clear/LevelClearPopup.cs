@@ -13,7 +13,6 @@ public partial class LevelClearPopup : Component
     /// <summary>Below the progress, for what features offer after a level.</summary>
     public SceneObject offers = null!;
 
-    static int LevelPlayed => App.Meta.PlayerLevel - 1;
 
     public void Setup(bool shouldBeShowing)
     {
@@ -41,7 +40,7 @@ public partial class LevelClearPopup : Component
     void Init()
     {
         praise.Text = Compliment.Any();
-        text_progress.Text = string.Format(Localization.Localize("level_#_complete", "Level {0} complete"), LevelPlayed);
+        text_progress.Text = PlayMode.Current.LevelDone;
         crest.Set(LevelResult.Of(AnswerBoard.instance!));
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
     }

@@ -49,6 +49,13 @@ public abstract class PlayMode
     /// <summary>The finished chapter brings coins, unless something else is its reward.</summary>
     public abstract bool PaysChapter { get; }
 
+    /// <summary>The levels done in this chapter, and all of it.</summary>
+    public virtual (int Done, int All) ChapterProgress => (Prefs.currentLevel - 1, ChapterManager.GetNumLevelsInCurrentChapter());
+
+    /// <summary>What the clear popup says below its praise, of a level and of a chapter.</summary>
+    public virtual string LevelDone => string.Format(Localization.Localize("level_#_complete", "Level {0} complete"), App.Meta.PlayerLevel - 1);
+    public virtual string ChapterDone => string.Format(Localization.Localize("chapter_#_complete", "Chapter {0} complete"), Prefs.currentChapter - 1);
+
     /// <summary>Where it isn't the usual one.</summary>
     public virtual decimal? ChapterReward => null;
     public virtual string ChapterRewardSource => "Chapter Complete";

@@ -15,6 +15,7 @@ static class CrosswordFeatures
         new FreeHintTrialHandler(),
         new StrugglingPlayerFreeHintHandler(),
         new HintMeterHandler(),
+        new DifficultySettingManager(),
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
         new SavedGameNotice(),

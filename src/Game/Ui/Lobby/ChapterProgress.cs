@@ -23,7 +23,7 @@ public sealed class ChapterProgress : Component
 
     protected override void OnStarted()
     {
-        var (done, all) = (Prefs.currentLevel - 1, ChapterManager.GetNumLevelsInCurrentChapter());
+        var (done, all) = PlayMode.Current.ChapterProgress;
         count.Text = $"{done} / {all}";
         bar.target = all;
         bar.current = 0;

@@ -19,7 +19,7 @@ public sealed class FeatureMenu : Popup
             IsInLobby ? Fixed("Quit", "door", "quit_upper", "QUIT", GoHome) : Fixed("Home", "home", "home_upper", "HOME", GoHome),
             Fixed("Settings", "gear", "settings_upper", "SETTINGS", () => LeadTo(new SettingsMiniPopup(), Again)),
             Fixed("Help", "question-mark", "help_upper", "HELP", () => LeadTo(new HelpMenuPopup(), Again)),
-            Features.Get<RestoreProgressManager>() is { IsOn: true } ? Fixed("Restore", "cloud", "save_upper", "SAVE", () => LeadTo(new RestoreProgressionPopup(), Again), RestoreProgressManager.HasPreviousProgression) : null),
+            Features.Get<RestoreProgressManager>() is { IsOn: true } ? Fixed("Restore", "floppy", "save_upper", "SAVE", () => LeadTo(new RestoreProgressionPopup(), Again), RestoreProgressManager.HasPreviousProgression) : null),
         Closer(Leave));
 
     protected internal override void OnBackKey() => Leave();

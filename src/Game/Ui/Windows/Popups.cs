@@ -18,6 +18,9 @@ public static class Popups
     /// <summary>Something other than a short notice is on the screen.</summary>
     public static bool AreShown => WindowFamilies.Loaded.Any(family => family.CurrentWindow is not (null or Flyout));
 
+    /// <summary>Something on the screen lies between the player and the game. A tutorial, which plays along, doesn't.</summary>
+    public static bool BlockGame => WindowFamilies.Loaded.Any(family => family.CurrentWindow is { Backdrop: not WindowBackgroundType.UNBLOCKED });
+
     /// <summary>Also those that wait, in the scene in front.</summary>
     public static void CloseAll() => WindowFamilies.InFront?.CloseAllWindows();
 

@@ -1,0 +1,38 @@
+using static Game.Look;
+
+namespace Game;
+
+public sealed partial class CategoryPacksManager
+{
+    public override IEnumerable<LobbyButton> LobbyButtons => [new("CategoryPacks", "books", "categories_upper", "CATEGORIES", Open)
+    {
+        Place = LobbyPlace.Left,
+        Row = MenuRow.Categories,
+        UnlockLevel = App.getGameEcon.categoryUnlockLevel,
+        DisplayLevel = App.getGameEcon.categoriesButtonDisplayLevel,
+        HasNews = () => PackNewlyCompleted != null || CategoryPackData.packList.Exists(pack => SizeOf(pack.packId) > 0 && IsPackNewlyDiscovered(pack)),
+    }];
+
+    public void Open() => FeatureScreens.Open(new CategoryPacksScreen());
+
+    /// <summary>After a pack's last level: back to the lobby, and there to the other packs.</summary>
+    internal void ShowInLobby()
+    {
+        App.Meta.LoadScene(SceneType.Lobby, immediate: false);
+        SceneDictator.Instance.OnSceneLoaded += ShowPacks;
+
+        void ShowPacks(SceneType loaded)
+        {
+            SceneDictator.Instance.OnSceneLoaded -= ShowPacks;
+            After(0.5f, Open);
+        }
+    }
+
+    /// <summary>The word of the theme stands in the pack's colour.</summary>
+    public override void OnBoardLoaded(GameLevel level)
+    {
+        if (Played is { } pack && AnswerBoard.instance?.getLines.Find(row => row.answer == PlayMode.Current.WordOf(level)) is { } row)
+            foreach (var cell in row.cells)
+                cell.SetNewBackgroundAndColor(pack.color);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Game;
+
+public enum DifficultyMode { Normal = 0, Challenging = 1 }
