@@ -74,6 +74,20 @@ namespace Game
         public static void TrackSessionEnd(ref Dictionary<string, object> properties) { }
     }
 
+    public static class FacebookPlugin
+    {
+        public enum FBTasks { TASK_NONE, TASK_LOGIN }
+        public static bool IsLoggedIn { get; internal set; }
+        internal static bool CanLogIn;
+        public static bool TaskAvailable(FBTasks task) => CanLogIn && !IsLoggedIn;
+        public static void PerformTask(FBTasks task) { }
+    }
+
+    public static class Screenshotter
+    {
+        public static void ShareDefault() { }
+    }
+
     public class MinigamesConfig
     {
         public List<string> minigames = [];

@@ -33,10 +33,11 @@ public class TextFaultTests : World
         { "on a plate over another text", "", () => [Text("hello"), Plate(500, Text("world"))] },
         { "faded out", "", () => [Text("hello"), new SceneObject("group") { Content = { new OpacityGroup { Alpha = 0 }, Text("world") } }] },
         { "shortened", "is cut", () => [Text("hello world and everybody in it", width: 200, change: label => label.MaxLines = 1)] },
-        { "beyond the edge", "leaves the screen", () => [Text("hello", x: 530)] },
+        { "beyond the edge", "comes too near to the screen's edge", () => [Text("hello", x: 530)] },
         { "wider than its plate", "is larger than what it stands on", () => [Plate(60, Text("hello"))] },
         { "through another", "overlaps \"world\"", () => [Text("hello"), Text("world", y: 10)] },
         { "half below a plate", "is partly covered by /plate", () => [Text("hello", x: -80), Plate(120)] },
+        { "below its own plate", "lies below its own plate", () => [new SceneObject("text") { Size = new(400, 60), Content = { new Label("hello"), new Shape() } }] },
         { "half below a popup", "", () => [Text("hello", x: -80), Canvas(5, Plate(120))] },
         { "through a translucent popup", "overlaps \"world\"", () => [Text("hello"), Canvas(5, Text("world", y: 10))] },
     };

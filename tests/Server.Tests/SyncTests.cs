@@ -36,4 +36,17 @@ public sealed class SyncTests : ServerWorld
         Sync();
         Assert.Equal((40, 777), (App.Player.level, Currency.Coins.Balance));
     }
+
+    [Fact]
+    public void A_player_who_starts_over_stays_there()
+    {
+        App.Player.level = 40;
+        Sync();
+        App.Player.level = 3;
+        ServerHandler.Instance!.RequestDataFlush(immediate: true, reset: true);
+        Until(() => !Scenes.AllObjects().Any(call => call.Name.StartsWith("/api/users")));
+        Sync();
+        Assert.Equal(3, App.Player.level);
+        AssertAgreement(Data);
+    }
 }

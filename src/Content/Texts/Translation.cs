@@ -11,8 +11,8 @@ public sealed record Translation(string Key, string English, string Text)
         foreach (var line in File.Exists(file) ? File.ReadLines(file) : [])
             if (line.StartsWith("// "))
                 english = line[3..];
-            else if (line.Split('=', 2) is [var key, var text])
-                translations[key] = new(key, english, text);
+            else if (line.Split('=', 2) is [var key, var text] && (text.Length > 0 || !translations.ContainsKey(key)))
+                translations[key] = new(key, english, text);      // a merge may leave an entry twice
         return translations;
     }
 

@@ -1,6 +1,6 @@
 namespace Content.Words;
 
-/// <summary>What the words that players may be asked for mean: class and definition by word, or the word that it is a form of.</summary>
+/// <summary>What the words mean that players may be asked for or find: class and definition by word, or the word that it is a form of.</summary>
 public sealed class DefinitionMaker : Maker
 {
     public override IEnumerable<string> Inputs => ["words"];
@@ -12,8 +12,9 @@ public sealed class DefinitionMaker : Maker
         var asked = TitleWords.Read(workspace).Vocabularies.Values
             .Where(rule => rule.Language == VocabularyRule.English)
             .SelectMany(rule => rule.Select(workspace).Words)
-            .Where(word => word.Band != Band.Rare)
-            .Select(word => word.Text.ToLowerInvariant());
+            .Select(word => (Text: word.Text.ToLowerInvariant(), word.Band))
+            .Where(word => word.Band != Band.Rare || IsExplained(word.Text))
+            .Select(word => word.Text);
 
         foreach (var word in asked.Distinct())
         {
@@ -28,6 +29,9 @@ public sealed class DefinitionMaker : Maker
             }
         }
         workspace.Write("data/wordgame/definitions.json", JsonFile.Bytes(definitions));
+
+        // Not all of the rare words are, which players find but are never asked for.
+        bool IsExplained(string word) => lexicon.MeaningOf(lexicon.Words[word].Base ?? word) is not null;
 
         string[] Explain(string word) =>
             lexicon.MeaningOf(word) is { } meaning

@@ -30,7 +30,7 @@ public sealed class LevelMaker : Maker
                         .Build(plans.First[content.Vocabularies[curve.Vocabulary].Language], plans.Plans[curve.Plan]);
                     if (CurveRules.Faults(made[folder]).FirstOrDefault() is { } fault)
                         throw new ContentException(fault);
-                    workspace.Write(path, LevelFile.Bytes(made[folder], title.Value.IsCrossword));
+                    workspace.Write(path, LevelFile.Bytes(made[folder]));
                 }
                 catch (ContentException exception)
                 {

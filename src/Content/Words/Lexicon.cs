@@ -72,7 +72,7 @@ public sealed class Lexicon
         var senses = Senses(word);
         var origins = little is null ? Origins(word) : [];
         var bases = origins.Select(origin => origin.Word).Append(little?.Base).OfType<string>().ToList();
-        if (choices.IsOffensive(word, bases))
+        if (choices.IsOffensive(word, bases) || choices.IsName(word, bases))
             return null;
 
         // "Saw" is first of all a form of "see", but "building" a word of its own.

@@ -5,12 +5,10 @@ public sealed record TitleWords(Dictionary<string, VocabularyRule> Vocabularies,
 {
     /// <param name="Lists">The vocabulary of each folder of word lists, below the title's own folder.</param>
     /// <param name="Levels">The curve of each folder below Levels.</param>
-    /// <param name="IsCrossword">The answers cross, so each level needs a layout.</param>
     /// <param name="LongestRareWord">Boards on a wheel never take longer ones, and lists of them would only slow the start.</param>
     public sealed record Title(
         Dictionary<string, string> Lists,
         Dictionary<string, Curve> Levels,
-        bool IsCrossword = false,
         int LongestRareWord = 7);
 
     /// <param name="LeadsTo">The curve that players of this one change to later.</param>

@@ -5,7 +5,7 @@ namespace Content.Words;
 /// <summary>Which words stay out of the games, and which are accepted but never asked for.</summary>
 public sealed partial class WordChoices
 {
-    sealed record Lists(HashSet<string> Harmless, HashSet<string> Offensive, HashSet<string> Unasked);
+    sealed record Lists(HashSet<string> Harmless, HashSet<string> Offensive, HashSet<string> Names, HashSet<string> Unasked);
 
     readonly Lists lists;
     readonly HashSet<string> profanities;
@@ -21,6 +21,10 @@ public sealed partial class WordChoices
     /// <param name="bases">Words it may be a form of: a listed word takes its forms along.</param>
     public bool IsOffensive(string word, IEnumerable<string> bases) =>
         !lists.Harmless.Contains(word) && bases.Prepend(word).Any(IsListedOffensive);
+
+    /// <summary>Hardly anybody thinks of a word there.</summary>
+    /// <inheritdoc cref="IsOffensive"/>
+    public bool IsName(string word, IEnumerable<string> bases) => bases.Prepend(word).Any(lists.Names.Contains);
 
     /// <inheritdoc cref="IsOffensive"/>
     public bool IsUnasked(string word, IEnumerable<string> bases) => bases.Prepend(word).Any(lists.Unasked.Contains);

@@ -14,6 +14,9 @@ public sealed class TextFaults
     /// <summary>Points that letters may lean out of where they belong.</summary>
     const float Tolerance = 6;
 
+    /// <summary>Points that a text keeps from the left and right edges of the screen.</summary>
+    const float Margin = 16;
+
     /// <summary>From this on, nothing is read through a surface.</summary>
     const float Dense = 0.7f;
 
@@ -93,16 +96,19 @@ public sealed class TextFaults
     IEnumerable<TextFault> Judge()
     {
         for (var i = 0; i < seen.Count; i++)
-            if (seen[i].Graphic is Label label && Shown(seen[i]) is { } shown && !IsHidden(shown, i + 1, seen.Count) && WhyUnreadable(label, seen[i], shown, i) is { } why)
-                yield return new(label, why);
+            if (seen[i].Graphic is Label label && Shown(seen[i]) is { } shown)
+                if (i + 1 < seen.Count && seen[i + 1] is { IsDense: true } over && over.Graphic.Object == label.Object)
+                    yield return new(label, "lies below its own plate");
+                else if (!IsHidden(shown, i + 1, seen.Count) && WhyUnreadable(label, seen[i], shown, i) is { } why)
+                    yield return new(label, why);
     }
 
     string? WhyUnreadable(Label label, Seen text, Box shown, int place)
     {
         if (label.IsCut)
             return "is cut";
-        if (!Holds(Box.Around(Vector2.Zero, Screen.Points), text.Box))
-            return "leaves the screen";
+        if (!Holds(Box.Around(Vector2.Zero, Screen.Points - new Vector2(2 * Margin, 0)), Scrolls(label.Object) ? shown : text.Box))
+            return "comes too near to the screen's edge";
         if (!Holds(text.Window, text.Box) && !Scrolls(label.Object))
             return "is cut at an edge";
         if (PlateOf(label.Object) is { } plate && plate.Contains(text.Box.Center) && !Holds(plate, text.Box))

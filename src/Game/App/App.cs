@@ -110,12 +110,12 @@ public abstract partial class App : Component
     {
         if (components is not { Count: > 0 })
         {
-            ClientErrors.LogClientError("", DFilters.DEFAULT, null, "App :: Components are null");
+            ClientErrors.Report("", DFilters.DEFAULT, null, "App :: Components are null");
             return null;
         }
         if (components.OfType<T>().FirstOrDefault() is { } found)
             return found;
-        ClientErrors.LogClientError("", DFilters.DEFAULT, null, $"App :: Component {typeof(T).Name} not found.");
+        ClientErrors.Report("", DFilters.DEFAULT, null, $"App :: Component {typeof(T).Name} not found.");
         return null;
     }
 

@@ -63,19 +63,12 @@ public class WordApp : App
         yield return Wait.Seconds(0.25);
         yield return Wait.Seconds(0.5);
         DeferredEventHasFired = true;
-        DeferredGameUIReadyEvent?.Invoke();
+        Guard.Tell(DeferredGameUIReadyEvent, static listener => listener());
     }
 
     protected override void OnServerUpdatedData()
     {
-        try
-        {
-            NotificationCenter.DefaultCenter.PostNotification(null, ON_SERVER_DATA_SYNC);
-        }
-        catch (Exception exception)
-        {
-            Log.Error("UpdateData :: " + exception.StackTrace);
-        }
+        NotificationCenter.DefaultCenter.PostNotification(null, ON_SERVER_DATA_SYNC);
         getGameEcon.ReadFromKnobs();
         Features.Tell(feature => feature.OnServerSync());
         StartRoutine(AnnounceServerData());
@@ -90,6 +83,6 @@ public class WordApp : App
     static IEnumerator AnnounceServerData()
     {
         yield return Wait.Seconds(0.5);
-        DeferredServerDataReady?.Invoke();
+        Guard.Tell(DeferredServerDataReady, static listener => listener());
     }
 }

@@ -89,7 +89,7 @@ public sealed class JsonRequest(JsonApiRequester requester, HttpMethod method, S
         var message = failure is OperationCanceledException ? $"no answer within {timeout.TotalSeconds} s" : failure.Message.ReplaceLineEndings(" ");
         // What stands in a query is the player's.
         if (requester.ReportsFailures && url.Length > path.Length)
-            ClientErrors.LogClientError($"{method} {url.Split('?')[0]}: {message}", DFilters.DEFAULT, null);
+            ClientErrors.Report(DFilters.dev.NA, DFilters.DEFAULT, null, $"{method} {url.Split('?')[0]}: {message}");
         onCompleteResponse = new OrderedDictionary<string, object?>
         {
             ["success"] = false,

@@ -13,6 +13,9 @@ public sealed class NetworkThreadingHandler : Component
     /// <summary>Simulates a slow network.</summary>
     public static bool HackThrottle { get; set; }
 
+    /// <summary>Requests on their way.</summary>
+    public static int Count { get; private set; }
+
     static int Delay => HackThrottle ? Random.Shared.Next(MIN_DELAY, MAX_DELAY) : 0;
 
     public static void Run(string name, NetworkRequest request) =>
@@ -20,11 +23,16 @@ public sealed class NetworkThreadingHandler : Component
 
     protected override void OnCreated()
     {
+        Count++;
         loadedScene = Scenes.Active?.Name ?? "";
         Scenes.Loaded += SceneLoaded;
     }
 
-    protected override void OnDestroyed() => Scenes.Loaded -= SceneLoaded;
+    protected override void OnDestroyed()
+    {
+        Count--;
+        Scenes.Loaded -= SceneLoaded;
+    }
 
     protected override void OnStarted() => StartRoutine(Carry());
 

@@ -75,7 +75,7 @@ public partial class PlayerProperties
         }
         catch (Exception exception)
         {
-            ClientErrors.LogClientError($"PlayerProperties.Update : {exception.Message}, {exception.StackTrace}", DFilters.DEFAULT, null);
+            ClientErrors.Report($"PlayerProperties.Update : {exception.Message}, {exception.StackTrace}", DFilters.DEFAULT, null);
         }
     }
 }

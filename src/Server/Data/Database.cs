@@ -10,7 +10,7 @@ namespace Server;
 /// </summary>
 public sealed class Database : IDisposable
 {
-    const int MostTogether = 200;
+    const int MostTogether = 200, Damaged = 11, NoDatabase = 26;
 
     readonly SqliteConnection connection;
     readonly Dictionary<string, SqliteCommand> commands = [];
@@ -19,9 +19,19 @@ public sealed class Database : IDisposable
 
     public Database(ServerOptions options)
     {
-        connection = new($"Data Source={Path.Combine(options.Data, "players.db")};Pooling=False");
-        connection.Open();
-        Execute("pragma journal_mode = wal; pragma synchronous = full; pragma foreign_keys = on; create table if not exists schema (subject text primary key, steps integer not null)");
+        var file = Path.Combine(options.Data, "players.db");
+        connection = new($"Data Source={file};Pooling=False");
+        try
+        {
+            Open();
+        }
+        // One player's server can begin anew: the game still has the progress. One for many needs somebody who brings back a copy.
+        catch (SqliteException failure) when (options.IsLocal && failure.SqliteErrorCode is Damaged or NoDatabase)
+        {
+            connection.Close();
+            File.Move(file, file + ".damaged", overwrite: true);
+            Open();
+        }
         owner = new(Serve) { Name = "Database", IsBackground = true };
         owner.Start();
     }
@@ -66,6 +76,12 @@ public sealed class Database : IDisposable
             Execute(step);
         return Run($"insert or replace into schema values ({subject}, {steps.Length})");
     });
+
+    void Open()
+    {
+        connection.Open();
+        Execute("pragma journal_mode = wal; pragma synchronous = full; pragma foreign_keys = on; create table if not exists schema (subject text primary key, steps integer not null)");
+    }
 
     void Execute(string script)
     {

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 
 namespace Game.Tests;
@@ -36,6 +37,21 @@ public class ErrorReporterTests : GameWorld
         Assert.Equal(("test", "0"), (entries[0]["scene"], entries[0]["resumed"]));
         Assert.Contains("#FF0000", DebugConsole.GetLogs());
         Assert.Equal(8, Errors.Count);
+    }
+
+    [Fact]
+    public void The_same_text_from_another_place_is_another_error()
+    {
+        CompanyDevicesHelper.cachedValue = true;
+        for (var i = 0; i < 2; i++)
+            Here();
+        There();
+        Assert.Equal(2, posts.Count);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static void Here() => ClientErrors.Report("", DFilters.DEFAULT, null, "missing");
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static void There() => ClientErrors.Report("", DFilters.DEFAULT, null, "missing");
     }
 
     [Fact]

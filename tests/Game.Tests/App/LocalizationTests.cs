@@ -85,6 +85,8 @@ public class LocalizationTests : TitleWorld
     [InlineData("es-MX", "es-MX")]
     [InlineData("es-AR", "es")]
     [InlineData("es", "es")]
+    [InlineData("es-419", "es")]
+    [InlineData("es_419", "es")]
     [InlineData("de", "en")]
     [InlineData("fr-FR", "en")]
     public void The_device_chooses_until_the_player_does(string locale, string expected)
@@ -99,6 +101,22 @@ public class LocalizationTests : TitleWorld
         ThisComputer.Locale = "es";
         choice.SetupLanguage();
         Assert.Equal(expected, localization.currentLanguage);
+        ThisComputer.Locale = before;
+    }
+
+    [Theory]
+    [InlineData("en-US", "en", "1,250")]
+    [InlineData("es-ES", "en", "1,250")]
+    [InlineData("es-ES", "es", "1.250")]
+    [InlineData("es", "es", "1.250")]
+    [InlineData("es-MX", "es", "1,250")]
+    [InlineData("es_419", "es", "1,250")]
+    public void Numbers_follow_the_players_language_and_country(string locale, string language, string expected)
+    {
+        var before = ThisComputer.Locale;
+        ThisComputer.Locale = locale;
+        Create().currentLanguage = language;
+        Assert.Equal(expected, LocalNumbers.Show(1250));
         ThisComputer.Locale = before;
     }
 }

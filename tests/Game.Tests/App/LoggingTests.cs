@@ -8,7 +8,7 @@ public class LoggingTests : GameWorld
     public void Only_client_errors_are_written_without_an_enabled_filter()
     {
         ClientErrors.Log("NA", DFilters.DEFAULT, ClientErrors.vError, null, "quiet");
-        ClientErrors.LogClientError("me", DFilters.DEFAULT, null, "level ", 3);
+        ClientErrors.Report("me", DFilters.DEFAULT, null, "level ", 3);
         Assert.Equal("default : me : level 3", Assert.Single(Errors).Text);
         Errors.Clear();
 

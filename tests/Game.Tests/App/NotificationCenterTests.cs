@@ -59,6 +59,35 @@ public class NotificationCenterTests : GameWorld
     }
 
     [Fact]
+    public void An_observer_that_fails_silences_nobody()
+    {
+        Add("a", "OnNews").Then = () => throw new InvalidOperationException("a");
+        Add("b", "OnNews");
+        center.PostNotification(null, "OnNews");
+        Assert.Equal(["a:", "b:"], seen);
+        Assert.Equal("InvalidOperationException: a", Assert.Single(Errors).Text);
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void A_post_within_a_post_makes_nobody_miss_the_first()
+    {
+        var gone = Add("gone", "OnNews");
+        var nests = true;
+        Add("a", "OnNews").Then = () =>
+        {
+            if (!nests)
+                return;
+            nests = false;
+            gone.Object.Destroy();
+            center.PostNotification(null, "OnNews");
+        };
+        Add("b", "OnNews");
+        center.PostNotification(null, "OnNews");
+        Assert.Equal(["gone:", "a:", "a:", "b:", "b:"], seen);
+    }
+
+    [Fact]
     public void A_forgotten_observer_keeps_no_scene_in_memory()
     {
         var gone = Observe();

@@ -18,6 +18,8 @@ public class SingletonTests : TitleWorld
         static SceneObject View(Templated manager) => new() { manager };
     }
 
+    sealed class Controller : SceneInstance<Controller>;
+
     sealed class Missing : TemplateSingleton<Missing>;
 
     static SingletonTests() => Templates.AddFrom(typeof(SingletonTests).Assembly);
@@ -46,6 +48,21 @@ public class SingletonTests : TitleWorld
         Assert.Equal((1, 0), (first.Inits, second.Inits));
         first.Object.Destroy();
         Assert.Null(Placed.Instance);
+    }
+
+    [Fact]
+    public void Of_several_in_a_scene_the_active_one_counts()
+    {
+        var (plays, waits) = (new Controller(), new Controller());
+        Scenes.Create("plays", plays);
+        Scenes.Create("waits", waits);
+        Assert.Same(waits, Controller.instance);
+        waits.Object.Active = false;
+        Assert.Same(plays, Controller.instance);
+        plays.Object.Destroy();
+        Assert.Same(waits, Controller.instance);
+        waits.Object.Destroy();
+        Assert.Null(Controller.instance);
     }
 
     [Fact]

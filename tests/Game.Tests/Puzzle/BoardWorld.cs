@@ -22,6 +22,18 @@ public abstract class BoardWorld : GameWorld
         Prepare(title, playerLevel, width, height);
         level.playerLevel = playerLevel;
         PlayingLevel.SetLevel(GameplayMode.NormalProgression, level, null, skipSaving: true);
+        OpenLevel();
+    }
+
+    /// <summary>The level that players meet there.</summary>
+    protected static void Open(GameNames title, int playerLevel)
+    {
+        Prepare(title, playerLevel, 1080, 1920);
+        OpenLevel();
+    }
+
+    static void OpenLevel()
+    {
         Scenes.Load("Game");
         Frame(90);
         CloseOffers();
@@ -80,6 +92,14 @@ public abstract class BoardWorld : GameWorld
         Pointer.Press(Screen.ToWindow(spot));
         Frame();
         Pointer.Release(Screen.ToWindow(spot));
+        Frame(60);
+    }
+
+    protected static void PressBack()
+    {
+        Keys.Press(new(Key.Escape));
+        Frame();
+        Keys.Release(Key.Escape);
         Frame(60);
     }
 

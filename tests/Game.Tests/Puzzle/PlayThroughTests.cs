@@ -1,9 +1,6 @@
-using System.Text.Json.Nodes;
-using Engine;
-
 namespace Game.Tests;
 
-/// <summary>Levels of the real curves, each played to its end by a finger on the wheel.</summary>
+/// <summary>Levels as they are really built, each played to its end by a finger on the wheel.</summary>
 public sealed class PlayThroughTests : BoardWorld
 {
     const int Stride = 41;
@@ -13,17 +10,14 @@ public sealed class PlayThroughTests : BoardWorld
     [InlineData(GameNames.Caskel)]
     public void Every_level_can_be_solved_on_the_wheel(GameNames title)
     {
-        var levels = JsonNode.Parse(Resources.Text($"game/{title}/Levels/android/en/Flattened_Levels")!)!["levels"]!.AsArray();
-        for (var i = 0; i < levels.Count; i += Stride)
+        for (var number = 1; number < 1100; number += Stride)
         {
-            var level = levels[i]!;
-            Open(Level(Text("l"), Text("r"), Text("e"), Text("m"), Text("g")), title, playerLevel: i + 1);
-            foreach (var word in Text("r").Split('|'))
+            Open(title, number);
+            var answers = GameLevel.WordsOf(GameController.instance!.gameLevel!.answers).ConvertAll(AnswerBoard.ScrubStar);
+            foreach (var word in answers)
                 Swipe(word);
             Frame(100);
-            Assert.True(GameController.instance!.isGameComplete, $"level {i + 1}, {Text("r")}, found {string.Join(' ', Board.GetCompletedWords())}");
-
-            string Text(string key) => level[key]?.GetValue<string>() ?? "";
+            Assert.True(GameController.instance!.isGameComplete, $"level {number}, {string.Join(' ', answers)}, found {string.Join(' ', Board.GetCompletedWords())}");
         }
     }
 }

@@ -82,10 +82,20 @@ public sealed class DeeplinkReadingTests : TitleWorld
     [Fact]
     public void A_one_time_key_counts_once_and_spends_no_other()
     {
-        Assert.True(TakeUnsigned("""{"onetimekey":"k1","scene":1}""").HasScene);
-        Assert.True(TakeUnsigned("""{"onetimekey":"k","scene":1}""").HasScene);
-        Assert.False(TakeUnsigned("""{"onetimekey":"k1","scene":1}""").HasScene);
+        Assert.True(TakeSigned("""{"onetimekey":"k1","scene":1}""").HasScene);
+        Assert.True(TakeSigned("""{"onetimekey":"k","scene":1}""").HasScene);
+        Assert.False(TakeSigned("""{"onetimekey":"k1","scene":1}""").HasScene);
         Assert.Equal(",k1,k", Preferences.GetText("onetimekeys"));
+    }
+
+    [Fact]
+    public void An_unsigned_link_leaves_the_key_to_the_gift()
+    {
+        const string payload = """{"onetimekey":"k","credits":50,"scene":1}""";
+        Assert.True(TakeUnsigned(payload).HasScene);
+        Assert.False(TakeUnsigned(payload).HasScene);
+        Assert.Equal("credits:50", Gifts(TakeSigned(payload)));
+        Assert.Equal("", Gifts(TakeSigned(payload)));
     }
 
     [Theory]

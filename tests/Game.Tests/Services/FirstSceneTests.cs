@@ -21,6 +21,14 @@ public sealed class FirstSceneTests : GameWorld
             tracked.Add($"{properties["login_trigger"]} {properties["login_trigger_value"]}".Trim());
     }
 
+    /// <summary>Levels read for another folder are read anew.</summary>
+    sealed class UnreadLevels : IDisposable
+    {
+        readonly string root = Resources.Root;
+        public UnreadLevels() => Resources.Root += Path.DirectorySeparatorChar;
+        public void Dispose() => Resources.Root = root;
+    }
+
     static void Open(string payload) => OpenedLinks.Instance.Open("tandrel://" + DeeplinkAction.Base64ForUrlEncode(payload));
 
     static void Seconds(double seconds)
@@ -109,6 +117,39 @@ public sealed class FirstSceneTests : GameWorld
         Elements.FindVisible("Continue")!.Get<Button>()!.Click();
         Seconds(1);
         Assert.Equal(("LaunchScene", false), (Place, App.Player.Properties.ShouldShowGdprConsent()));
+    }
+
+    /// <summary>Whenever the player agrees, and although the level data takes longer.</summary>
+    [Theory]
+    [InlineData(0.5)]
+    [InlineData(2.9)]
+    [InlineData(4)]
+    public void A_link_into_the_game_waits_for_consent(double seconds)
+    {
+        using var unread = new UnreadLevels();
+        Open("""{"scene":1}""");
+        Start("DE");
+        Frame((int)(seconds * 60));
+        Assert.Equal("Bootstrap", Place);
+        Elements.FindVisible("Continue")!.Get<Button>()!.Click();
+        Frame(12);
+        // Asking for them is waiting for them.
+        Assert.NotNull(LevelLibrary.Instance.GetLevelCurve("en", "A"));
+        Frame(300);
+        Assert.Equal("Game", Place);
+    }
+
+    [Fact]
+    public void A_tapped_reminder_leaves_the_level_that_is_being_played()
+    {
+        Open("""{"scene":1}""");
+        Start();
+        Seconds(5);
+        var level = GameController.instance;
+        OpenedLinks.Instance.NotificationTapped("""{"scene":1,"hint":1}""");
+        Seconds(5);
+        Assert.Same(level, GameController.instance);
+        Assert.Equal(1, Scenes.FindAll<AnswerRow>().Sum(row => row.numLettersFound));
     }
 
     public override void Dispose()

@@ -18,13 +18,16 @@ public abstract class MeshGraphic : Graphic
     public Sprite? Texture
     {
         get => texture;
-        set
-        {
-            if (texture == value)
-                return;
-            texture = value;
-            MeshChanged();
-        }
+        set => SetMesh(ref texture, value);
+    }
+
+    /// <summary>For properties that change the quads.</summary>
+    protected void SetMesh<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        MeshChanged();
     }
 
     /// <summary>Adds the quads, in the object's own coordinates and with <see cref="Graphic.Color"/> worked in.</summary>

@@ -44,7 +44,7 @@ public partial class MetaGameBehavior
 
     public virtual void LoadScene(SceneType sceneToLoad, bool immediate)
     {
-        LeavingScene?.Invoke();
+        Guard.Tell(LeavingScene, static listener => listener());
         if (sceneToLoad != SceneType.Minigame && !immediate)
             Tools.FadeAndLoadScene(ThemesHandler.SceneName(GetSceneNameFromSceneType(sceneToLoad)));
         else
@@ -58,7 +58,7 @@ public partial class MetaGameBehavior
     public virtual void LoadSingleSceneGameplayScene() { }
 
     /// <summary>Right after what is on the screen now.</summary>
-    public virtual void OpenPauseMenu() => Popups.OpenNext(new FeatureMenu());
+    public virtual void OpenPauseMenu() => Popups.OpenNext<Popup>(supportsFeatureMenu ? new FeatureMenu() : new InGameMenuPopup());
 
     public virtual void OnClickHome()
     {

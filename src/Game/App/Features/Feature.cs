@@ -34,6 +34,9 @@ public abstract partial class Feature : Component
     /// <summary>The player lacks coins for something: offers a way to get some, unless another feature has.</summary>
     public virtual bool OfferCoins(TrackerPurchasePoints point) => false;
 
+    /// <summary>The player has pets, for which there are prizes too.</summary>
+    public virtual bool HasPets => false;
+
     /// <summary>Another feature's prize is a bonus game: lets the player play it now. False for one that isn't its own.</summary>
     /// <param name="source">What gave it, for tracking.</param>
     public virtual bool Play(BonusGame game, string source) => false;

@@ -42,6 +42,9 @@ public sealed record LobbyButton(string Name, string Icon, string Key, string Te
     /// <summary>Where it is kept that the player was told of the newly opened feature; null for none to tell.</summary>
     public string? AnnouncedAs { get; init; }
 
+    /// <summary>What is said then, in place of "NEW FEATURE UNLOCKED!".</summary>
+    public string? Announcement { get; init; }
+
     internal string Title => Localization.Localize(Key, Text).ToUpperInvariant();
 
     static int Level => App.Meta.PlayerLevel;

@@ -13,5 +13,5 @@ public static class Ordinal
         _ => "th",
     };
 
-    public static string GetOrdinalFormat(int num) => num.ToString("#,##0") + AddOrdinal(num);
+    public static string GetOrdinalFormat(int num) => num.ToString("#,##0", LocalNumbers.Format) + AddOrdinal(num);
 }

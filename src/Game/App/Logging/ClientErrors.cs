@@ -1,9 +1,12 @@
+using System.Diagnostics;
+
 namespace Game;
 
 /// <summary>
 /// Developer-filtered logging: a line is written only when its filter is enabled, client errors always.
 /// Lines read "filter : developer : text".
 /// </summary>
+[StackTraceHidden]
 public static class ClientErrors
 {
     public const string vLog = "log", vWarn = "warn", vError = "error";
@@ -11,7 +14,7 @@ public static class ClientErrors
     /// <summary>The enabled filters.</summary>
     public static readonly List<string> typeList = [];
 
-    public static void LogClientError(string developer, string filter, IMortal? context, params object?[] strings) =>
+    public static void Report(string developer, string filter, IMortal? context, params object?[] strings) =>
         Write(vError, developer, filter, context, string.Concat(strings));
 
     public static void Log(string developer, string filter, string visualType, IMortal? context, params object?[] strings)

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The filter names of <see cref="D"/>.</summary>
+/// <summary>The filter names of <see cref="ClientErrors"/>.</summary>
 public static class DFilters
 {
     public const string ALL = "all", DEFAULT = "default";

@@ -83,7 +83,25 @@ public abstract class EncodableModel
         else if (entry == null)
             return !type.IsValueType;
         else if (!type.IsInstanceOfType(entry))
-            return TryConvert(entry, type, out value);
+            return ItemType(type) is { } item ? TryFitList(entry, type, item, out value) : TryConvert(entry, type, out value);
+        return true;
+    }
+
+    static Type? ItemType(Type list) => list.IsArray ? list.GetElementType() : list.IsGenericType && list.GetGenericTypeDefinition() == typeof(List<>) ? list.GenericTypeArguments[0] : null;
+
+    /// <summary>The JSON reader gives lists of any kind of values. One that doesn't fit refuses the whole list.</summary>
+    static bool TryFitList(object entry, Type type, Type itemType, out object? value)
+    {
+        value = null;
+        if (entry is not IList entries)
+            return false;
+        var items = Array.CreateInstance(itemType, entries.Count);
+        for (var i = 0; i < entries.Count; i++)
+            if (TryFit(entries[i], itemType, out var item))
+                items.SetValue(item, i);
+            else
+                return false;
+        value = type.IsArray ? items : Activator.CreateInstance(type, items);
         return true;
     }
 

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Game;
 
-/// <summary>Calls a method by its name on every component of an object that has it; none is no error.</summary>
+/// <summary>Calls a method by its name on every component of an object that has it; none is no error, and one that fails keeps no other from it.</summary>
 static class Messages
 {
     static readonly Dictionary<(Type, string), Action<Component, object?>?> methods = [];
@@ -10,8 +10,8 @@ static class Messages
     public static void Send(SceneObject receiver, string method, object? argument)
     {
         foreach (var component in receiver.Components.ToArray())
-            if (component.Exists())
-                Find(component.GetType(), method)?.Invoke(component, argument);
+            if (component.Exists() && Find(component.GetType(), method) is { } call)
+                Guard.Run(component, found => call(found, argument));
     }
 
     static Action<Component, object?>? Find(Type type, string name)

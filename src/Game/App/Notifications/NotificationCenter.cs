@@ -12,6 +12,7 @@ public sealed class NotificationCenter : Component
     static SceneObject? objectContainer;
 
     readonly Dictionary<string, List<Component>> notifications = [];
+    int posting;
 
     /// <summary>Absent only when it was never used before the app quit.</summary>
     public static NotificationCenter DefaultCenter
@@ -41,6 +42,8 @@ public sealed class NotificationCenter : Component
     /// <summary>An observer that is kept keeps its whole scene in memory, and many a name is never posted again.</summary>
     void ForgetDestroyed(Scene unloaded)
     {
+        if (posting > 0)
+            return;
         foreach (var (name, observers) in notifications)
             if (observers.RemoveAll(observer => !observer.Exists()) > 0 && observers.Count == 0)
                 notifications.Remove(name);
@@ -64,15 +67,22 @@ public sealed class NotificationCenter : Component
 
     public void PostNotification(Component? sender, string name, Hashtable? data = null) => PostNotification(new Notification(sender, name, data));
 
-    /// <summary>Walks the live list by position: an observer that removes itself makes the next one miss this post, an added one still gets it.</summary>
+    /// <summary>
+    /// Walks the live list by position: an observer that removes itself makes the next one miss this post, an added one still gets it.
+    /// One that fails is logged and silences nobody.
+    /// </summary>
     public void PostNotification(Notification notification)
     {
         if (string.IsNullOrEmpty(notification.name) || !notifications.TryGetValue(notification.name, out var observers))
             return;
+        posting++;
         for (var i = 0; i < observers.Count; i++)
             if (observers[i].Exists())
                 Messages.Send(observers[i].Object, notification.name, notification);
-        observers.RemoveAll(observer => !observer.Exists());
+        posting--;
+        // A post around this one may be walking the same list.
+        if (posting == 0)
+            observers.RemoveAll(observer => !observer.Exists());
     }
 
     public void PostNotificationDelayed(Component? sender, string name, Hashtable? data, float delay) => StartRoutine(PostLater(sender, name, data, delay));

@@ -29,10 +29,14 @@ public sealed class SceneDictator : SelfMadeSingleton<SceneDictator>
         var type = TypeOf(scene);
         if (acceptableActiveSceneTypes.Contains(type))
             Scenes.SetActive(scene);
-        OnSceneLoaded?.Invoke(type);
+        Guard.Tell(OnSceneLoaded, listener => listener(type));
     }
 
-    void SceneUnloaded(Scene scene) => OnSceneUnloaded?.Invoke(TypeOf(scene));
+    void SceneUnloaded(Scene scene)
+    {
+        var type = TypeOf(scene);
+        Guard.Tell(OnSceneUnloaded, listener => listener(type));
+    }
 
     static SceneType TypeOf(Scene scene) => App.Meta.GetSceneTypeFromSceneName(scene.Name);
 }

@@ -1,11 +1,18 @@
 namespace Game;
 
-/// <summary>One in each scene, found from anywhere while it lives; the one created last counts.</summary>
+/// <summary>Found from anywhere while it lives. Of several, such as one that waits switched off, the one that is active counts, else the latest.</summary>
 public abstract class SceneInstance<T> : Component where T : SceneInstance<T>
 {
-    static T? latest;
+    static readonly List<T> living = [];
 
-    public static T? instance => latest.OrNone();
+    public static T? instance
+    {
+        get
+        {
+            living.RemoveAll(static one => one.IsDestroyed);
+            return living.FindLast(static one => one.IsActive) ?? living.LastOrDefault();
+        }
+    }
 
-    protected override void OnCreated() => latest = (T)this;
+    protected override void OnCreated() => living.Add((T)this);
 }

@@ -7,7 +7,7 @@ static class Singletons
     {
         var loaded = Scenes.FindAll<T>().ToList();
         if (loaded.Count > 1)
-            ClientErrors.LogClientError(DFilters.dev.NA, DFilters.DEFAULT, null, $"{typeof(T).Name} found: {loaded.Count} (more details below)"
+            ClientErrors.Report(DFilters.dev.NA, DFilters.DEFAULT, null, $"{typeof(T).Name} found: {loaded.Count} (more details below)"
                 + string.Concat(loaded.Select((one, index) => $"\n instances[{index}] = {one.Name}")));
         return loaded.LastOrDefault();
     }

@@ -12,8 +12,7 @@ public sealed class AutopilotButton(SceneObject element)
 
     public SceneObject Element => element;
 
-    /// <summary>The names from the root down, without the numbers and answers that tell one row from the next.</summary>
-    public string Route { get; } = string.Join('/', element.Path.Split('/').Select(name => name.Any(char.IsLower) ? string.Concat(name.Where(letter => !char.IsDigit(letter))) : ""));
+    public string Route { get; } = AutopilotTools.GetRoute(element);
 
     public bool CanBePressed => !excluded.Any(Route.StartsWith) && !element.Has<ISwipeTarget>() && element.Get<Button>() is null or { CanClick: true };
 

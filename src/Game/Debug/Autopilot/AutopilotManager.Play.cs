@@ -21,7 +21,8 @@ public partial class AutopilotManager
     /// <summary>On the way home, the first of these that is in sight.</summary>
     static readonly string[] waysHome = ["Home", "close", "Continue", "back"];
 
-    bool IsIdle => Clock.Now - lastAction > REPEAT_ACTION_RATE * 2;
+    /// <summary>Threads and servers need time that the game's own clock doesn't know.</summary>
+    bool IsIdle => NetworkThreadingHandler.Count > 0 || Clock.Now - lastAction > REPEAT_ACTION_RATE * 2;
 
     static bool IsLoading => !App.HasAppStarted || Tools.IsLoadingScene() || Bootstrapper.Instance is { IsLoadingScene: true };
     static bool IsHome => !IsLoading && App.Meta.getActiveSceneType() == SceneType.Lobby && WindowFamilies.InFront?.CurrentWindow == null;
@@ -45,16 +46,24 @@ public partial class AutopilotManager
                 lastAction = Clock.Now;
                 yield return line;
             }
-            yield return random.NextDouble() < Hurries ? "wait 0.1" : $"wait {REPEAT_ACTION_RATE}";
-            if (!IsLoading)
-                texts.Look();
+            if (random.NextDouble() < Hurries)
+            {
+                yield return "wait 0.1";
+                continue;
+            }
+            yield return $"wait {REPEAT_ACTION_RATE}";
+            if (IsLoading)
+                continue;
+            texts.Look();
             if (memory.ScreensSeen.Add(AutopilotTools.ScreenName))
                 report.TakePicture($"{AutopilotTools.ScreenName}.png");
         }
-        Remember();
         // What was earned must be there again, however the game ends.
         if (random.NextDouble() < EndsByForce)
+        {
+            Remember();
             Process.GetCurrentProcess().Kill();
+        }
         yield return "quit";
     }
 
@@ -70,13 +79,13 @@ public partial class AutopilotManager
         if ((roll -= GoesHome) < 0)
             return GoHome();
 
-        var buttons = Elements.Tappable().Select(element => new AutopilotButton(element)).Where(button => button.CanBePressed && button.Element.Name != EndsProgram).ToList();
+        var buttons = FindButtons();
         if (instructions.Count > 0 && buttons.Find(button => button.Route.Contains(instructions[0])) is { } asked)
         {
             instructions.RemoveAt(0);
             return asked.Use(random);
         }
-        var least = buttons.Where(button => !ignoreButtons.Contains(button.Element.Name)).MinBy(Taps);
+        var least = Least(buttons);
         if (Gameplay.IsExecutable() && random.NextDouble() > (least != null && Taps(least) == 0 ? LooksAtNew : LooksAtKnown))
             return Gameplay.RunAction();
         if (least == null)
@@ -85,15 +94,27 @@ public partial class AutopilotManager
         return least.Use(random);
     }
 
+    static List<AutopilotButton> FindButtons() =>
+        [.. Elements.Tappable().Select(element => new AutopilotButton(element)).Where(button => button.CanBePressed && button.Element.Name != EndsProgram)];
+
+    /// <summary>One of those that were used least.</summary>
+    AutopilotButton? Least(List<AutopilotButton> buttons) =>
+        buttons.Where(button => !ignoreButtons.Contains(button.Element.Name)).OrderBy(Taps).ThenBy(_ => random.Next()).FirstOrDefault();
+
     int Taps(AutopilotButton button) => memory.Taps.GetValueOrDefault(button.Route);
 
-    /// <summary>From everywhere there must be a way back to the lobby.</summary>
+    /// <summary>From everywhere there must be a way back to the lobby: by what says so, by the back key, or else by anything that can be tapped.</summary>
     IEnumerable<string> GoHome()
     {
         var from = AutopilotTools.ScreenName;
         for (var step = 0; step < MostStepsHome && !IsHome; step++)
         {
-            if (!IsLoading)
+            if (IsLoading)
+                yield return "wait 0.5";
+            else if (step % 3 == 2 && FindButtons() is { Count: > 0 } buttons)
+                foreach (var line in buttons[random.Next(buttons.Count)].Use(random))
+                    yield return line;
+            else
                 yield return waysHome.FirstOrDefault(name => Elements.WhyOutOfReach(name, out _) == null) is { } way ? $"tap {way}" : "key Escape";
             yield return "wait 1";
         }

@@ -67,6 +67,8 @@ public sealed partial class AutopilotManager : Singleton<AutopilotManager>
         Currency.Changed -= balances.Note;
     }
 
+    protected override void OnQuit() => Remember();
+
     protected override void OnAfterFrame()
     {
         if (App.HasAppStarted)

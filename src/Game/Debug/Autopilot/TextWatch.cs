@@ -10,7 +10,7 @@ sealed class TextWatch(AutopilotReport report)
     {
         var faults = TextFaults.Find();
         foreach (var fault in faults.Where(fault => before.Contains((fault.Label, fault.Why))))
-            report.Add($"text {new string([.. fault.Label.Object.Path.Where(letter => !char.IsDigit(letter))])}", $"A text can't be read: {fault}");
+            report.Add($"text {AutopilotTools.GetRoute(fault.Label.Object)}", $"A text can't be read: {fault}");
         before.Clear();
         before.UnionWith(faults.Select(fault => (fault.Label, fault.Why)));
     }

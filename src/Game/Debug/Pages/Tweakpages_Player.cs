@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Game;
 
 /// <summary>What the player owns and how far they are.</summary>
@@ -44,6 +42,8 @@ public sealed class Tweakpages_Player : BrightmoorTweakpagesParent<Tweakpages_Pl
         {
             App.Meta.PlayerLevel = Math.Max(value, 1);
             App.Player.SaveState();
+            // Otherwise the server gives back a higher one, as to a device that lost its progress.
+            ServerHandler.Instance?.RequestDataFlush(immediate: true, reset: true);
             NotificationCenter.DefaultCenter.PostNotification(null, "OnLevelUp");
             NotificationCenter.DefaultCenter.PostNotification(null, "OnDeferredReady");
             RenewScene();
@@ -76,8 +76,5 @@ public sealed class Tweakpages_Player : BrightmoorTweakpagesParent<Tweakpages_Pl
 
     /// <summary>Every currency by its own name, also those that come with features.</summary>
     protected override IEnumerable<DebugOption> MoreOptions =>
-        from row in typeof(Currency).GetFields(BindingFlags.Static | BindingFlags.Public)
-        let currency = row.GetValue(null) as Currency
-        where currency != null
-        select DebugOption.Value(row.Name, () => currency.Balance, currency.Set, "Balances");
+        Currency.All.Select(currency => DebugOption.Value(currency.Row, () => currency.Balance, currency.Set, "Balances"));
 }

@@ -22,6 +22,9 @@ public sealed partial class Currency(string name)
 
     public string Name => name;
 
+    /// <summary>Its name in the code, by which scripts and the debug panel know it.</summary>
+    public string Row => field ??= typeof(Currency).GetFields(BindingFlags.Static | BindingFlags.Public).First(row => row.GetValue(null) == this).Name;
+
     public required string Icon { get => IconInTitle?.Invoke() ?? field; init; }
 
     /// <summary>The preference that keeps the balance.</summary>

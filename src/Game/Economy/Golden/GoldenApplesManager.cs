@@ -8,7 +8,10 @@ public sealed class GoldenApplesManager : Feature
     /// <summary>First the player sees the gain fly.</summary>
     const float IntroductionDelay = 1.4f;
 
-    static bool IsKnown => App.Player.level < App.getGameEcon.goldenTutorialLevel || SecretPreferences.GetBool(Introduced);
+    /// <summary>Once for each install.</summary>
+    public static bool IsExplained { get => SecretPreferences.GetBool(Introduced); set => SecretPreferences.SetBool(Introduced, value); }
+
+    static bool IsDue => App.Player.level >= App.getGameEcon.goldenTutorialLevel && !IsExplained;
 
     /// <param name="source">For analytics; without one the award isn't tracked.</param>
     /// <param name="isBoosted">The amount doesn't include what a ticket adds.</param>
@@ -25,16 +28,16 @@ public sealed class GoldenApplesManager : Feature
 
     public override void OnGoldenEarned(int amount)
     {
-        if (!IsKnown)
+        if (IsDue)
             After(IntroductionDelay, Introduce);
     }
 
-    /// <summary>Once for each install. Who is busy hears of it with a later gain.</summary>
+    /// <summary>Who is busy hears of it with a later gain.</summary>
     static void Introduce()
     {
-        if (IsKnown || Popups.AreShown || Pointer.IsPressed || HintPickerController.IsPickingHint || App.Meta.IsLoadingScene() || AnswerBoard.instance?.getLines.TrueForAll(line => line.isShown) == true)
+        if (!IsDue || Popups.AreShown || Pointer.IsPressed || HintPickerController.IsPickingHint || App.Meta.IsLoadingScene() || AnswerBoard.instance?.getLines.TrueForAll(line => line.isShown) == true)
             return;
-        SecretPreferences.SetBool(Introduced, true);
+        IsExplained = true;
         Popups.Open(new GoldenCurrencyInfoPopup { GivesWay = AnswerBoard.instance != null });
     }
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>What the runs of this level have collected, and the badge that tells how many times over it is paid. A tap on the badge leads to more.</summary>
 public sealed class GoldenMultiplierBadge : SceneInstance<GoldenMultiplierBadge>
 {
-    const float Width = 130, Height = 76;
+    const float Width = 150, Height = 80;
 
     Label multiplierText = null!;
 
@@ -13,7 +13,7 @@ public sealed class GoldenMultiplierBadge : SceneInstance<GoldenMultiplierBadge>
     {
         var button = Push("GoldenMultiplier", "", Tone.Action, () => Popups.Open(new GoldenMultiplierPopup()), Width, Height);
         var badge = button.Object.Add(new GoldenMultiplierBadge { multiplierText = LabelOf(button.Object) });
-        return new SceneObject("golden") { new Row { Spacing = 14 }, badge.Object, CounterView.Of(Currency.Golden.Icon, () => WordStreak.GoldenFromStreak) };
+        return new SceneObject("golden") { new Row { Spacing = 40 }, badge.Object, CounterView.Of(Currency.Golden.Icon, () => WordStreak.GoldenFromStreak) };
     }
 
     protected override void OnCreated()

@@ -29,6 +29,7 @@ public sealed class GoldenMultiplierPopup : Popup
             Paragraph(Localization.Localize("golden_multiplier_explanation",
                 "The Golden Apples that you earn with word streaks are multiplied at the end of each level.\n\nSpend some now to earn more from now on!")),
             bonusesParent = InColumn(16),
+            CounterView.Of(Currency.Golden),
             notEnoughTooltip,
             addMultiplierButton,
             Closer(Close));
@@ -44,7 +45,7 @@ public sealed class GoldenMultiplierPopup : Popup
         multiplierText.Text = $"{manager.GetTotalMultipliers():##.#}X";
         LabelOf(addMultiplierButton.Object).Text = isMost ? Localization.Localize("max_reached_upper", "MAX REACHED") : $"+{App.getGameEcon.gm_multiplierIncrement:0.#}X";
         addMultiplierButton.Interactable = !isMost;
-        cost.Show(isMost ? "" : manager.GetNextCost().ToString(App.getGameEcon.numberFormatInt), GoldenCurrencyName.Icon);
+        cost.Show(isMost ? "" : LocalNumbers.Show(manager.GetNextCost()), GoldenCurrencyName.Icon);
         foreach (var old in bonusesParent.Children.ToArray())
             old.Destroy();
         foreach (var boost in GoldenBoost.All)

@@ -57,7 +57,7 @@ public sealed class AwardController : Singleton<AwardController>
     static Message Gift(Award award, string key, string english) => new()
     {
         Title = Localization.Localize("award_upper", "AWARD"),
-        Text = string.Format(Localization.Localize(key, english), award.amount.ToString(App.getGameEcon.numberFormatInt)),
+        Text = string.Format(Localization.Localize(key, english), LocalNumbers.Show(award.amount)),
         Answers = { new(Localization.Localize("collect_upper", "COLLECT")) },
         Reward = App.getBehavior.gameplayBehavior.ShowCoinCollectOnServerCoinAwardPopup() && Currency.Named(award.kind) is { } currency ? (award.amount, currency) : null,
     };

@@ -38,10 +38,9 @@ public sealed class ChapterBonusGroup : Component
 
     public void Show(decimal regular, ChapterBonus added)
     {
-        var format = App.getGameEcon.numberFormatInt;
         icon.Sprite = Resources.Sprite("icons/" + added.Icon);
         title.Text = Localization.Localize(added.Key, added.Text);
-        (regularAmount.Text, bonusAmount.Text) = (regular.ToString(format), added.Reward.ToString(format));
+        (regularAmount.Text, bonusAmount.Text) = (LocalNumbers.Show(regular), LocalNumbers.Show(added.Reward));
         bonus.GetOrAdd<OpacityGroup>().Saturation = added.IsEarned ? 1 : Pale;
         Object.Active = true;
     }

@@ -20,12 +20,17 @@ public partial class ChapterClearPopup
         buttons.Add(new SceneObject("ChapterClear_collect_button") { new Column(), panel.collectButton });
         buttons.Add(new SceneObject("TDL_Button_Green_Continue") { new Column(), panel.continueButton });
         var card = ClearCard.View(panel, panel.crest = new Crest(), panel.text_chapter = Heading(size: 76));
-        card.Add(panel.earned = new SceneObject("earned") { new Row { Spacing = 44 } });
+        card.Add(panel.earned = new SceneObject("earned") { new Row { Spacing = 30 } });
         card.Add(panel.normalReward);
         card.Add(ChapterBonusGroup.View(panel.bonusGroup));
         card.Add(buttons);
         return panel;
     }
 
-    static SceneObject Line(LevelResult result) => new(result.Icon) { new Row { Spacing = 12, Align = Align.Center }, Icon(result.Icon, 68), Heading(result.Text, 46, Palette.SoftInk) };
+    static SceneObject Line(LevelResult result)
+    {
+        var text = Heading(result.Text, 44, Palette.SoftInk);
+        text.Wraps = false;
+        return new(result.Icon) { new Row { Spacing = 10, Align = Align.Center }, Icon(result.Icon, 62), text };
+    }
 }

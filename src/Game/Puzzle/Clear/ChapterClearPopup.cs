@@ -50,7 +50,7 @@ public partial class ChapterClearPopup : Component
         var reward = GetRewardAmount();
         total_reward = reward + (bonus?.Paid ?? 0);
         normalReward.Active = bonus == null;
-        coinRewardAmount.Text = "+" + reward.ToString(App.getGameEcon.numberFormatInt);
+        coinRewardAmount.Text = "+" + LocalNumbers.Show(reward);
         if (bonus != null)
             bonusGroup.Show(reward, bonus);
     }

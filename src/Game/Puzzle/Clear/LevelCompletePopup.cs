@@ -19,7 +19,7 @@ public class LevelCompletePopup : Popup
     public override IWindowFamily? Family => WindowManager.Instance;
     public override bool HearsBackKey => false;
     protected override bool HasSound => false;
-    protected override WindowTransitionTween Transition => new() { tweenDuration = OpenSeconds };
+    protected override WindowTransitionTween Transition => new() { tweenDuration = OpenSeconds, calmSeconds = 0 };
 
     protected override SceneObject View()
     {

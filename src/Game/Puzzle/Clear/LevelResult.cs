@@ -21,7 +21,7 @@ public sealed record LevelResult(string Icon, string Text)
         [
             new("star", run < ShortestRun ? "" : string.Format(Localization.Localize("#_in_a_row", "{0} in a row"), run)),
             .. brought.Prepend(Gain(Currency.Coins, coins)).Where(result => result.amount > 0).GroupBy(gain => gain.Icon, gain => gain.amount)
-                .Select(gains => new LevelResult(gains.Key, "+" + gains.Sum().ToString(App.getGameEcon.numberFormatInt))),
+                .Select(gains => new LevelResult(gains.Key, "+" + LocalNumbers.Show(gains.Sum()))),
             .. brought.Where(result => result.Text.Length > 0),
         ];
     }

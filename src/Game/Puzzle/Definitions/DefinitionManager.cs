@@ -11,21 +11,23 @@ public sealed class DefinitionManager : Feature
 
     public static DefinitionManager? Instance => Features.Get<DefinitionManager>();
 
+    /// <summary>Once for each install.</summary>
+    public static bool IsExplained { get => SecretPreferences.GetBool(Explained); set => SecretPreferences.SetBool(Explained, value); }
+
     /// <summary>There are no meanings in other languages.</summary>
     public static bool IsKnownLanguage => App.Meta.GetCurrentLanguage() == English;
 
     public static void ShowHint() =>
         GameplayMessage.instance?.ShowMessage(Localization.Localize("tap_any_word_definition", "Tap any word to view\nits definition!"));
 
-    /// <summary>Once for each install, when the first answer is found at a level that knows the feature.</summary>
+    /// <summary>With the first answer found at a level that knows the feature.</summary>
     public override void OnWord(string word, bool isExtra, bool byHints)
     {
         var from = App.getGameEcon.definitionTutorialLevel;
-        if (isExtra || from < 1 || App.Player.level < from || !IsKnownLanguage || SecretPreferences.GetBool(Explained))
+        if (isExtra || from < 1 || App.Player.level < from || !IsKnownLanguage || IsExplained)
             return;
         ShowHint();
-        SecretPreferences.SetBool(Explained, true);
-        SecretPreferences.Save();
+        IsExplained = true;
     }
 
     public void Explain(string word)

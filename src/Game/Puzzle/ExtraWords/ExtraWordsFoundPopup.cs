@@ -33,9 +33,9 @@ public sealed class ExtraWordsFoundPopup : Popup
     static SceneObject Chips(string[] words)
     {
         var width = (Width - 2 * CardPadding - (Columns - 1) * Gap) / Columns;
-        var grid = new SceneObject("words") { new Grid { Columns = Columns, CellSize = new(width, ChipHeight), Spacing = new(Gap), Align = Align.Center } };
+        var grid = new SceneObject("words") { new Grid { Columns = Math.Min(Columns, words.Length), CellSize = new(width, ChipHeight), Spacing = new(Gap), Align = Align.Center } };
         foreach (var word in words)
-            grid.Add(Push(word, word, Tone.Quiet, () => DefinitionManager.Instance?.Explain(word), width, ChipHeight));
+            grid.Add(Push("Word", word, Tone.Quiet, () => DefinitionManager.Instance?.Explain(word), width, ChipHeight));
         if (words.Length <= Columns * MostRows)
             return grid;
         var view = new SceneObject("scroll") { new ScrollView(), new Clip(), grid };

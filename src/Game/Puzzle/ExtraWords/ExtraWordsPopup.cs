@@ -41,7 +41,7 @@ public class ExtraWordsPopup : Popup
         var isFull = found >= econ.ExtraWordsTarget;
         (progress.target, progress.current) = (econ.ExtraWordsTarget, found);
         text_progress.Text = $"{found}/{econ.ExtraWordsTarget}";
-        rewardAmount.Text = "+" + econ.ExtraWordsReward.ToString(econ.numberFormatInt);
+        rewardAmount.Text = "+" + LocalNumbers.Show(econ.ExtraWordsReward);
         (collect.Active, hint.Active) = (isFull, !isFull);
         collect.Get<Button>()!.Interactable = true;
         jar.Get<ExtraWordsAnimationControl>()!.Enabled = isFull;

@@ -7,7 +7,7 @@ namespace Game;
 /// </summary>
 public sealed class HintPickerController : Singleton<HintPickerController>
 {
-    const float Dark = 0.84f, FadeSeconds = 0.2f, ButtonWidth = 400, ButtonHeight = 130;
+    const float TextWidth = 860, Dark = 0.84f, FadeSeconds = 0.2f, ButtonWidth = 400, ButtonHeight = 130;
 
     readonly Label hintPickerText = Heading(size: 62, color: SkiaSharp.SKColors.White, name: "instruction");
     SceneObject group = null!, buttonsGroup = null!, closeButton = null!;
@@ -26,6 +26,7 @@ public sealed class HintPickerController : Singleton<HintPickerController>
     public static SceneObject View()
     {
         var picker = new HintPickerController();
+        picker.hintPickerText.Object.Width = TextWidth;
         var cancel = Push("CancelPick", Localization.Localize("cancel_upper", "CANCEL"), Tone.Quiet, picker.OnHintPickCancelButtonClicked, ButtonWidth, ButtonHeight);
         var confirm = Push("ConfirmPick", Localization.Localize("reveal_upper", "REVEAL"), Tone.Action, picker.OnHintPickConfirmButtonClicked, ButtonWidth, ButtonHeight);
         picker.buttonsGroup = InRow(30, cancel, confirm);
@@ -57,6 +58,7 @@ public sealed class HintPickerController : Singleton<HintPickerController>
         isFreeOne = free;
         (group.Active, opacity.Alpha) = (true, 0);
         opacity.FadeTo(1, FadeSeconds);
+        LetterWheel.instance?.centerPoint.FadeTo(0, FadeSeconds);
         lifted = board.Object.Parent!.Add(new Canvas { Order = Depth.Overlay + 1 });
         DeviceKeypressManager.AddBackAction(StepBack);
         Choose(null);
@@ -112,6 +114,7 @@ public sealed class HintPickerController : Singleton<HintPickerController>
         Choose(null);
         isFreeOne = false;
         group.Active = false;
+        LetterWheel.instance?.centerPoint.FadeTo(1, FadeSeconds);
         lifted?.Destroy();
         DeviceKeypressManager.RemoveBackAction(StepBack);
         OnPickOverlayStateChanged?.Invoke(false);

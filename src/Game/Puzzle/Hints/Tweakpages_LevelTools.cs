@@ -5,12 +5,16 @@ public sealed class Tweakpages_LevelTools : FeaturePage<Tweakpages_LevelTools, L
 {
     static PlayerProperties Player => App.Player.Properties;
 
-    /// <summary>Off: the hints' demonstrations come again.</summary>
+    /// <summary>Off: all that is explained at first use comes again.</summary>
     [Option(Group = "Hints")]
-    public bool KnowsHints
+    public bool KnowsTools
     {
         get => Prefs.HasUsedHint() && Prefs.HasUsedHintPicker;
-        set => (Player.LifetimeHints, Player.LifetimeFreeHints, Player.LifetimeHintPickers) = value ? (1, 0, 1) : (0, 0, 0);
+        set
+        {
+            (Player.LifetimeHints, Player.LifetimeFreeHints, Player.LifetimeHintPickers) = value ? (1, 0, 1) : (0, 0, 0);
+            (GoldenApplesManager.IsExplained, DefinitionManager.IsExplained) = (value, value);
+        }
     }
 
     public int HintMeter

@@ -7,6 +7,12 @@ public partial class ChapterManager
 {
     const int FullSizeFromChapter = 10;
 
+    /// <summary>The most answers of the largest boards where the curves end, and in how many levels they grow by one.</summary>
+    const int FirstDynamicSize = 11, LevelsToGrow = 500;
+
+    /// <summary>By how much boards stay below the largest, in turn, as they do in the curves: after an effort comes a rest.</summary>
+    static readonly int[] rests = [2, 1, 3, 1, 0];
+
     /// <summary>Choosing changes what is played later, so ask only for the level about to be played.</summary>
     /// <param name="playerLevel">Below 0, the player's own.</param>
     /// <param name="checkLevelSkip">A fast completion before it may take a level out.</param>
@@ -38,8 +44,15 @@ public partial class ChapterManager
     static GameLevel Dynamic(int number)
     {
         var lengths = PlayerVars.plv_chapterWordLengths;
-        var level = LevelLibrary.Instance.BuildDynamicLevel(new() { levelWordLength = lengths[(GetCurrentLevelWithinChapter(number) - 1) % lengths.Count] });
+        var level = LevelLibrary.Instance.BuildDynamicLevel(new()
+        {
+            levelWordLength = lengths[(GetCurrentLevelWithinChapter(number) - 1) % lengths.Count],
+            amountRequired = DynamicSize(number),
+        });
         level.levelName = number.ToString();
         return level;
     }
+
+    static int DynamicSize(int number) =>
+        Math.Min(App.getGameEcon.remLevelWordMax, FirstDynamicSize + (number - BeginDynamicLevels) / LevelsToGrow) - rests[number % rests.Length];
 }

@@ -58,6 +58,16 @@ public partial class GameLevel
         }
     }
 
+    /// <summary>The answer that the level was made around. Another one may be as long; a bonus answer is never it.</summary>
+    public string OwnWord
+    {
+        get
+        {
+            var plain = WordsOf(answers).FindAll(answer => !answer.StartsWith('*'));
+            return plain.Find(answer => answer == word.Replace("|", "")) ?? plain.MaxBy(answer => answer.Length) ?? "";
+        }
+    }
+
     public List<string> GetLevelProgress() => [.. levelProgress.Skip(1)];
 
     /// <summary>The entries of a list of words in random order. Empty ones between two bars count.</summary>

@@ -7,6 +7,12 @@ public sealed class LevelBuilder(WordGroups words, LevelRules rules, Random rand
 {
     const int LongWord = 5, ShortestUnusual = 3, LongestRare = 6, LayoutTries = 100;
 
+    /// <summary>A star is something special: a small level has one, larger ones have one for so many answers.</summary>
+    const int AnswersPerStar = 5, ShortestStarred = 3;
+
+    /// <summary>How much worse an answer makes a level that is another one with an S behind it.</summary>
+    const int PluralCost = 3;
+
     readonly CrosswordGenerator generator = new(random);
 
     /// <param name="bonusWords">How many answers get a star.</param>
@@ -33,10 +39,24 @@ public sealed class LevelBuilder(WordGroups words, LevelRules rules, Random rand
         RemoveWords(level, wanted);
         ChooseBonusWords(level, answers, bonusWords);
         level.extraWords = string.Join('|', GameLevel.WordsOf(level.extraWords).Union(rare).Except(GameLevel.WordsOf(level.answers).Select(answer => answer.TrimStart('*'))));
-        if (rules.IsCrossword)
+        Finish(level);
+        return level;
+    }
+
+    /// <summary>Gives the answers their places, where they need any.</summary>
+    public void Finish(GameLevel level)
+    {
+        if (rules.IsCrossword && level.coords.Length == 0)
             AnswerGrid.LayOut(level, generator, LayoutTries);
         level.actualWordCount = GameLevel.WordsOf(level.answers).Count;
-        return level;
+    }
+
+    /// <summary>How much would have to be taken out of a level or is missing there, and how much of it is the same again: the less, the better it is to play.</summary>
+    public int Misfit(BuildLevelBasedOnWordParams wanted)
+    {
+        var answers = CommonOf(wanted.levelWord, wanted);
+        var ideal = rules.MostAnswersOf(wanted) * 100 / (100 - rules.RemovalPercentage);
+        return Math.Abs(answers.Count - ideal) + PluralCost * answers.Count(answer => answers.Contains(answer + 'S'));
     }
 
     /// <summary>The least number of answers that the level gets, without building it.</summary>
@@ -86,11 +106,11 @@ public sealed class LevelBuilder(WordGroups words, LevelRules rules, Random rand
         var (answers, own) = (GameLevel.WordsOf(level.answers), level.levelName);
         var removed = askable.Except(answers).ToArray();
         level.availExtraReq = string.Join('|', removed);
-        level.extraWordsNeeded = count;
-        var spare = answers.Where(answer => answer != own).ToArray();
+        level.extraWordsNeeded = Math.Min(count, Math.Max(1, askable.Count / AnswersPerStar));
         random.Shuffle(removed);
+        var spare = answers.ToArray();
         random.Shuffle(spare);
-        var chosen = removed.Concat(spare).Take(count).ToList();
+        var chosen = removed.Concat(spare).Where(word => word.Length >= ShortestStarred && word != own).Take(level.extraWordsNeeded).ToList();
         level.extraRequiredWords = string.Concat(chosen.Select(word => word + '|'));
         level.answers = string.Join('|', answers.Except(chosen).Concat(chosen.Select(word => '*' + word)));
         level.extraWords = string.Join('|', GameLevel.WordsOf(level.extraWords).Except(chosen));

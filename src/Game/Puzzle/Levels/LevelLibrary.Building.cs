@@ -5,6 +5,9 @@ public partial class LevelLibrary
 {
     const int FewestAnswers = 6, FewestChallengingAnswers = 5, MostBuilds = 10, MostDraws = 200;
 
+    /// <summary>More would use up the best words first and leave the worst for later.</summary>
+    const int ComparedWords = 12;
+
     /// <summary>Test devices: the next dynamic level is built around it.</summary>
     string QAhackedWord = "";
 
@@ -19,19 +22,23 @@ public partial class LevelLibrary
     static bool IsCrossword => Title.Of(App.Game).IsCrossword;
 
     /// <summary>A fresh copy of a curve's level, with no progress.</summary>
-    public GameLevel BuildLevel(GameLevel level) => new()
+    public GameLevel BuildLevel(GameLevel level)
     {
-        word = level.word,
-        answers = level.answers,
-        extraWords = level.extraWords,
-        availExtraReq = level.extraWords,
-        levelName = level.levelName,
-        coords = level.coords,
-        gridSize = level.gridSize,
-        avgCompletionTime = -1,
-        language = Language,
-        actualWordCount = GameLevel.WordsOf(level.answers).Count,
-    };
+        var copy = new GameLevel
+        {
+            word = level.word,
+            answers = level.answers,
+            extraWords = level.extraWords,
+            availExtraReq = level.extraWords,
+            levelName = level.levelName,
+            coords = level.coords,
+            gridSize = level.gridSize,
+            avgCompletionTime = -1,
+            language = Language,
+        };
+        Builder.Finish(copy);
+        return copy;
+    }
 
     public GameLevel BuildLevelBasedOnWord(BuildLevelBasedOnWordParams buildParams)
     {
@@ -43,13 +50,28 @@ public partial class LevelLibrary
         return level;
     }
 
-    /// <summary>A level around a random word that wasn't played lately, with enough answers wherever a word of any length gives them.</summary>
+    /// <summary>
+    /// A level around a random word that wasn't played lately, with enough answers wherever a word of any length gives them. Of some such words the one
+    /// is taken whose answers are nearest to the wanted number, and varied.
+    /// </summary>
     public GameLevel BuildDynamicLevel(DynamicLevelBuildParams buildParams)
     {
         var (builder, best) = (Builder, default(GameLevel));
         var fewest = buildParams.amountRequired < 0 ? FewestAnswers : Math.Min(FewestAnswers, buildParams.amountRequired);
-        var wanted = new BuildLevelBasedOnWordParams
+        foreach (var wanted in WordsToPlay(buildParams.levelWordLength).Select(Around)
+            .Where(wanted => builder.CountAnswers(wanted) >= fewest).Take(ComparedWords).OrderBy(builder.Misfit))
         {
+            var level = BuildLevelBasedOnWord(wanted);
+            if (best == null || level.actualWordCount > best.actualWordCount)
+                best = level;
+            if (best.actualWordCount >= fewest)
+                break;
+        }
+        return best ?? BuildLevelBasedOnWord(Around(WordsToPlay(buildParams.levelWordLength).First()));
+
+        BuildLevelBasedOnWordParams Around(string word) => new()
+        {
+            levelWord = word,
             runWordRemoval = true,
             amountRequired = buildParams.amountRequired,
             common_minRequiredWordLength = buildParams.common_minRequiredWordLength,
@@ -57,19 +79,6 @@ public partial class LevelLibrary
             rare_minRequiredWordLength = buildParams.rare_minRequiredWordLength,
             calculateAvailableExtraRequired = buildParams.calculateAvailableExtraRequired,
         };
-        var builds = 0;
-        foreach (var word in WordsToPlay(buildParams.levelWordLength))
-        {
-            wanted.levelWord = word;
-            if (builder.CountAnswers(wanted) < fewest)
-                continue;
-            var level = BuildLevelBasedOnWord(wanted);
-            if (best == null || level.actualWordCount > best.actualWordCount)
-                best = level;
-            if (best.actualWordCount >= fewest || ++builds == MostBuilds)
-                break;
-        }
-        return best ?? BuildLevelBasedOnWord(wanted);
     }
 
     public GameLevel GetDynamicDailyChallengeLevel(DynamicLevelBuildParams buildParams) => BuildDynamicLevel(buildParams);
@@ -106,7 +115,10 @@ public partial class LevelLibrary
     {
         var words = Words;
         if (CompanyDevices.CompanyDevice() && QAhackedWord.ToUpperInvariant() is { Length: >= 5 and <= 9 } hacked && words.Common.Contains(hacked))
+        {
             yield return hacked;
+            yield break;
+        }
         foreach (var near in words.Common.Lengths.OrderBy(other => Math.Abs(other - length)))
         {
             foreach (var word in Unplayed(words.Common, near))

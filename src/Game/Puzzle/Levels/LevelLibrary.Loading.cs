@@ -74,7 +74,7 @@ public partial class LevelLibrary
         featureLevelCurves.AddRange(data.FeatureCurves);
         foreach (var bucket in featureBuckets.Where(bucket => GetFeatureLevelCurve(Language, bucket) == null))
             Log.Error($"Level Curve failed to load for feature bucket {bucket}");
-        OnTKDataParseInit?.Invoke();
+        Guard.Tell(OnTKDataParseInit, static listener => listener());
     }
 
     static LevelData Read(LevelFiles files, IReadOnlyList<string> languages)

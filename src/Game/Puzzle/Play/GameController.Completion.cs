@@ -21,7 +21,7 @@ public partial class GameController
         var mode = PlayMode.Current;
         mode.Complete();
         Features.Tell(feature => feature.OnLevelCompleted(gameLevel));
-        onLevelComplete?.Invoke();
+        Guard.Tell(onLevelComplete, static listener => listener());
         if (mode.IsChapterComplete && mode.PaysChapter)
             PayChapterReward(mode);
 

@@ -124,7 +124,7 @@ public partial class GameController : SceneInstance<GameController>
     void LeaveLevel()
     {
         isGameComplete = true;
-        onLevelComplete?.Invoke();
+        Guard.Tell(onLevelComplete, static listener => listener());
         ClearLevelTrackingProgress();
     }
 

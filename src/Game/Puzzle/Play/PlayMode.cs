@@ -35,7 +35,7 @@ public abstract class PlayMode
     public abstract string LevelName { get; }
 
     /// <summary>The word by which analytics know the level.</summary>
-    public virtual string WordOf(GameLevel level) => GameLevel.WordsOf(level.answers).Select(AnswerBoard.ScrubStar).Reverse().MaxBy(answer => answer.Length) ?? "";
+    public virtual string WordOf(GameLevel level) => level.OwnWord;
 
     /// <summary>The number that belongs to the level in this mode.</summary>
     public virtual int LevelNumber => App.Meta.PlayerLevel;

@@ -10,7 +10,7 @@ public sealed class AdvancedPlayerPopup : Popup
     static int Goal => TutorialManager.Instance?.AdvancedPlayerLevelSkip ?? 0;
 
     protected override SceneObject View() => Card(880,
-        Icon("graduation", 190),
+        Shining("graduation", 200),
         Heading(Localization.Localize("advanced_player_upper", "TOO EASY?")),
         Paragraph(string.Format(Localization.Localize("advanced_player_explanation", "You seem to be good at this! Would you like to go straight to level {0}?"), Goal)),
         Push("Skip", string.Format(Localization.Localize("go_to_level_upper_#", "GO TO LEVEL {0}"), Goal), Tone.Action, SkipLevels),

@@ -7,5 +7,5 @@ public sealed class TrackerManager
 
     public event Action<string, IReadOnlyDictionary<string, object>>? Tracked;
 
-    public void track(string eventName, Dictionary<string, object>? properties = null) => Tracked?.Invoke(eventName, properties ?? []);
+    public void track(string eventName, Dictionary<string, object>? properties = null) => Guard.Tell(Tracked, listener => listener(eventName, properties ?? []));
 }

@@ -5,7 +5,8 @@ namespace Game;
 /// <summary>The opened links, each waiting for its turn. One at a time is current until it is consumed.</summary>
 public sealed class DeeplinkComponentHelper
 {
-    const string ClaimedKeys = "onetimekeys";
+    /// <summary>Anybody can write an unsigned link with a gift's key: its use mustn't spend the gift.</summary>
+    const string ClaimedKeys = "onetimekeys", ClaimedUnsigned = "onetimekeys_unsigned";
 
     readonly OrderedDictionary<string, DeeplinkAction> actionDictionary = [];
     DeeplinkAction? currentDeeplinkAction;
@@ -84,7 +85,7 @@ public sealed class DeeplinkComponentHelper
 
     static bool IsRefused(DeeplinkPayload payload, DeeplinkAction action)
     {
-        if (payload.HasOneTimeKey && !Claim(payload.OneTimeKey))
+        if (payload.HasOneTimeKey && !Claim(payload.OneTimeKey, action.IsTrusted ? ClaimedKeys : ClaimedUnsigned))
         {
             Log.Warning("DeeplinkComponentHelper: Already claimed");
             return true;
@@ -95,12 +96,12 @@ public sealed class DeeplinkComponentHelper
     }
 
     /// <summary>False when this installation has claimed the key before.</summary>
-    static bool Claim(string key)
+    static bool Claim(string key, string store)
     {
-        var claimed = Preferences.GetText(ClaimedKeys);
+        var claimed = Preferences.GetText(store);
         if ((claimed + ",").Contains($",{key},"))
             return false;
-        Preferences.SetText(ClaimedKeys, $"{claimed},{key}");
+        Preferences.SetText(store, $"{claimed},{key}");
         PreferenceSaver.SavePlayerPrefs();
         return true;
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using varnholt.plugins;
 
 namespace Game;
 
@@ -12,6 +11,9 @@ public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
 
     bool isAsyncing, owesHint;
 
+    /// <summary>A link leads there, which takes a while: nothing else may take the player to the lobby meanwhile.</summary>
+    bool isOnWayToGame;
+
     /// <summary>The store page in the server's update prompt.</summary>
     public static string GetStoreURL() => App.Storage.getKnobs()?.getUpdatePromptConfiguration()?.getString("android_url", "") ?? "";
 
@@ -19,7 +21,7 @@ public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
     {
         Object.Keep();
         NotificationCenter.DefaultCenter.AddObserver(this, UserConsentPopup.GDPRConsented);
-        Scenes.Loaded += GiveHint;
+        Scenes.Loaded += SceneLoaded;
     }
 
     protected override void OnStarted() => QueryDeeplinkComponent();
@@ -30,7 +32,7 @@ public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
             QueryDeeplinkComponent();
     }
 
-    protected override void OnDestroyed() => Scenes.Loaded -= GiveHint;
+    protected override void OnDestroyed() => Scenes.Loaded -= SceneLoaded;
 
     void GDPRConsented() => QueryDeeplinkComponent();
 
@@ -73,12 +75,12 @@ public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
             {
                 // A feature that fails mustn't keep the player in the first scene.
                 Log.Exception(exception, this);
-                Bootstrapper.Instance?.HandleNoDeeplinkMinigame();
+                GoOn();
             }
             DeeplinkComponent.Consumed = true;
         }
         else
-            Bootstrapper.Instance?.HandleNoDeeplinkMinigame();
+            GoOn();
 
         TrackingComponent.TrackSession(sessionEnded: false, quitButton: false);
         TrackingComponent.TrackLogin(label, notificationType);
@@ -114,7 +116,8 @@ public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
     {
         if (link.HasScene)
         {
-            StartRoutine(DelayedShowScene());
+            if (!isOnWayToGame)
+                StartRoutine(DelayedShowScene());
             return "Load_Scene";
         }
         if (link.HasMiniGame)
@@ -122,22 +125,43 @@ public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
             Bootstrapper.Instance?.HandleDeeplinkIntoMinigame(link.MiniGame);
             return "Load_Minigame";
         }
-        Bootstrapper.Instance?.HandleNoDeeplinkMinigame();
+        GoOn();
         return null;
     }
 
-    static IEnumerator DelayedShowScene()
+    void GoOn()
     {
+        if (!isOnWayToGame)
+            Bootstrapper.Instance?.HandleNoDeeplinkMinigame();
+    }
+
+    IEnumerator DelayedShowScene()
+    {
+        isOnWayToGame = true;
         var clubs = ThemesHandler.SceneName(App.Meta.GetSceneNameFromSceneType(SceneType.Leagues));
         if (Scenes.IsLoaded(clubs))
             Scenes.Unload(clubs);
         yield return Wait.Seconds(SceneDelay);
-        Bootstrapper.Instance?.HandleDeeplinkMainGame();
+        yield return Wait.For(() => !App.Meta.IsLoadingScene() && Bootstrapper.Instance is not { IsLoadingScene: true });
+        if (!SceneDictator.IsInGameScene())
+        {
+            Bootstrapper.Instance?.HandleDeeplinkMainGame();
+            yield break;
+        }
+        // The player is in a level already, which goes on.
+        isOnWayToGame = false;
+        if (owesHint && GameController.instance is { isGameComplete: false } && AnswerBoard.instance is { getLines.Count: > 0 } board)
+        {
+            owesHint = false;
+            board.HintReward();
+        }
     }
 
-    /// <summary>Once the new scene's board stands. Without a board the hint waits for the next scene.</summary>
-    void GiveHint(Scene loaded, bool additive)
+    /// <summary>An owed hint comes once the new scene's board stands. Without a board it waits for the next scene.</summary>
+    void SceneLoaded(Scene loaded, bool additive)
     {
+        if (App.Meta.GetSceneTypeFromSceneName(loaded.Name) == SceneType.Game)
+            isOnWayToGame = false;
         if (!owesHint || AnswerBoard.instance is not { } board)
             return;
         owesHint = false;

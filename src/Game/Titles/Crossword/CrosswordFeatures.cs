@@ -6,6 +6,7 @@ static class CrosswordFeatures
     public static IEnumerable<Feature> Create() =>
     [
         new StoryModeVote(),
+        new FacebookSettings(),
         new GoldenApplesManager(),
         new GoldenMultiplierManager(),
         new WordStreak(),
@@ -16,6 +17,8 @@ static class CrosswordFeatures
         new StrugglingPlayerFreeHintHandler(),
         new HintMeterHandler(),
         new DifficultySettingManager(),
+        new DailyBonusManager(),
+        new BonusGames(),
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
         new SavedGameNotice(),

@@ -27,7 +27,7 @@ public static class CounterView
 
     static SceneObject View(Counter counter, string icon, Action? tapped, string name = "counter")
     {
-        var number = Caption("0", NumberSize, "number");
+        var number = Caption("0", NumberSize, counter.Currency?.Row ?? "number");
         (number.Size, number.MaxSize, number.MinSize, number.Wraps) = (0, NumberSize, NumberSize / 3, false);
         counter.icon = Icon(icon, IconSize).Object.At(IconSize * 0.36f, 0, Anchors.Left);
         var view = new SceneObject(name)

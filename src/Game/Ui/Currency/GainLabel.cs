@@ -26,7 +26,7 @@ sealed class GainLabel : Component
     public void Add(decimal gain)
     {
         sum += gain;
-        text.Text = "+" + sum.ToString(App.getGameEcon.numberFormatInt);
+        text.Text = "+" + LocalNumbers.Show(sum);
         punch?.Kill();
         (Object.Scale, punch) = (Vector2.One, Object.PunchScale(PunchGrowth, PunchSeconds, vibrato: 5));
         if (hiding is not { IsPending: true })

@@ -49,6 +49,6 @@ public sealed class TweenCoinsText : Component
     void Show(decimal value)
     {
         currentTextValue = value;
-        coinText.Text = value.ToString(usingDecimal ? GameEcon.numberFormatDecimal : App.getGameEcon.numberFormatInt);
+        coinText.Text = usingDecimal ? value.ToString(GameEcon.numberFormatDecimal, LocalNumbers.Format) : LocalNumbers.Show(value);
     }
 }

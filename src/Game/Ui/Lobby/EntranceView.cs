@@ -37,6 +37,7 @@ static class EntranceView
     static UnlockableUIElement Element(LobbyButton entrance, Button button, SceneObject icon, Label caption)
     {
         var (closed, news) = (Icon("lock", 56).Object.At(0, 14, Anchors.BottomRight), NewsMark(50));
+        news.Add(new Shaking(icon));
         icon.Add(closed);
         icon.Add(news);
         return new() { Entrance = entrance, button = button, icon = icon.Get<Image>()!, caption = caption, lockImage = closed, newsMark = news };

@@ -1,3 +1,4 @@
+using System.Collections;
 using static Game.Look;
 
 namespace Game;
@@ -9,6 +10,8 @@ public sealed class FeatureButtons : FrameSkipper
     const float FirstFromTop = 650, LastFromBottom = 250, ColumnWidth = 236, Gap = 24;
 
     const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28;
+
+    const double SecondsToSettle = 1.5;
 
     readonly List<UnlockableUIElement> elements = [];
     SceneObject bar = null!;
@@ -31,7 +34,17 @@ public sealed class FeatureButtons : FrameSkipper
 
     protected override void OnCreated() => NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnLocalize));
 
+    protected override void OnStarted() => StartRoutine(AnnounceOne());
+
     void OnLocalize() => UpdateLogic();
+
+    /// <summary>When the player has time to look. Should more have opened, the next visit tells of them.</summary>
+    IEnumerator AnnounceOne()
+    {
+        yield return Wait.Seconds(SecondsToSettle);
+        yield return Wait.For(() => !Popups.AreShown);
+        elements.Find(element => element.IsNew)?.Announce();
+    }
 
     protected override void UpdateLogic()
     {

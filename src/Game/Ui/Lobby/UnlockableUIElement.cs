@@ -1,3 +1,4 @@
+using System.Collections;
 using SkiaSharp;
 
 namespace Game;
@@ -19,21 +20,30 @@ public sealed class UnlockableUIElement : Component
 
     DynamicToolTip? currentToolTip;
 
+    Routine? opening;
+
     public UiLockedState State { get; private set; }
+
+    /// <summary>The player hasn't been told yet that it is open.</summary>
+    public bool IsNew => State == UiLockedState.Unlocked && Entrance.AnnouncedAs is { } key && Preferences.GetInt(key) == 0;
+
+    /// <summary>Once for each install.</summary>
+    public void Announce()
+    {
+        Preferences.SetInt(Entrance.AnnouncedAs!, 1);
+        opening = StartRoutine(BreakOpen());
+    }
 
     public void Refresh()
     {
-        var before = State;
         State = Entrance.StateInLobby;
         var isOpen = State == UiLockedState.Unlocked;
         Object.Active = State != UiLockedState.Hidden;
         newsMark.Active = isOpen && Entrance.HasNews?.Invoke() == true;
-        lockImage.Active = State == UiLockedState.Locked;
+        lockImage.Active = State == UiLockedState.Locked || opening is { IsOver: false };
         icon.Sprite = Resources.Sprite("icons/" + (Entrance.IconNow?.Invoke() ?? Entrance.Icon));
         icon.Color = isOpen ? SKColors.White : Palette.SoftInk.Fade(0.5f);
         caption.Text = isOpen ? Entrance.Note?.Invoke() ?? Entrance.Title : string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), Entrance.UnlockLevel);
-        if (isOpen && before != State && Entrance.AnnouncedAs is { } key && Preferences.GetInt(key) == 0)
-            Announce(key);
     }
 
     protected override void OnCreated() => button.Clicked += Click;
@@ -49,10 +59,20 @@ public sealed class UnlockableUIElement : Component
             ShowTip(string.Format(Localization.Localize("unlock_tooltip", "Unlocks at level {0}"), Entrance.UnlockLevel));
     }
 
-    void Announce(string key)
+    /// <summary>The lock shakes and bursts before the player's eyes.</summary>
+    IEnumerator BreakOpen()
     {
-        Preferences.SetInt(key, 1);
-        After(1, () => ShowTip(Localization.Localize("new_feature_unlocked_e_upper", "NEW FEATURE UNLOCKED!")));
+        var (spot, size) = (lockImage.Position, lockImage.Scale);
+        lockImage.Active = true;
+        yield return lockImage.ScaleTo(1.5f, 0.5f).Ease(Ease.OutBack);
+        yield return lockImage.ShakeRotation(50, 0.4f, vibrato: 30);
+        yield return Wait.Seconds(0.3);
+        var burst = new Particles(ParticleEffects.StarBurst) { EndsObject = true };
+        icon.Object.Add(new SceneObject("burst") { burst }.At(spot.X, spot.Y, Anchors.BottomRight));
+        burst.Play();
+        yield return lockImage.ScaleTo(0, 0.2f).Ease(Ease.InBack);
+        (lockImage.Scale, lockImage.Active) = (size, false);
+        ShowTip(Entrance.Announcement ?? Localization.Localize("new_feature_unlocked_e_upper", "NEW FEATURE UNLOCKED!"));
     }
 
     void ShowTip(string text) => currentToolTip = DynamicToolTip.Show(button.Object, text, seconds: TipSeconds);

@@ -47,6 +47,14 @@ public static partial class Look
         return rays;
     }
 
+    /// <summary>An icon with golden rays behind it, for what a popup is about: something new, won or given.</summary>
+    public static SceneObject Shining(string icon, float size)
+    {
+        var rays = new SceneObject("rays") { new UIRadialRays { innerColor = Palette.Gold.Fade(0.6f), outerColor = Palette.Gold.Fade(0), innerGlowColor = Palette.Gold.Fade(0.6f), rayCount = 12 }, new Turning(9) };
+        rays.Size = new(size * 1.9f);
+        return new SceneObject("shining") { Width = size, Height = size, Content = { rays, Icon(icon, size) } };
+    }
+
     public static Image Icon(string name, float size, SKColor? tint = null)
     {
         var image = new Image(Resources.Sprite("icons/" + name)) { Fit = ImageFit.Contain, Touchable = false, Color = tint ?? SKColors.White };

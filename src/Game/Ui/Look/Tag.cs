@@ -20,7 +20,7 @@ public sealed class Tag : Component
     }
 
     /// <summary>In whole coins.</summary>
-    public void ShowPrice(decimal price) => Show(price.ToString(App.getGameEcon.numberFormatInt), Currency.Coins.Icon);
+    public void ShowPrice(decimal price) => Show(LocalNumbers.Show(price), Currency.Coins.Icon);
 
     /// <summary>Without a text it is hidden.</summary>
     /// <param name="icon">Of the icons folder.</param>

@@ -12,6 +12,15 @@ public sealed class SettingsMiniPopup : Popup
 
     protected override SceneObject View()
     {
+        Fill();
+        return Card(880, Heading(Localization.Localize("settings_upper", "SETTINGS")), Rows, Closer(Close));
+    }
+
+    /// <summary>Makes the rows, also anew when there are others than before.</summary>
+    public void Fill()
+    {
+        foreach (var old in Rows.Children.ToArray())
+            old.Destroy();
         if (App.Meta.supportsMiniSettingsPopupSoundButtons)
         {
             Rows.Add(SettingToggle.Sound());
@@ -21,8 +30,16 @@ public sealed class SettingsMiniPopup : Popup
         if (App.Meta.supportsSpanish)
             Rows.Add(LanguageSelectPopup.Row(() => LeadTo(new LanguageSelectPopup(), () => new SettingsMiniPopup())));
         Features.Tell(feature => feature.AddTo(this));
-        return Card(880, Heading(Localization.Localize("settings_upper", "SETTINGS")), Rows, Closer(Close));
     }
+
+    /// <summary>For a row that is of no use without the internet: the player is told so, and comes back here.</summary>
+    public Action IfConnected(Action clicked) => () =>
+    {
+        if (NetworkConnectivityPinger.Connected)
+            clicked();
+        else
+            LeadTo(Message.InternetRequired(), () => new SettingsMiniPopup());
+    };
 
     protected override void OnEnabled() => pnEnabled = LocalNotificationsPlugin.AllOn;
 

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A letter that asks what story the player would like to be told. The answer is kept with the player.</summary>
 public sealed class StoryModePopup : Popup
 {
-    const float Width = 900;
+    const float Width = 960;
 
     static readonly (string Vote, string Icon, string Key, string Text)[] journeys =
         [("Mystery", "magnifier", "mystery_upper", "MYSTERY"), ("Adventure", "compass", "adventure_upper", "ADVENTURE"), ("Romance", "rose", "romance_upper", "ROMANCE")];
@@ -15,7 +15,7 @@ public sealed class StoryModePopup : Popup
     protected override SceneObject View()
     {
         question = Page("question",
-            Icon("envelope", 170),
+            Shining("envelope", 170),
             Heading(Localization.Localize("mysterious_letter_upper", "A MYSTERIOUS LETTER"), 70),
             Paragraph(string.Join("\n\n",
                 Localization.Localize("story_mode_popup_text_1", "An envelope slides under your front door.\nYou open the door, but no one is there."),

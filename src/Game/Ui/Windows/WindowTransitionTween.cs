@@ -13,8 +13,12 @@ public sealed class WindowTransitionTween : Component
     public float tweenDuration = 0.3f;
     public Ease easeType = Ease.OutQuad;
 
+    /// <summary>Taps on its way in were meant for what was there before: buttons answer when none has come for this long.</summary>
+    public float calmSeconds = 0.45f;
+
     OpacityGroup windowCanvasGroup = null!;
     readonly List<Tween> motions = [];
+    double lastTap;
 
     protected override void OnCreated() => windowCanvasGroup = Object.GetOrAdd<OpacityGroup>();
 
@@ -27,9 +31,16 @@ public sealed class WindowTransitionTween : Component
     {
         HasAppeared = true;
         motions.Clear();
+        lastTap = double.NegativeInfinity;
         windowCanvasGroup.Interactable = false;
         SetInitialPosition();
         StartRoutine(Enter());
+    }
+
+    protected override void OnFrame()
+    {
+        if (Pointer.WasPressed)
+            lastTap = Clock.RealNow;
     }
 
     IEnumerator Enter()
@@ -50,6 +61,7 @@ public sealed class WindowTransitionTween : Component
                 yield return Play(Object.MoveTo(Vector2.Zero, tweenDuration));
                 break;
         }
+        yield return Wait.For(() => Clock.RealNow - lastTap >= calmSeconds);
         windowCanvasGroup.Interactable = true;
     }
 

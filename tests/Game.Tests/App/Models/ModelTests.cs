@@ -14,6 +14,13 @@ public sealed class ModelTests : GameWorld
         public int unmarked = 3;
     }
 
+    sealed class Challenge : EncodableModel
+    {
+        [EncodeToSource("days", "days")] public List<int> days = [7];
+        [EncodeToSource("costs", "costs")] public decimal[] costs = [];
+        [EncodeToSource("rows", "rows")] public List<string[]> rows = [];
+    }
+
     sealed class OwnClub : Club
     {
         [EncodeToSource("rank", "r")] public int rank = 0;
@@ -47,6 +54,18 @@ public sealed class ModelTests : GameWorld
         var club = new Club();
         club.Decode((IDictionary)Json.Read(json)!, EncodableModel.TemplateModel.Server);
         Assert.Equal(("none", size, decimal.Parse(cost), hasStages), (club.name, club.size, club.cost, club.stages != null));
+    }
+
+    [Fact]
+    public void Lists_take_the_type_of_their_field()
+    {
+        var challenge = new Challenge();
+        challenge.Decode((IDictionary)Json.Read("""{ "days": [1, "2", 3.0], "costs": [2.5, "1,000"], "rows": [["a", 1], []] }""")!, EncodableModel.TemplateModel.Server);
+        Assert.Equal([1, 2, 3], challenge.days);
+        Assert.Equal([2.5m, 1000], challenge.costs);
+        Assert.Equal([["a", "1"], []], challenge.rows);
+        challenge.Decode((IDictionary)Json.Read("""{ "days": [1, "many"], "costs": 3 }""")!, EncodableModel.TemplateModel.Server);
+        Assert.Equal((3, 2), (challenge.days.Count, challenge.costs.Length));
     }
 
     [Fact]

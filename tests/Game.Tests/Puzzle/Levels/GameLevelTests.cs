@@ -77,4 +77,10 @@ public sealed class GameLevelTests
         level.WordRemovalWithUncommonWords(2, 0, null, GameLevel.WordsOf(level.answers), new(1));
         Assert.Equal(2, GameLevel.WordsOf(level.answers).Count);
     }
+
+    [Theory]
+    [InlineData("B|E|I|N|G", "BIG|BEING|*BEGIN", "BEING")]
+    [InlineData("C|A|T|S", "CAT|SAT|*ACTS", "CAT")]
+    public void A_level_is_known_by_its_own_word_and_never_by_its_bonus(string letters, string answers, string expected) =>
+        Assert.Equal(expected, new GameLevel { word = letters, answers = answers }.OwnWord);
 }

@@ -35,6 +35,14 @@ public sealed class LevelBuilderTests
     }
 
     [Fact]
+    public void A_small_level_has_one_star_and_not_on_the_shortest_words_or_its_own()
+    {
+        var level = Build("HEAT", bonusWords: 2);
+        Assert.Contains(Assert.Single(GameLevel.WordsOf(level.extraRequiredWords)), (string[])["EAT", "TEA", "HAT"]);
+        Assert.Equal("HEAT", level.OwnWord);
+    }
+
+    [Fact]
     public void A_level_asks_for_its_own_word_however_unusual() => Assert.EndsWith("|HATER", Build("HATER").answers);
 
     [Fact]

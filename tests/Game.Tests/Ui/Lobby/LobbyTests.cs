@@ -9,7 +9,7 @@ public sealed class LobbyTests : BoardWorld
     {
         public override IEnumerable<LobbyButton> LobbyButtons =>
         [
-            new("Calendar", "calendar", "daily_challenge_upper", "Daily Challenge", Nothing) { Row = MenuRow.DailyChallenge, UnlockLevel = 6, HasNews = () => true },
+            new("Calendar", "calendar", "daily_challenge_upper", "Daily Challenge", Nothing) { Row = MenuRow.DailyChallenge, UnlockLevel = 6, HasNews = () => true, AnnouncedAs = "calendar_told" },
             new("Puzzles", "puzzle", "categories_upper", "CATEGORIES", Nothing) { Row = MenuRow.Categories, UnlockLevel = 150 },
             new("Letters", "letters", "", "Letters", Nothing) { UnlockLevel = 100 },
             new("Brain", "brain", "word_iq_upper", "Word IQ", Nothing) { Row = MenuRow.WordIQ },
@@ -36,6 +36,25 @@ public sealed class LobbyTests : BoardWorld
         protected override string Heading => "PETS";
         protected override IReadOnlyList<Currency> Counters => [Currency.PetFood, Currency.Coins];
         protected override SceneObject Content() => new SceneObject("pets").Fill();
+    }
+
+    [Fact]
+    public void An_opened_feature_is_announced_once()
+    {
+        Features.Create([new Many()]);
+        OpenLobby(playerLevel: 5);
+        Assert.Equal(0, Preferences.GetInt("calendar_told"));
+        OpenLobby(playerLevel: 6);
+        for (var i = 0; i < 6; i++)
+        {
+            Frame(14);
+            Picture($"opening-{i}");
+        }
+        Frame(60);
+        Assert.Equal("NEW FEATURE UNLOCKED!", Elements.TextOf(Elements.FindVisible("ToolTip/box")!));
+        OpenLobby(playerLevel: 6);
+        Frame(200);
+        Assert.Null(Elements.FindVisible("ToolTip/box"));
     }
 
     [Theory]

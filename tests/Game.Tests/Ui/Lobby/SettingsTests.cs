@@ -40,6 +40,26 @@ public sealed class SettingsTests : BoardWorld
     }
 
     [Fact]
+    public void The_first_sign_in_with_facebook_earns_coins_once()
+    {
+        OpenLobby();
+        (FacebookPlugin.CanLogIn, FacebookPlugin.IsLoggedIn) = (true, false);
+        var connected = typeof(NetworkConnectivityPinger).GetProperty(nameof(NetworkConnectivityPinger.Connected))!;
+        connected.SetValue(null, true);
+        OpenSettings();
+        Picture("settings-facebook");
+        Tap("FbConnect");
+        FacebookPlugin.IsLoggedIn = true;
+        var before = Currency.Coins.Balance;
+        for (var i = 0; i < 2; i++)
+            NotificationCenter.DefaultCenter.PostNotification(null, "OnFacebookPluginUpdate");
+        Assert.Equal(before + App.getGameEcon.fbConnectBonus, Currency.Coins.Balance);
+        Frame(2);
+        Assert.Equal((null, true), (Elements.FindVisible("FbConnect"), Elements.FindVisible("FbShare") != null));
+        (FacebookPlugin.CanLogIn, FacebookPlugin.IsLoggedIn) = (false, false);
+    }
+
+    [Fact]
     public void Every_way_out_of_the_menu_leads_back_to_it_one_step_at_a_time()
     {
         var left = 0;
@@ -60,13 +80,5 @@ public sealed class SettingsTests : BoardWorld
     {
         Tap("Menu");
         Tap("Settings");
-    }
-
-    static void PressBack()
-    {
-        Keys.Press(new(Key.Escape));
-        Frame();
-        Keys.Release(Key.Escape);
-        Frame(60);
     }
 }

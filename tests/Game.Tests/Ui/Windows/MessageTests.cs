@@ -66,6 +66,23 @@ public sealed class MessageTests : PopupWorld
     }
 
     [Fact]
+    public void Taps_meant_for_what_was_there_before_answer_nothing()
+    {
+        Popups.Open(new Message { Text = "Really?", Answers = { new("YES", () => answers.Add("yes")) } });
+        Frame(5);
+        for (var tap = 0; tap < 8; tap++)
+        {
+            Pointer.Press(Screen.ToWindow(Elements.FindVisible("Answer1")!.ScreenBox.Center));
+            Frame(3);
+            Pointer.Release(Screen.ToWindow(Pointer.Position));
+            Frame(12);
+        }
+        Assert.Equal((true, 0), (IsOpen, answers.Count));
+        Frame(30);
+        Assert.Null(Elements.WhyOutOfReach("Answer1", out _));
+    }
+
+    [Fact]
     public void Without_answers_there_is_an_ok_button()
     {
         Popups.Open(new Message { Text = "Done." });

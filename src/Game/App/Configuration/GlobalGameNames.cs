@@ -1,9 +1,0 @@
-namespace Game;
-
-public static class GlobalGameNames
-{
-    public enum GameNames
-    {
-        WordGame = 4,
-    }
-}

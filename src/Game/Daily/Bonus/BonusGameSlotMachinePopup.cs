@@ -1,0 +1,70 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>Three reels: two for the amount, one for its kind. The prize is paid as they start, and they come to rest on it.</summary>
+public sealed class BonusGameSlotMachinePopup : Popup
+{
+    const float Width = 980;
+    const int DoubleZero = 10;
+    static readonly Vector2 reelSize = new(244, 300);
+
+    /// <summary>What gave the player the game.</summary>
+    public required string Source;
+
+    readonly SlotMachineReel first = new(), second = new(), kind = new();
+    readonly Currency[] kinds = Features.Any(feature => feature.HasPets) ? [Currency.Golden, Currency.Coins, Currency.PetPotions] : [Currency.Golden, Currency.Coins];
+    PushButton button = null!;
+    SceneObject reels = null!;
+    Prize? won;
+
+    public override bool HearsBackKey => false;
+
+    public static BonusGameSlotMachinePopup Example() => new() { Source = "Example" };
+
+    protected override SceneObject View()
+    {
+        var digits = Enumerable.Range(0, 10).Select(digit => digit.ToString()).ToArray();
+        reels = InRow(22,
+            SlotMachineReel.View(first, reelSize, digits[1..].Select(SlotMachineReel.Symbol)),
+            SlotMachineReel.View(second, reelSize, digits.Append("00").Select(SlotMachineReel.Symbol)),
+            SlotMachineReel.View(kind, reelSize, kinds.Select(currency => Icon(currency.Icon, 190).Object)));
+        return Card(Width,
+            Icon("slot-machine", 190),
+            Heading(Localization.Localize("bonus_spin_upper", "BONUS SPIN"), 92),
+            reels,
+            (button = Push("Spin", Localization.Localize("spin_upper", "SPIN"), Tone.Action, Press)));
+    }
+
+    void Press()
+    {
+        button.Interactable = false;
+        if (won is { } prize)
+            prize.Currency.Fly(from: reels, amount: prize.Amount, then: Close);
+        else
+            Spin();
+    }
+
+    void Spin()
+    {
+        var prize = SlotMachineEconomy.Draw(kinds.Length > 2, Random.Shared);
+        prize.Pay(Source, "Bonus Game Slot Machine");
+        prize.Currency.HoldBack(prize.Amount, until: this);
+        var isHundreds = prize.Amount >= 100;
+        first.SpinTo((isHundreds ? prize.Amount / 100 : prize.Amount / 10) - 1, 2);
+        After(0.15f, () => second.SpinTo(isHundreds ? DoubleZero : prize.Amount % 10, 3));
+        After(0.3f, () => kind.SpinTo(Array.IndexOf(kinds, prize.Currency), 14, then: () => Stop(prize)));
+    }
+
+    void Stop(Prize prize)
+    {
+        won = prize;
+        button.Interactable = true;
+        LabelOf(button.Object).Text = Localization.Localize("collect_upper", "COLLECT");
+        button.Object.Name = "Collect";
+        button.Object.Paint(Tone.Forward);
+        reels.PunchScale(0.06f, 0.4f);
+        ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
+        AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
+    }
+}

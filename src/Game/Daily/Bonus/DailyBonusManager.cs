@@ -1,0 +1,98 @@
+namespace Game;
+
+/// <summary>Coins for coming back each day: ready a day after the last ones were taken.</summary>
+public sealed class DailyBonusManager : Feature
+{
+    const string LastCollected = "wg_last_daily_bonus", Stored = "yyyy-MM-dd HH:mm:ss";
+
+    static readonly TimeSpan day = TimeSpan.FromDays(1);
+
+    /// <summary>The popup was up in this run of the app.</summary>
+    bool hasBeenSeen;
+
+    public static DailyBonusManager? Instance => Features.Get<DailyBonusManager>();
+
+    public override bool IsOn => App.Meta.supportsDailyLoginRewardPopup;
+
+    static GameEcon Econ => App.getGameEcon;
+
+    public static bool IsAvailable => App.Player.level >= Econ.dbTutorialLevel;
+
+    /// <summary>The first bonus of all is a fixed one.</summary>
+    public static bool IsFirst => App.Player.level == Econ.dbTutorialLevel;
+
+    /// <summary>
+    /// In UTC, so that journeys and summer time change nothing. A clock that was ahead when the last bonus was taken may hold the next one back by a
+    /// day, but not for ever.
+    /// </summary>
+    public DateTime LastCollectTime
+    {
+        get
+        {
+            var (now, text) = (DateTimeCheat.UtcNow, SecretPreferences.GetString(LastCollected));
+            if (!DateTime.TryParseExact(text, Stored, null, System.Globalization.DateTimeStyles.None, out var last))
+                return now - day;
+            return last > now + day ? now + day : last;
+        }
+        set
+        {
+            SecretPreferences.SetString(LastCollected, value.ToString(Stored));
+            App.Player.last_daily_coins = value;
+            App.Player.SaveState();
+        }
+    }
+
+    public DateTime Next => LastCollectTime + day;
+    public bool IsReadyToCollect => IsAvailable && DateTimeCheat.UtcNow >= Next;
+
+    /// <summary>Takes what the opened box holds: paid in the frame in which the day is marked as taken.</summary>
+    /// <param name="forVideo">One more box, for having watched a video.</param>
+    public int Collect(bool forVideo)
+    {
+        if (!forVideo && !IsReadyToCollect)
+            return 0;
+        var amount = forVideo ? VideoReward() : Reward(Currency.Coins.Balance);
+        var source = forVideo ? "ad_seen_rewarded_pick_another_db" : IsFirst ? "Daily Bonus Reward Tutorial" : "Daily Bonus Reward";
+        if (!forVideo)
+        {
+            LastCollectTime = DateTimeCheat.UtcNow;
+            App.Tracker.track("daily_bonus");
+        }
+        Currency.Coins.Pay(amount, source);
+        return amount;
+    }
+
+    /// <summary>Richer players get more; the tiers' thresholds rise.</summary>
+    public static int Reward(decimal balance)
+    {
+        if (IsFirst || Econ.dailyBonusTiers.Count == 0)
+            return Econ.dbTutorialCr;
+        var tiers = Econ.dailyBonusTiers.OrderBy(tier => tier.Key).Select(tier => tier.Value).ToList();
+        var tier = tiers.FindLast(tier => LooseValue.Read(tier.threshold, 0m) <= balance) ?? tiers[0];
+        return Any(tier.rewards);
+    }
+
+    static int VideoReward() => Any(Econ.dailyBonusVideoRewards);
+
+    static int Any(List<int> rewards) => rewards.Count == 0 ? Econ.dbTutorialCr : rewards[Random.Shared.Next(rewards.Count)];
+
+    public void Open()
+    {
+        hasBeenSeen = true;
+        Popups.Open(new DailyBonusPopup { Bonus = this });
+    }
+
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.DailyBonus, visit =>
+    {
+        if (!visit.IsInLevel && (IsReadyToCollect || IsAvailable && !hasBeenSeen && Features.Any(feature => feature.HasVideo)) && !Popups.IsOpen<DailyBonusPopup>())
+            Open();
+    })];
+
+    public override IEnumerable<LobbyButton> LobbyButtons => [new("DailyBonus", "gift", "daily_bonus_upper", "DAILY BONUS", Open)
+    {
+        Place = LobbyPlace.Left,
+        UnlockLevel = Econ.dbTutorialLevel,
+        HasNews = () => IsReadyToCollect,
+        Note = () => IsReadyToCollect ? null : Countdown.Short(Next - DateTimeCheat.UtcNow),
+    }];
+}

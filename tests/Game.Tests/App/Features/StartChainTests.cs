@@ -1,0 +1,105 @@
+using Engine;
+
+namespace Game.Tests;
+
+/// <summary>What is due when the player arrives.</summary>
+public sealed class StartChainTests : BoardWorld
+{
+    sealed class Due(StartStep step, Action<StartVisit>? also = null) : Feature
+    {
+        public int Asked;
+
+        public override IEnumerable<StartPopup> StartPopups =>
+        [
+            new(step, visit =>
+            {
+                Asked++;
+                if (also != null)
+                    also(visit);
+                else
+                    Popups.Open(new Message { Title = $"{step}", Text = "" });
+            }),
+        ];
+    }
+
+    static string Shown => WindowManager.Instance!.CurrentWindow is Message message ? message.Title : "";
+
+    static void CloseShown()
+    {
+        WindowManager.Instance!.CloseCurrentWindow();
+        Frame(40);
+    }
+
+    [Fact]
+    public void Popups_come_one_after_another_in_their_order()
+    {
+        Features.Create([new Due(StartStep.Pets), new Due(StartStep.DailyBonus), new Due(StartStep.Alphabet, _ => throw new InvalidOperationException()), new Due(StartStep.Consent)]);
+        OpenLobby();
+        foreach (var step in new[] { "Consent", "DailyBonus", "Pets", "" })
+        {
+            Assert.Equal(step, Shown);
+            CloseShown();
+        }
+        Assert.Equal(nameof(InvalidOperationException), Assert.Single(Errors).Text.Split(':')[0].Split('.')[^1]);
+        Errors.Clear();
+    }
+
+    [Fact]
+    public void What_still_waits_isnt_opened_again()
+    {
+        var (bonus, pets) = (new Due(StartStep.DailyBonus), new Due(StartStep.Pets));
+        Features.Create([bonus, pets]);
+        OpenLobby();
+        ComeBack(after: 5);
+        Assert.Equal((1, 1), (bonus.Asked, pets.Asked));
+        CloseShown();
+        ComeBack(after: 5);
+        Assert.Equal((2, 1), (bonus.Asked, pets.Asked));
+    }
+
+    [Fact]
+    public void A_step_can_end_the_chain()
+    {
+        var later = new Due(StartStep.GameOfTheDay);
+        Features.Create([later, new Due(StartStep.AdvancedPlayer, visit => visit.IsOver = true)]);
+        OpenLobby();
+        Assert.Equal(0, later.Asked);
+    }
+
+    [Fact]
+    public void Nothing_comes_between_a_finger_and_its_word()
+    {
+        var due = new Due(StartStep.DailyBonus, _ => { });
+        Features.Create([due]);
+        Open(Level("C|A|T", "ACT|CAT"));
+        Assert.Equal(1, due.Asked);
+        Drag("AC");
+        ComeBack(after: 5);
+        Assert.Equal(1, due.Asked);
+        Pointer.Release(Screen.ToWindow(Pointer.Position));
+        Frame(2);
+        Assert.Equal(2, due.Asked);
+    }
+
+    [Theory]
+    [InlineData(AppPauseIntent.None, 5, 2)]
+    [InlineData(AppPauseIntent.None, 0.2, 1)]
+    [InlineData(AppPauseIntent.Transaction, 5, 1)]
+    public void Coming_back_counts_unless_the_game_itself_was_the_reason(AppPauseIntent intent, double seconds, int asked)
+    {
+        var due = new Due(StartStep.DailyBonus, _ => { });
+        Features.Create([due]);
+        OpenLobby();
+        TrackingComponent.CurrentIntent = intent;
+        ComeBack(seconds);
+        Assert.Equal(asked, due.Asked);
+    }
+
+    static void ComeBack(double after)
+    {
+        Loop.SetFocus(false);
+        Frame((int)(after * 60));
+        Loop.SetFocus(true);
+        Frame(2);
+    }
+}
