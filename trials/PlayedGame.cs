@@ -11,9 +11,10 @@ public sealed class PlayedGame : IDisposable
     readonly Process process;
     readonly Task<string> errors;
 
-    public PlayedGame(string program, string data, bool isShown = false)
+    /// <param name="options">Further ones of the program.</param>
+    public PlayedGame(string program, string data, bool isShown = false, params string[] options)
     {
-        string[] place = isShown ? [] : ["--headless"];
+        string[] place = isShown ? options : ["--headless", .. options];
         process = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", data, "--size", "270x480", "--server", "none", "--script", "-", .. place])
         {
             RedirectStandardInput = true,

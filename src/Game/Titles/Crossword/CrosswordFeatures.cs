@@ -22,5 +22,6 @@ static class CrosswordFeatures
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
         new SavedGameNotice(),
+        new GameStoreManager(),
     ];
 }
