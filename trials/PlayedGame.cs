@@ -11,9 +11,10 @@ public sealed class PlayedGame : IDisposable
     readonly Process process;
     readonly Task<string> errors;
 
-    public PlayedGame(string program, string data, bool isShown = false)
+    /// <param name="options">Further ones of the program.</param>
+    public PlayedGame(string program, string data, bool isShown = false, params string[] options)
     {
-        string[] place = isShown ? [] : ["--headless"];
+        string[] place = isShown ? options : ["--headless", .. options];
         process = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", data, "--size", "270x480", "--server", "none", "--script", "-", .. place])
         {
             RedirectStandardInput = true,
@@ -40,7 +41,8 @@ public sealed class PlayedGame : IDisposable
     /// <summary>From the lobby into the level, past notices.</summary>
     public Progress Begin()
     {
-        Do("until Play", "wait 1", "dismiss", "tap Play", "until Wheel", "wait 2", "dismiss");
+        Do("until Play", "wait 1", "dismiss", "tap Play", "until Wheel", "wait 4");
+        Dismiss();
         return Look();
     }
 
@@ -50,7 +52,15 @@ public sealed class PlayedGame : IDisposable
     {
         if (OpenWord != null)
             Do("solve");
-        Do("until Continue", "tap Continue", "wait 2", "until Wheel", "wait 1", "dismiss");
+        Do("until Continue", "tap Continue", "wait 2", "until Wheel", "wait 1");
+        Dismiss();
+    }
+
+    /// <summary>The end of a level that was interrupted there is no notice.</summary>
+    void Dismiss()
+    {
+        if (!Do("list").Contains("Continue"))
+            Do("dismiss");
     }
 
     public void FindWord()

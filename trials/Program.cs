@@ -25,8 +25,15 @@ switch (args)
             Console.WriteLine($"{count} kills, {trial.Found} times compared with what was seen, {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
             return harm;
         }
+    case ["pay", ..]:
+        using (var trial = new PayTrial(program))
+        {
+            var harm = Tell(trial.Run(count, lanes));
+            Console.WriteLine($"{count} kills in the middle of a hint or a payout, {trial.Report}, {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
+            return harm;
+        }
     default:
-        Console.Error.WriteLine("Say damage or kill, and how often");
+        Console.Error.WriteLine("Say damage, kill or pay, and how often");
         return 2;
 }
 

@@ -94,6 +94,7 @@ public static class Loop
         Pointer.Reset();
         Keys.Reset();
         Screen.Reset();
+        Painter.Reset();
         Generation++;
         (IsPlaying, IsPaused, QuitRequested, Quitting) = (true, false, false, null);
     }

@@ -41,32 +41,6 @@ namespace Game
         public void PlayCoinCollect() { }
     }
 
-    public class SubscriptionManager
-    {
-        public static SubscriptionManager? Instance => null;
-        public static TrackerPurchasePoints subEntryPoint { get; set; }
-        public Action<bool>? purchaseResult;
-    }
-
-    public enum TrackerPurchasePoints
-    {
-        Game_Hint_OOC = 6,
-        Game_HPK_OOC = 8,
-        Game_HMG_OOC = 9,
-        Game_Ads_Control_No_Ads = 18,
-        StarterPackOOCFlow = 47,
-        Post_Level_Rewarded_Offer = 49,
-        GT_Golden_Gala_chapter_complete = 65,
-        Category_Unlock_OOC = 69,
-    }
-
-    public class PurchaseModel
-    {
-        public decimal Credits, GoldenCurrency, Gems, PetsFood, PetsPotions;
-        public string InternalId = "";
-        public float SalePrice;
-    }
-
     public static partial class TheLibraryLogic
     {
         public static void InitializePlayerData() { }
@@ -126,14 +100,5 @@ namespace Game
         public static void AddNoAdsCooldown(double seconds) { }
         public static void AddAdsWatchedFromVersionUpdate() { }
         public static void AddPurchaseCooldownFromVersionUpdate() { }
-    }
-
-    public static class PackagesManager
-    {
-        public static IDictionary? GetPackageById(string id) => null;
-        public static decimal GetTotalAmountByPackage(IDictionary package, string packageType) => 0;
-        public static IReadOnlyList<object> GetPackages(string packageType) => [];
-        public static float GetPriceByIndex(string packageType, int index) => 1;
-        public static decimal GetCoinsAmountByIndex(string packageType, int index) => 0;
     }
 }

@@ -23,6 +23,8 @@ public static class Painter
 
     public static bool IsCaptureWanted => captures.Count > 0;
 
+    internal static void Reset() => captures.Clear();
+
     /// <summary>Draws a frame and serves those who asked for its picture.</summary>
     public static void Draw(SKSurface surface)
     {

@@ -60,6 +60,8 @@ public abstract partial class App : Component
     /// <summary>Client of the game server; absent before the start.</summary>
     public static JsonApiRequester? ApiRequester => networkManager;
 
+    public static InAppPurchasesManager Purchases => InAppPurchasesManager.Instance;
+
     public static DLCManager? DLC => DLCManager.Instance;
 
     public static TrackerManager Tracker => TrackerManager.Instance;
@@ -94,6 +96,8 @@ public abstract partial class App : Component
         NativePlugins.Forget();
         DeviceIdPlugin.Forget();
         DeeplinkComponent.Forget();
+        PackagesManager.Forget();
+        InAppPurchasesManager.Forget();
     }
 
     /// <summary>The economy as the title's own class; replaces one of another class.</summary>

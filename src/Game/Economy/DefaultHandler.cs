@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Game;
 
 /// <summary>
@@ -38,27 +36,4 @@ public abstract class DefaultHandler<T> : Component where T : DefaultHandler<T>,
 
     /// <param name="theType">Another one pays nothing.</param>
     public void RewardPlayer(string? theType, decimal amount, string sourceOfReward) => Currency.Named(theType)?.Pay(amount, sourceOfReward);
-
-    public void RewardPlayerPurchase(PurchaseModel purchase)
-    {
-        Pay(Currency.Coins, purchase.Credits, "PurchasesHandler");
-        Pay(Currency.Golden, purchase.GoldenCurrency);
-        Pay(Currency.Gems, purchase.Gems);
-        Pay(Currency.PetFood, purchase.PetsFood);
-        Pay(Currency.PetPotions, purchase.PetsPotions);
-        if (!purchase.InternalId.Contains("remove"))
-            return;
-        Player.RemovedAds = true;
-        Player.SaveState();
-    }
-
-    public decimal GetTotalAmountByPackage(IDictionary packageDictionary, string packageType) => PackagesManager.GetTotalAmountByPackage(packageDictionary, packageType);
-
-    public IDictionary? GetPackage(string id) => PackagesManager.GetPackageById(id);
-
-    static void Pay(Currency currency, decimal amount, string source = "")
-    {
-        if (amount > 0)
-            currency.Pay(amount, source);
-    }
 }

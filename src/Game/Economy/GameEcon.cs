@@ -11,7 +11,6 @@ public partial class GameEcon
     const float SmallPackPrice = 0.99f;
 
     string? _titleFormat;
-    decimal _base099CoinPackSize, _base099GemPackSize;
 
     public GameEcon() : this(App.Configuration.econConfig) { }
 
@@ -41,8 +40,8 @@ public partial class GameEcon
         (PetsManager.IsFeatureUnlocked() ? bonusGameWheelAwardGoldenCurrency : bonusGameWheelAwardGoldenCurrency_NoPets)[^1];
 
     /// <summary>What the smallest packs hold, against which bigger ones are shown to be better value.</summary>
-    public decimal base099CoinPackSize => PackSize("credits", ref _base099CoinPackSize);
-    public decimal base099GemPackSize => PackSize("gems", ref _base099GemPackSize);
+    public decimal base099CoinPackSize => PackSize(Currency.Coins);
+    public decimal base099GemPackSize => PackSize(Currency.Gems);
 
     public int ExtraWordsTarget
     {
@@ -80,16 +79,8 @@ public partial class GameEcon
         GameplayKnobs.Read(this, otherKnobsConfigjs.getData());
     }
 
-    static decimal PackSize(string type, ref decimal known)
-    {
-        if (known > 0)
-            return known;
-        var packs = PackagesManager.GetPackages(type);
-        for (var i = 0; i < packs.Count; i++)
-            if (PackagesManager.GetPriceByIndex(type, i) == SmallPackPrice)
-                return known = PackagesManager.GetCoinsAmountByIndex(type, i);
-        return 0;
-    }
+    static decimal PackSize(Currency currency) =>
+        PackagesManager.GetPackages(currency).FirstOrDefault(pack => pack.SalePrice == SmallPackPrice)?.Amount(currency.Name) ?? 0;
 
     /// <summary>Tiers once read stay for the life of the process; later knobs only add further ones.</summary>
     void AddDailyBonusTiers(object value)

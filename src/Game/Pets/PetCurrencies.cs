@@ -6,15 +6,15 @@ public partial class Currency
 {
     public static readonly Currency PetFood = new("pets_food")
     {
-        Icon = "pet-food", Saved = "player_pet_food", Sent = "pet_food", Notification = "OnPetsFoodUpdated",
-        AtStart = () => PetsEcon.DefaultFoodQuantity, AtFirstUpdate = () => 10,
+        Icon = "pet-food", Shelf = StoreCategory.PetFood, Saved = "player_pet_food", Sent = "pet_food", Notification = "OnPetsFoodUpdated",
+        IsKnown = () => PetsManager.Instance != null, AtStart = () => PetsEcon.DefaultFoodQuantity, AtFirstUpdate = () => 10,
         Track = change => TrackForPets(change, "Food", "Food", PetsManager.Tracking_LifetimeFoodIncreased),
     };
 
     public static readonly Currency PetPotions = new("pets_potions")
     {
-        Icon = "potion", Saved = "player_pet_potions", Sent = "pet_potion", Notification = "OnPetsPotionsUpdated",
-        AtStart = () => PetsEcon.DefaultPotionsQuantity, AtFirstUpdate = () => 500,
+        Icon = "potion", Shelf = StoreCategory.PetPotions, Saved = "player_pet_potions", Sent = "pet_potion", Notification = "OnPetsPotionsUpdated",
+        IsKnown = () => PetsManager.Instance != null, AtStart = () => PetsEcon.DefaultPotionsQuantity, AtFirstUpdate = () => 500,
         Track = change => TrackForPets(change, "Potions", "Potion", PetsManager.Tracking_LifetimePotionsIncreased),
     };
 

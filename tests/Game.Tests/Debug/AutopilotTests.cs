@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using Engine;
 using Tests;
 using varnholt.Autopilot;
@@ -54,8 +56,56 @@ public sealed class AutopilotTests : BoardWorld
         Assert.True(steps.TryTake(out var step));
         Log.Exception(new InvalidOperationException("broken"));
         Errors.Clear();
+        Frame();
         Assert.Contains("1. Exception: InvalidOperationException: broken", Faults);
         Assert.Contains(step, Faults);
+    }
+
+    sealed class Server : HttpMessageHandler
+    {
+        public List<(string Path, string Body)> Calls { get; } = [];
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)
+        {
+            Calls.Add((request.RequestUri!.AbsolutePath, await request.Content!.ReadAsStringAsync(cancellation)));
+            return new(System.Net.HttpStatusCode.OK);
+        }
+    }
+
+    [Fact]
+    public void Events_are_sent_in_batches_and_errors_at_once()
+    {
+        var server = new Server();
+        using (var requester = new AutopilotRequester(new() { serverUrl = "https://reports.example", accessValue = "abc" }, server))
+        {
+            var tracker = new AutopilotTracker(requester);
+            for (var i = 0; i < 11; i++)
+                tracker.TrackButtonPressed("/Play", i);
+            tracker.TrackButtonPressed("/Home", 1);
+            tracker.TrackError("broken", [1, 2, 3]);
+        }
+        Assert.Equal(["/api/automated_tests/events", "/api/automated_tests/screenshots", "/api/automated_tests/events"], server.Calls.Select(call => call.Path));
+        Assert.Equal(11, server.Calls[0].Body.Split("auto_breadcrumb").Length - 1);
+        Assert.Contains("/Home", server.Calls[2].Body);
+        Assert.Contains("auto_errors", server.Calls[2].Body);
+        Assert.All(server.Calls, call => Assert.Contains("abc", call.Body));
+    }
+
+    [Fact]
+    public void Only_the_server_with_the_known_key_gets_reports()
+    {
+        var (ours, theirs) = (Certificate(), Certificate());
+        var key = Convert.ToBase64String(ours.PublicKey.ExportSubjectPublicKeyInfo());
+        Assert.True(AutopilotRequester.ValidateCertificate(ours, key));
+        Assert.False(AutopilotRequester.ValidateCertificate(theirs, key));
+        Assert.False(AutopilotRequester.ValidateCertificate(ours, ""));
+        Assert.Null(AutopilotRequester.Create(new() { serverUrl = "http://reports.example" }));
+
+        static X509Certificate2 Certificate()
+        {
+            using var key = RSA.Create(2048);
+            return new CertificateRequest("CN=test", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1).CreateSelfSigned(DateTimeOffset.UtcNow, DateTimeOffset.UtcNow.AddDays(1));
+        }
     }
 
     public override void Dispose()

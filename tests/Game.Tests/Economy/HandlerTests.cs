@@ -34,13 +34,4 @@ public sealed class HandlerTests : TitleWorld
         Cashier.Instance.RewardPlayer("pebbles", 9, "Award");
         Assert.Equal((gems + 2, 2, food), (Currency.Gems.Count, Currency.Golden.Count, Currency.PetFood.Count));
     }
-
-    [Fact]
-    public void A_purchase_is_kept_at_once()
-    {
-        var (coins, gems) = (Currency.Coins.Balance, Currency.Gems.Count);
-        Cashier.Instance!.RewardPlayerPurchase(new() { Gems = 50, InternalId = "remove_ads_1" });
-        Assert.Equal((coins, gems + 50, true), (Currency.Coins.Balance, Currency.Gems.Count, App.Player.RemovedAds));
-        Assert.Equal((gems + 50, 2), (Preferences.GetInt("player_gems"), Preferences.GetInt("player_no_ads")));
-    }
 }

@@ -36,6 +36,15 @@ public class CompletionTests : BoardWorld
         Assert.False(GameController.instance.isGameComplete);
     }
 
+    [Fact]
+    public void Escape_leads_home_from_there_with_all_that_was_earned()
+    {
+        FinishLevel(5);
+        PressBack();
+        Assert.Equal((SceneType.Lobby, 6, 525), (App.Meta.getActiveSceneType(), App.Player.level, (int)Currency.Coins.Balance));
+        Assert.Equal("525", Elements.TextOf(Elements.FindVisible("credits")!));
+    }
+
     /// <summary>Someone who taps on, four times a second, at the way on or anywhere.</summary>
     [Theory]
     [InlineData(17)]

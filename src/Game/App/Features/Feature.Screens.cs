@@ -9,6 +9,9 @@ public partial class Feature
     /// <summary>What may be due when the lobby or a level stands.</summary>
     public virtual IEnumerable<StartPopup> StartPopups => [];
 
+    /// <summary>What it sells in the store at the moment, beside the standard packs.</summary>
+    public virtual IEnumerable<StoreOffer> StoreOffers => [];
+
     /// <summary>Adds its buttons and displays to a level's scene, before the board loads.</summary>
     public virtual void AddTo(LevelScreen screen) { }
 

@@ -19,7 +19,7 @@ public partial class AutopilotManager
     const string EndsProgram = "Quit";
 
     /// <summary>On the way home, the first of these that is in sight.</summary>
-    static readonly string[] waysHome = ["Home", "close", "Continue", "back"];
+    static readonly string[] waysHome = ["Home", "Close", "ConfirmPick", "Continue", "back"];
 
     /// <summary>Threads and servers need time that the game's own clock doesn't know.</summary>
     bool IsIdle => NetworkThreadingHandler.Count > 0 || Clock.Now - lastAction > REPEAT_ACTION_RATE * 2;
@@ -91,6 +91,7 @@ public partial class AutopilotManager
         if (least == null)
             return [];
         memory.Taps[least.Route] = Taps(least) + 1;
+        report.Tracker?.TrackButtonPressed(least.Route, Taps(least));
         return least.Use(random);
     }
 
@@ -99,7 +100,7 @@ public partial class AutopilotManager
 
     /// <summary>One of those that were used least.</summary>
     AutopilotButton? Least(List<AutopilotButton> buttons) =>
-        buttons.Where(button => !ignoreButtons.Contains(button.Element.Name)).OrderBy(Taps).ThenBy(_ => random.Next()).FirstOrDefault();
+        buttons.OrderBy(Taps).ThenBy(_ => random.Next()).FirstOrDefault();
 
     int Taps(AutopilotButton button) => memory.Taps.GetValueOrDefault(button.Route);
 

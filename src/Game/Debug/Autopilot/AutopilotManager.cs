@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
 using Game;
 
@@ -10,7 +11,7 @@ namespace varnholt.Autopilot;
 public sealed partial class AutopilotManager : Singleton<AutopilotManager>
 {
     readonly List<string> instructions = [];
-    readonly HashSet<string> ignoreButtons = [];
+    readonly ConcurrentQueue<LogEntry> errors = [];
     readonly AutopilotMemory memory;
     readonly AutopilotReport report;
     readonly BalanceWatch balances;
@@ -51,9 +52,6 @@ public sealed partial class AutopilotManager : Singleton<AutopilotManager>
         instructions.AddRange(newInstructions);
     }
 
-    public void AddIgnore(string button) => ignoreButtons.Add(button);
-    public void ClearIgnore() => ignoreButtons.Clear();
-
     public override void InitMonoSingleton()
     {
         Log.Written += TrackError;
@@ -67,10 +65,15 @@ public sealed partial class AutopilotManager : Singleton<AutopilotManager>
         Currency.Changed -= balances.Note;
     }
 
-    protected override void OnQuit() => Remember();
+    protected override void OnQuit()
+    {
+        Remember();
+        report.Tracker?.TrackStop();
+    }
 
     protected override void OnAfterFrame()
     {
+        TellErrors();
         if (App.HasAppStarted)
             balances.Check();
     }
@@ -79,17 +82,26 @@ public sealed partial class AutopilotManager : Singleton<AutopilotManager>
     {
         settledAt = Clock.Now + SecondsToSettle;
         instructions.Clear();
+        report.Tracker ??= AutopilotTracker.Create();
         Gameplay.OnSceneLoaded(scene);
     }
 
+    /// <summary>On whatever thread it was.</summary>
     void TrackError(LogEntry entry)
     {
         if (entry.Kind >= LogKind.Error)
+            errors.Enqueue(entry);
+    }
+
+    void TellErrors()
+    {
+        while (errors.TryDequeue(out var entry))
             report.Add(Digits().Replace($"{entry.Text.Split('\n')[0]} {entry.Stack.Split('\n').FirstOrDefault(line => line.Contains("Game."))}", "#"), $"{entry.Kind}: {entry.Text}\n{entry.Stack}");
     }
 
     void Remember()
     {
+        TellErrors();
         memory.SecondsPlayed += Clock.RealNow;
         memory.LeftAt = DateTimeCheat.Device.GetUtcNow();
         memory.Write(folder);

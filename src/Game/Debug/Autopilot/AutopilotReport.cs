@@ -6,9 +6,12 @@ namespace varnholt.Autopilot;
 /// <summary>Writes down each fault once: what it is, the picture, and the steps that led there, ready to be played as a script.</summary>
 public sealed class AutopilotReport(string folder, AutopilotMemory memory)
 {
-    const int StepsKept = 40;
+    const int StepsKept = 100;
 
     readonly Queue<string> steps = [];
+
+    /// <summary>Also tells a server, where there is one for it.</summary>
+    public AutopilotTracker? Tracker { get; set; }
 
     public static string FileIn(string folder) => Path.Combine(folder, "faults.txt");
 
@@ -34,13 +37,14 @@ public sealed class AutopilotReport(string folder, AutopilotMemory memory)
 
 
             """);
-        TakePicture($"{number}.png");
+        TakePicture($"{number}.png", picture => Tracker?.TrackError(text, picture));
     }
 
-    public void TakePicture(string name) => Painter.Capture(image =>
+    public void TakePicture(string name, Action<byte[]>? taken = null) => Painter.Capture(image =>
     {
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
-        using var stream = File.Create(Path.Combine(folder, name));
-        png.SaveTo(stream);
+        var bytes = png.ToArray();
+        File.WriteAllBytes(Path.Combine(folder, name), bytes);
+        taken?.Invoke(bytes);
     });
 }

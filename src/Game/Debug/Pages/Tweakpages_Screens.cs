@@ -14,11 +14,11 @@ public sealed class Tweakpages_Screens : BrightmoorTweakpagesParent<Tweakpages_S
     public void CloseAll() => Popups.CloseAll();
 
     protected override IEnumerable<DebugOption> MoreOptions =>
-        PopupExamples.Classes.Select(type => new DebugOption(type.Name) { Label = DebugOption.Spaced(type.Name), Group = "Popups", Press = () => Open(type) });
+        PopupExamples.Classes.Concat(PopupExamples.ScreenClasses).Select(type => new DebugOption(type.Name) { Label = DebugOption.Spaced(type.Name), Group = "Popups", Press = () => Open(type) });
 
     static void Open(Type type)
     {
-        Popups.Open(PopupExamples.Make(type));
+        PopupExamples.Open(type);
         DebugPanel.Hide();
     }
 }

@@ -7,7 +7,7 @@ public static class GameSteps
 
     public static Dictionary<string, ScriptStep> All => new()
     {
-        ["popup"] = name => IsLoading ? StillLoading : Open(PopupExamples.Make(name) ?? throw new ScriptException("there is no such popup")),
+        ["popup"] = name => IsLoading ? StillLoading : PopupExamples.Open(name) ? null : throw new ScriptException("there is no such popup"),
         ["dismiss"] = _ => IsLoading ? StillLoading : Dismiss(),
         ["set"] = text => Do(() =>
         {
@@ -20,12 +20,6 @@ public static class GameSteps
 
     static bool IsLoading =>
         !App.HasAppStarted || Scenes.Active is null or { Name: "Bootstrap" } || Bootstrapper.Instance is { IsLoadingScene: true } || Tools.IsLoadingScene();
-
-    static string? Open(Popup popup)
-    {
-        Popups.Open(popup);
-        return null;
-    }
 
     static string? Dismiss()
     {

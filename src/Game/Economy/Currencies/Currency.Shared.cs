@@ -4,7 +4,7 @@ public partial class Currency
 {
     public static readonly Currency Coins = new("credits")
     {
-        Icon = "coin", Saved = "player_credits", Sent = "credits", HasFractions = true, Notification = "CoinsStatViewUpdate",
+        Icon = "coin", Shelf = StoreCategory.Coins, Saved = "player_credits", Sent = "credits", HasFractions = true, Notification = "CoinsStatViewUpdate",
         AtStart = () => App.Meta.PlayerInitialCoins, AtFirstUpdate = () => 0, Track = change => App.Player.TrackCoins(change),
     };
 
@@ -18,7 +18,7 @@ public partial class Currency
 
     public static readonly Currency Gems = new("gems")
     {
-        Icon = "gem", Saved = "player_gems", Sent = "gems", Notification = "GemStatViewUpdate", IsKnown = () => App.Meta.GemsUnlocked(),
+        Icon = "gem", Shelf = StoreCategory.Gems, Saved = "player_gems", Sent = "gems", Notification = "GemStatViewUpdate", IsKnown = () => App.Meta.GemsUnlocked(),
         AtStart = () => App.Meta.PlayerInitialGems, AtFirstUpdate = () => App.getGameEcon.InitialPlayerGems, Track = change => App.Player.TrackGems(change),
     };
 }

@@ -23,7 +23,7 @@ public sealed class GoldenMultiplierManager : Feature
     public float currentMultiplier
     {
         get => App.Player.Properties.GoldenMultiplier is >= 0 and var bought ? bought : App.getGameEcon.gm_defaultMultiplier;
-        private set => App.Player.Properties.GoldenMultiplier = value;
+        internal set => App.Player.Properties.GoldenMultiplier = value;
     }
 
     public bool IsMaxGoldenMultiplier => currentMultiplier >= App.getGameEcon.gm_maxGoldenMultiplier;

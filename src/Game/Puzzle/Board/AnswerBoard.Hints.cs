@@ -138,12 +138,10 @@ public partial class AnswerBoard
         Features.Tell(feature => feature.OnHint(use));
         ShowHintEffect(cell);
         if (free)
-        {
-            App.Player.Properties.Save(writePrefs: true);
             GameController.instance?.FreeHintsUsed = true;
-        }
         else
             TrackPaidHint();
+        App.Player.Properties.Save(writePrefs: true);
         CheckLinesShowing();
         UpdateOverlayUI(row, true);
         UpdateProgressBar();

@@ -17,7 +17,6 @@ public class LevelCompletePopup : Popup
     public SceneObject lower = null!;
 
     public override IWindowFamily? Family => WindowManager.Instance;
-    public override bool HearsBackKey => false;
     protected override bool HasSound => false;
     protected override WindowTransitionTween Transition => new() { tweenDuration = OpenSeconds, calmSeconds = 0 };
 
@@ -33,6 +32,9 @@ public class LevelCompletePopup : Popup
             lower,
         }.Fill();
     }
+
+    /// <summary>All that the level has earned is paid and on record.</summary>
+    protected internal override void OnBackKey() => App.Meta.OnClickHome();
 
     /// <summary>A tap anywhere finishes what still moves.</summary>
     protected override void OnFrame()

@@ -27,6 +27,9 @@ public sealed class Tweakpages_LevelTools : FeaturePage<Tweakpages_LevelTools, L
         }
     }
 
+    /// <summary>On the board, however they came there.</summary>
+    public int LettersShown => AnswerBoard.instance?.getLines.SelectMany(row => row.cells).Distinct().Count(cell => cell.isShown) ?? 0;
+
     [Option(Group = "Extra words")]
     public int WordsInJar
     {

@@ -32,6 +32,7 @@ public static class NativePlugins
         ["DeviceProperties"] = new ThisComputer(),
         ["DeeplinkPlugin"] = OpenedLinks.Instance,
         ["SharePlugin"] = new Sharing(),
+        ["billing.BillingPlugin"] = new TestStore(),
     };
 
     internal static void Forget()

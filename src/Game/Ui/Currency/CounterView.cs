@@ -27,6 +27,7 @@ public static class CounterView
 
     static SceneObject View(Counter counter, string icon, Action? tapped, string name = "counter")
     {
+        var hasPlus = counter.Currency?.Shelf != null;
         var number = Caption("0", NumberSize, counter.Currency?.Row ?? "number");
         (number.Size, number.MaxSize, number.MinSize, number.Wraps) = (0, NumberSize, NumberSize / 3, false);
         counter.icon = Icon(icon, IconSize).Object.At(IconSize * 0.36f, 0, Anchors.Left);
@@ -34,10 +35,12 @@ public static class CounterView
         {
             counter,
             Plate(),
-            number.Object.Fill(IconSize * 0.92f, 0, Height * 0.32f),
+            number.Object.Fill(IconSize * 0.92f, 0, Height * (hasPlus ? 0.46f : 0.32f)),
             counter.icon,
         };
         counter.text = view.Add(new TweenCoinsText { coinText = number, disableAfterTween = false });
+        if (hasPlus)
+            view.Add(Plus().At(-8, 0, Anchors.Right));
         if (tapped != null)
         {
             view.Add(new CounterButton { Clicked = tapped });
@@ -45,5 +48,13 @@ public static class CounterView
         }
         view.Size = new(Width, Height);
         return view;
+    }
+
+    /// <summary>There is more to be had.</summary>
+    static SceneObject Plus()
+    {
+        var disc = new SceneObject("plus") { new Shape { Fill = Tone.Forward.Face, IsOval = true, Lip = new(5, Tone.Forward.Edge), Shadow = Shade(5), Touchable = false }, Icon("plus", 34) };
+        disc.Size = new(50);
+        return disc;
     }
 }

@@ -4,7 +4,10 @@ namespace Game;
 public partial class Currency
 {
     /// <summary>What a tap on its counters does.</summary>
-    public Action? Tapped { get; init; }
+    public Action? Tapped { get => field ?? (Shelf is { } shelf ? () => GameStoreManager.ShowStore(shelf) : null); init; }
+
+    /// <summary>Where the store sells it. Its counters have a plus then, which leads there.</summary>
+    public StoreCategory? Shelf { get; init; }
 
     /// <summary>Until the player knows it, gains come without a flight.</summary>
     public Func<bool> IsKnown { get; init; } = () => true;

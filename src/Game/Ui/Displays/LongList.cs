@@ -29,7 +29,8 @@ public sealed class LongList<T> : Component
             NewCell = () => newRow().Build(made),
             CellSize = new(0, rowHeight),
             Spacing = new(gap),
-            Padding = new(0, gap),
+            // A row that swells under the pointer stays whole.
+            Padding = new(18, gap),
             Columns = columns,
         };
         _ = new SceneObject(name) { made, new ScrollView(), new SceneObject("rows") { made.list } };

@@ -42,7 +42,7 @@ public abstract class FeatureScreen : Component
         var back = Disc("Back", "back", 58, 1.05f);
         back.Object.Find("back")!.Get<Image>()!.Color = Palette.Ink;
         back.Clicked = Leave;
-        var counters = new SceneObject("Counters") { new Row { Spacing = 36 } };
+        var counters = new SceneObject("Counters") { new Row { Spacing = 52 } };
         foreach (var currency in Counters)
             counters.Add(CounterView.Of(currency));
         counters.Pivot = new(1, 0.5f);

@@ -4,20 +4,37 @@ using System.Runtime.CompilerServices;
 namespace Game;
 
 /// <summary>
-/// Every popup with something to show, for scripts, the debug panel and tests. A class that can't do without data gives a static Example().
+/// Every popup and full-screen feature with something to show, for scripts, the debug panel and tests. A class that can't do without data gives a static
+/// Example().
 /// </summary>
 public static class PopupExamples
 {
-    public static IEnumerable<Type> Classes => typeof(Popup).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Popup)) && !type.IsAbstract).OrderBy(type => type.Name);
+    public static IEnumerable<Type> Classes => Below(typeof(Popup));
+    public static IEnumerable<Type> ScreenClasses => Below(typeof(FeatureScreen));
 
-    public static Popup? Make(string name) => Classes.FirstOrDefault(type => type.Name == name) is { } type ? Make(type) : null;
+    /// <summary>False where there is none of this name.</summary>
+    public static bool Open(string name)
+    {
+        if (Classes.Concat(ScreenClasses).FirstOrDefault(type => type.Name == name) is not { } type)
+            return false;
+        Open(type);
+        return true;
+    }
 
-    public static Popup Make(Type type)
+    public static Component Open(Type type) => Make(type) switch
+    {
+        Popup popup => Popups.Open(popup),
+        var screen => FeatureScreens.Open((FeatureScreen)screen),
+    };
+
+    static Component Make(Type type)
     {
         if (type.GetMethod("Example", BindingFlags.Static | BindingFlags.Public, []) is { } example)
-            return (Popup)example.Invoke(null, null)!;
+            return (Component)example.Invoke(null, null)!;
         if (type.IsDefined(typeof(RequiredMemberAttribute)))
             throw new InvalidOperationException($"{type.Name} can't be made without data: give it a public static Example()");
-        return (Popup)Activator.CreateInstance(type)!;
+        return (Component)Activator.CreateInstance(type)!;
     }
+
+    static IEnumerable<Type> Below(Type root) => root.Assembly.GetTypes().Where(type => type.IsSubclassOf(root) && !type.IsAbstract).OrderBy(type => type.Name);
 }

@@ -18,15 +18,12 @@ public sealed class PopupClassTests : BoardWorld
 
     List<string> Faults(Type type, string language)
     {
-        var popup = Popups.Open(PopupExamples.Make(type));
+        var popup = (Popup)PopupExamples.Open(type);
         Frame(60);
         Picture($"popup-{type.Name}-{language}");
         var faults = new List<string>();
         if (popup is { IsClosing: false, Object.IsActive: true })
-        {
-            faults.AddRange(ViewCheck.Unset(popup.Object).Select(member => $"{member} isn't set"));
-            faults.AddRange(popup.Object.GetAllBelow<Label>().Where(LeavesItsPlace).Select(label => $"{label.Object.Path} leaves its place: {label.Text}"));
-        }
+            faults.AddRange(Faults(popup.Object));
         else
             faults.Add($"{type.Name} isn't shown");
         popup.Close();
@@ -38,7 +35,34 @@ public sealed class PopupClassTests : BoardWorld
         return faults;
     }
 
-    /// <summary>Wider than its room, or beyond the card or the screen.</summary>
+    [Theory]
+    [InlineData("en")]
+    [InlineData("es")]
+    public void Each_full_screen_feature_does_too(string language)
+    {
+        OpenLobby(playerLevel: 300);
+        Localization.instance!.currentLanguage = language;
+        foreach (var type in PopupExamples.ScreenClasses)
+        {
+            Popups.CloseAll();
+            Frame(60);
+            var screen = PopupExamples.Open(type);
+            Frame(60);
+            Picture($"screen-{type.Name}-{language}");
+            Assert.Empty(Faults(screen.Object));
+            ((FeatureScreen)screen).Leave();
+            Frame(60);
+            Assert.True(screen.IsDestroyed, $"{type.Name} doesn't go");
+        }
+    }
+
+    static IEnumerable<string> Faults(SceneObject shown) =>
+    [
+        .. ViewCheck.Unset(shown).Select(member => $"{member} isn't set"),
+        .. shown.GetAllBelow<Label>().Where(LeavesItsPlace).Select(label => $"{label.Object.Path} leaves its place: {label.Text}"),
+    ];
+
+    /// <summary>Wider than its room, or beyond the card or the screen. What can be scrolled may lie below it.</summary>
     static bool LeavesItsPlace(Label label)
     {
         const float tolerance = 1;
@@ -47,6 +71,7 @@ public sealed class PopupClassTests : BoardWorld
             card = card.Parent;
         var (text, room) = (label.Object.ScreenBox, card?.ScreenBox ?? Box.Around(default, Screen.Points));
         return ((ISized)label).MinimumWidth > label.Object.Width + tolerance
-            || text.Min.X < room.Min.X - tolerance || text.Max.X > room.Max.X + tolerance || text.Min.Y < room.Min.Y - tolerance || text.Max.Y > room.Max.Y + tolerance;
+            || text.Min.X < room.Min.X - tolerance || text.Max.X > room.Max.X + tolerance
+            || label.Object.GetAbove<ScrollView>() == null && (text.Min.Y < room.Min.Y - tolerance || text.Max.Y > room.Max.Y + tolerance);
     }
 }

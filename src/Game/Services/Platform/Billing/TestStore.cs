@@ -1,0 +1,85 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>The platform's store as far as a computer has one: a payment sheet on which no money moves. The game server keeps what was paid.</summary>
+public sealed class TestStore : INativePlugin
+{
+    const string Purchases = "/api/test_store/purchases";
+
+    string receiver = "";
+
+    /// <summary>Makes the next payment fail in this way, for tests.</summary>
+    public static NativePurchaseErrorCode NextFailure { get; set; }
+
+    public object? Call(string method, params object?[] arguments)
+    {
+        switch (method, arguments)
+        {
+            case ("init", [_, string receiver]):
+                this.receiver = receiver;
+                Send("BillingSupported");
+                break;
+            case ("purchaseProduct" or "subscribe", [_, string sku, _]):
+                OpenSheet(sku);
+                break;
+            case ("consumeProduct", [_, string sku]):
+                App.ApiRequester?.DoDelete(Purchases, (_, answer) => Answer(answer, "ConsumePurchaseSucceeded", "ConsumePurchaseFailed", sku), deleteParams: Named(sku));
+                break;
+            case ("queryInventory", [IEnumerable<string> products, _]):
+                Send("QueryInventorySucceeded", products.Select(sku => new Dictionary<string, object> { ["productId"] = sku, ["price"] = PriceOf(sku) }));
+                break;
+            case ("queryHistory", []):
+                App.ApiRequester?.DoGet(Purchases, (_, answer) =>
+                {
+                    if (answer?["success"] is true)
+                        Send("QueryHistorySucceeded", answer["purchases"]);
+                });
+                break;
+            default:
+                throw new MissingMethodException(nameof(TestStore), method);
+        }
+        return null;
+    }
+
+    /// <summary>Ends a subscription.</summary>
+    public static void Cancel(string sku) => App.ApiRequester?.DoDelete(Purchases, (_, _) => App.Purchases.QueryHistory(), deleteParams: Named(sku));
+
+    void OpenSheet(string sku)
+    {
+        var isPaying = false;
+        Loop.SetFocus(false);
+        Popups.Open(new PaymentSheet
+        {
+            Price = PriceOf(sku),
+            Paid = () => isPaying = true,
+            Closed = () =>
+            {
+                Loop.SetFocus(true);
+                var failure = isPaying ? NextFailure : NativePurchaseErrorCode.User_Cancelled;
+                NextFailure = NativePurchaseErrorCode.Not_An_Error;
+                if (failure != NativePurchaseErrorCode.Not_An_Error)
+                    Send("PurchaseFailed", Error(failure));
+                else
+                    App.ApiRequester!.DoPost(Purchases, Named(sku), (_, answer) => Answer(answer, "PurchaseSucceeded", "PurchaseFailed", Error(NativePurchaseErrorCode.Remote_Exception)));
+            },
+        });
+    }
+
+    void Answer(IDictionary? answer, string succeeded, string failed, object trouble)
+    {
+        if (answer?["success"] is true)
+            Send(succeeded, answer["purchase"]);
+        else
+            Send(failed, trouble);
+    }
+
+    void Send(string message, object? content = null) => NativeMessages.Send(receiver, message, content == null ? "" : Json.Write(content));
+
+    static Dictionary<string, string> Error(NativePurchaseErrorCode code) => new() { ["errorCode"] = NativePurchase.TextOf(code) };
+
+    static Dictionary<string, string> Named(string sku) => new() { ["sku"] = sku };
+
+    static string PriceOf(string sku) =>
+        PackagesManager.GetPackageById(App.Configuration.storeConfig.GetProductBySku(sku)?.InternalId)?.SalePrice.ToString("$0.00") ?? "";
+}

@@ -1,0 +1,94 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>The store over the lobby or a level: shelves with packs and with what features offer. One purchase runs at a time.</summary>
+public sealed class GameStoreUI : FeatureScreen<GameStoreWindowManager>
+{
+    readonly SceneObject shelves = new("shelves") { new Column { Spacing = 34, Padding = new(0, 24, 0, 80) } };
+    readonly ScrollView scroll = new();
+    bool isBuying;
+
+    /// <summary>What it opens at.</summary>
+    public StoreCategory? Focus;
+
+    /// <summary>A purchase was begun in this visit.</summary>
+    public bool HasBought { get; private set; }
+
+    /// <summary>The price of the largest coin pack.</summary>
+    public float BestValuePrice { get; private set; }
+
+    public override SceneType Kind => SceneType.Store;
+    protected override string Heading => Localization.Localize("store_upper", "STORE");
+    protected override IReadOnlyList<Currency> Counters => App.Meta.GemsUnlocked() ? [Currency.Gems, Currency.Coins] : [Currency.Coins];
+
+    protected override SceneObject Content() => new SceneObject("Shelves") { scroll, shelves }.Fill();
+
+    protected override void OnStarted()
+    {
+        Refresh();
+        After(0, () => ScrollTo(Focus));
+    }
+
+    public void ScrollTo(StoreCategory? category)
+    {
+        if (shelves.Children.FirstOrDefault(shelf => shelf.Name == category?.Text) is { } title)
+            scroll.ScrollTo(title, below: -24);
+    }
+
+    /// <summary>Not from the middle of a purchase.</summary>
+    public override void Leave()
+    {
+        if (!isBuying)
+            base.Leave();
+    }
+
+    /// <summary>Offers may have come or gone, and prices changed.</summary>
+    public void Refresh()
+    {
+        var place = scroll.Vertical;
+        foreach (var shelf in shelves.Children.ToArray())
+            shelf.Destroy();
+        var offers = Features.Collect(feature => feature.StoreOffers).ToLookup(offer => offer.Category);
+        foreach (var category in StoreCategory.All)
+            Fill(category, [.. offers[category]]);
+        scroll.Vertical = place;
+    }
+
+    /// <param name="from">Where the goods set out for their counters.</param>
+    public void Buy(PurchaseModel pack, SceneObject from)
+    {
+        if (isBuying)
+            return;
+        isBuying = HasBought = true;
+        pack.AddInstruction(PurchaseCommands.Store_Purchase);
+        PurchaseProxy.Purchase(pack, bought => bought.Collect(this, from, Reopen), message =>
+        {
+            isBuying = false;
+            Popups.Open(message);
+        });
+    }
+
+    void Fill(StoreCategory category, IReadOnlyList<StoreOffer> offers)
+    {
+        var currency = Currency.All.FirstOrDefault(currency => currency.Shelf == category);
+        var packs = currency != null && currency.IsKnown() ? StorePacks.Of(currency) : [];
+        if (currency == Currency.Coins)
+            BestValuePrice = packs.Max(pack => pack.SalePrice);
+        var items = packs.Select((pack, i) => (pack, i)).Where(item => StorePacks.IsOffered(item.pack)).Select(item => StoreItem.Of(this, item.pack, currency!, item.i, packs.Count)).ToList();
+        foreach (var offer in offers.Reverse())
+            items.Insert(Math.Min(offer.Below, items.Count), offer.View(this));
+        if (items.Count == 0)
+            return;
+        var title = Caption(string.Format(App.getGameEcon.titleFormat, category.Title), 58, category.Text);
+        title.Lip = new(4, Palette.Night.Fade(0.6f));
+        shelves.Add(title.Object);
+        items.ForEach(item => shelves.Add(item));
+    }
+
+    void Reopen()
+    {
+        isBuying = false;
+        Refresh();
+    }
+}

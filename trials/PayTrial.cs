@@ -1,0 +1,111 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+
+namespace Trials;
+
+/// <summary>
+/// Ends the game by force in the middle of hints and payouts. What the player owns must then be what an undisturbed game has after one of the steps:
+/// nothing lost, doubled, or paid for nothing.
+/// </summary>
+public sealed class PayTrial(string program) : IDisposable
+{
+    static readonly string[] owned = ["Player.Level", "Player.Coins", "Player.Golden", "LevelTools.LettersShown", "LevelTools.WordsInJar", "LevelTools.HintMeter", "GoldenMultiplier.Multiplier"];
+
+    /// <summary>A deed that was done undisturbed.</summary>
+    sealed record Example(Deed Deed, string Good, string[] Steps, string[] States, double Milliseconds);
+
+    readonly string root = Directory.CreateTempSubdirectory("pay").FullName;
+    readonly ConcurrentDictionary<string, int> ends = [];
+
+    /// <summary>After how many steps the deeds were found.</summary>
+    public string Report => "found after " + string.Join(", ", ends.OrderBy(end => end.Key).Select(end => $"{end.Key}: {end.Value}"));
+
+    public IReadOnlyCollection<string> Run(int count, int lanes)
+    {
+        var examples = Deed.All.AsParallel().AsOrdered().Select(Do).ToArray();
+        var faults = new ConcurrentQueue<string>();
+        Parallel.For(0, count, new ParallelOptions { MaxDegreeOfParallelism = lanes }, number =>
+        {
+            if (Disturb(examples[number % examples.Length], number) is { } fault)
+                faults.Enqueue($"{number}: {fault}");
+        });
+        return faults;
+    }
+
+    /// <summary>Brings a player to the deed, and does it once to see what comes of it.</summary>
+    Example Do(Deed deed)
+    {
+        var (good, done) = (Path.Combine(root, deed.Name), Path.Combine(root, deed.Name + " done"));
+        using (var game = Start(deed, good))
+        {
+            game.Do("until Play", "wait 1", "set KnowsTools on", "set Bucket A", $"set Level {deed.Level}");
+            game.Do([.. deed.Before]);
+            game.Begin();
+            game.Quit();
+        }
+        Folders.Copy(good, done);
+        using var example = Start(deed, done);
+        example.Begin();
+        var steps = deed.Steps.Length > 0 ? deed.Steps : [.. Words(example).Select(word => "swipe " + word), "until Continue"];
+        List<string> states = [Look(example, deed)];
+        var milliseconds = 0.0;
+        foreach (var step in steps)
+        {
+            var start = Stopwatch.GetTimestamp();
+            example.Do(step);
+            milliseconds += Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            example.Do("wait 1");
+            states.Add(Look(example, deed));
+        }
+        return new(deed, good, steps, [.. states], milliseconds);
+    }
+
+    string? Disturb(Example example, int number)
+    {
+        var data = Path.Combine(root, $"{number}");
+        Folders.Copy(example.Good, data);
+        using (var game = Start(example.Deed, data))
+        {
+            game.Begin();
+            var random = new Random(number);
+            var first = random.Next(example.Steps.Length);
+            game.Do(example.Steps[..first]);
+            using var end = new Timer(_ => game.Kill(), null, random.Next((int)(2 * example.Milliseconds / example.Steps.Length) + 30), Timeout.Infinite);
+            try
+            {
+                game.Do(example.Steps[first..]);
+                end.Dispose();
+                game.Kill();
+            }
+            catch (Exception exception) when (exception is InvalidOperationException or IOException)
+            {
+                // It was killed.
+            }
+        }
+        using var again = Start(example.Deed, data);
+        again.Begin();
+        again.Do("wait 3");
+        var found = Look(again, example.Deed);
+        again.Quit();
+        Folders.Delete(data);
+        var after = Array.LastIndexOf(example.States, found);
+        ends.AddOrUpdate($"{Math.Max(after, 0)}/{example.Steps.Length} of {example.Deed.Name}", 1, (_, times) => times + 1);
+        return after >= 0 ? null : $"{example.Deed.Name}: {found} is none of {string.Join(" | ", example.States)}";
+    }
+
+    PlayedGame Start(Deed deed, string data) => new(program, data, options: ["--test-device", "--title", deed.Title]);
+
+    static IEnumerable<string> Words(PlayedGame game) =>
+        game.Do("list").Split('\n').Where(line => line.Contains("AnswerBoard/")).Select(line => line.Split("AnswerBoard/")[1].Split('/')[0]).Distinct();
+
+    /// <summary>The next level begins with an empty board, which may not have come yet.</summary>
+    static string Look(PlayedGame game, Deed deed)
+    {
+        var options = game.Do("options").Split('\n').Select(line => line.Split('\t')).Where(parts => parts.Length > 2).ToDictionary(parts => parts[0], parts => parts[2]);
+        if (options["Player.Level"] != $"{deed.Level}")
+            options["LevelTools.LettersShown"] = "0";
+        return string.Join(", ", owned.Where(options.ContainsKey).Select(name => $"{name.Split('.')[1]} {options[name]}"));
+    }
+
+    public void Dispose() => Folders.Delete(root);
+}
