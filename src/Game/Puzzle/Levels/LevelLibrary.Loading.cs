@@ -82,7 +82,12 @@ public partial class LevelLibrary
         var read = LevelData.Read(files, languages, buckets, featureBuckets);
         // The first level takes many times as long to build as later ones: let it be one that nobody waits for.
         if (read.WordsOf(English).Common.OfLength(6).FirstOrDefault() is { } word)
-            new LevelBuilder(read.WordsOf(English), new(IsCrossword: true), new()).Build(new() { levelWord = word, runWordRemoval = true });
+        {
+            var (builder, wanted) = (new LevelBuilder(read.WordsOf(English), new(IsCrossword: true), new()), new BuildLevelBasedOnWordParams { levelWord = word, runWordRemoval = true });
+            builder.Misfit(wanted);
+            builder.CountAnswers(wanted);
+            builder.Build(wanted);
+        }
         return read;
     }
 }
