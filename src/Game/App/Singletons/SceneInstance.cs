@@ -9,10 +9,16 @@ public abstract class SceneInstance<T> : Component where T : SceneInstance<T>
     {
         get
         {
-            living.RemoveAll(static one => one.IsDestroyed);
+            ForgetDestroyed();
             return living.FindLast(static one => one.IsActive) ?? living.LastOrDefault();
         }
     }
 
-    protected override void OnCreated() => living.Add((T)this);
+    protected override void OnCreated()
+    {
+        ForgetDestroyed();
+        living.Add((T)this);
+    }
+
+    static void ForgetDestroyed() => living.RemoveAll(static one => one.IsDestroyed);
 }
