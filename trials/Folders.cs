@@ -26,9 +26,16 @@ static class Folders
     /// <summary>Whatever rights its parts have lost.</summary>
     public static void Delete(string folder)
     {
-        if (!OperatingSystem.IsWindows())
-            foreach (var inner in Directory.GetDirectories(folder).Prepend(folder))
-                File.SetUnixFileMode(inner, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        GiveRights(folder);
         Directory.Delete(folder, recursive: true);
+    }
+
+    static void GiveRights(string folder)
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        File.SetUnixFileMode(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        foreach (var inner in Directory.GetDirectories(folder))
+            GiveRights(inner);
     }
 }

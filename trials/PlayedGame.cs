@@ -41,7 +41,8 @@ public sealed class PlayedGame : IDisposable
     /// <summary>From the lobby into the level, past notices.</summary>
     public Progress Begin()
     {
-        Do("until Play", "wait 1", "dismiss", "tap Play", "until Wheel", "wait 2", "dismiss");
+        Do("until Play", "wait 1", "dismiss", "tap Play", "until Wheel", "wait 4");
+        Dismiss();
         return Look();
     }
 
@@ -51,7 +52,15 @@ public sealed class PlayedGame : IDisposable
     {
         if (OpenWord != null)
             Do("solve");
-        Do("until Continue", "tap Continue", "wait 2", "until Wheel", "wait 1", "dismiss");
+        Do("until Continue", "tap Continue", "wait 2", "until Wheel", "wait 1");
+        Dismiss();
+    }
+
+    /// <summary>The end of a level that was interrupted there is no notice.</summary>
+    void Dismiss()
+    {
+        if (!Do("list").Contains("Continue"))
+            Do("dismiss");
     }
 
     public void FindWord()

@@ -41,13 +41,6 @@ namespace Game
         public void PlayCoinCollect() { }
     }
 
-    public class SubscriptionManager
-    {
-        public static SubscriptionManager? Instance => null;
-        public static TrackerPurchasePoints subEntryPoint { get; set; }
-        public Action<bool>? purchaseResult;
-    }
-
     public static partial class TheLibraryLogic
     {
         public static void InitializePlayerData() { }

@@ -5,20 +5,37 @@ sealed class PreferenceCopies(string folder)
 {
     const int Days = 7;
 
-    static string Today => DateTime.Now.ToString("yyyy-MM-dd");
-
-    public IEnumerable<PreferenceState> Read() => Files.Select(OwnFiles.Read).OfType<byte[]>().Select(text => PreferenceState.Read(text));
+    /// <summary>Those that can be read.</summary>
+    public List<PreferenceState> Read()
+    {
+        var copies = new List<PreferenceState>();
+        foreach (var file in Files())
+            try
+            {
+                copies.Add(PreferenceState.Read(OwnFiles.Read(file)));
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+            {
+                Log.Warning($"The copy {file} can't be read: {exception.Message}");
+            }
+        return copies;
+    }
 
     /// <summary>Once a day.</summary>
     public void Keep(PreferenceState state)
     {
-        var file = Path.Combine(folder, Today);
+        var file = Path.Combine(folder, DateTime.Now.ToString("yyyy-MM-dd"));
         if (File.Exists(file))
             return;
         OwnFiles.Write(file, state.ToText());
-        foreach (var old in Files.Order().SkipLast(Days))
+        foreach (var old in Files().Order().SkipLast(Days))
             File.Delete(old);
     }
 
-    string[] Files => Directory.Exists(folder) ? Directory.GetFiles(folder) : [];
+    string[] Files()
+    {
+        string[] files = [];
+        OwnFiles.Use(folder, () => files = Directory.Exists(folder) ? Directory.GetFiles(folder) : [], isFolder: true);
+        return files;
+    }
 }

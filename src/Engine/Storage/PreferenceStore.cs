@@ -76,22 +76,21 @@ sealed class PreferenceStore : IDisposable
         for (var end = Environment.TickCount64 + Pause; obstacle != null && Environment.TickCount64 < end; read = ReadLogs(out obstacle))
             Thread.Sleep(100);
 
-        var found = read.OfType<PreferenceState>().ToList();
-        if (found.Where(log => log.IsWhole).MaxBy(log => log.Last) is { } best)
-        {
-            // A whole file knows better than any that ends before it.
-            found.RemoveAll(log => log != best && log.Last <= best.Last);
-            WasMended = read.Any(log => log is { IsWhole: false });
-        }
-        else if (obstacle != null)
+        if (obstacle != null)
             throw new IOException(obstacle.Message, obstacle);
-        else
-        {
+
+        var found = read.OfType<PreferenceState>().ToList();
+        WasMended = found.Exists(log => !log.IsWhole);
+        // Cut short, a file looks as if it had always ended there.
+        if (WasMended || found.Count < logs.Length || found.Exists(log => log.Last != found[0].Last))
             found.AddRange(copies.Read());
-            WasDamaged = found.Count > 0;
-            if (!WasDamaged && PreferenceDatabase.Read(database) is { } before)
-                state.Change(before);
-        }
+        if (found.Count == 0 && PreferenceDatabase.Read(database) is { } before)
+            state.Change(before);
+
+        var best = found.Where(text => text.IsWhole).MaxBy(text => text.Last);
+        // Only who tells of later changes knows something that a whole one doesn't.
+        found.RemoveAll(other => other != best && other.Last <= best?.Last);
+        WasDamaged = found.Exists(text => !text.IsWhole || !read.Contains(text));
         found.ForEach(state.Add);
         for (var i = 0; i < logs.Length; i++)
             if (read[i] is { IsWhole: true } whole && whole.Last == state.Last)

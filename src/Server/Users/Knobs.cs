@@ -23,7 +23,17 @@ public sealed class Knobs(ServerOptions options)
         knobs.Remove(Version);
         Merge(knobs, changes[Everybody]);
         Merge(knobs, changes[title]);
+        if (knobs["word_gameplay"] is JsonObject play && play["lt_sb"]?["sch"] == null)
+            Merge(play, new JsonObject { ["lt_sb"] = new JsonObject { ["sch"] = Weeks() } });
         return JsonSerializer.SerializeToElement(knobs);
+    }
+
+    /// <summary>Bundles are on sale from Monday to Monday, and can be bought anew each week.</summary>
+    JsonArray Weeks()
+    {
+        var today = options.Clock.GetUtcNow().Date;
+        var monday = today.AddDays(-((int)today.DayOfWeek + 6) % 7);
+        return [.. Enumerable.Range(-1, 54).Select(week => new JsonObject { ["d"] = monday.AddDays(7 * week).ToString("yyyy-MM-dd"), ["du"] = 7 })];
     }
 
     static string BuiltIn(string title) => $"titles/{title}/knobs.json";

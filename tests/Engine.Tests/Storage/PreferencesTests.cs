@@ -97,14 +97,20 @@ public sealed class PreferencesTests : World
         TakeDamage();
     }
 
-    [Fact]
-    public void Without_both_files_the_latest_copy_holds()
+    [Theory]
+    [InlineData("gone")]
+    [InlineData("cut short")]
+    [InlineData("of an earlier day")]
+    public void Without_both_files_the_latest_copy_holds(string damage)
     {
+        Preferences.Flush();
+        var first = File.ReadAllText(Files[0]);
         Fill();
         Preferences.Open(folder.Path);
         Preferences.SetText("1", "today");
         Preferences.Close();
-        Array.ForEach(Files, File.Delete);
+        File.Delete(Files[0]);
+        Damage(Files[1], damage, first);
 
         Preferences.Open(folder.Path);
         Assert.Equal(("text 1", 100), (Preferences.GetText("1"), Count()));
@@ -138,9 +144,15 @@ public sealed class PreferencesTests : World
             Preferences.SetText("level", new string('x', 1000) + i);
             Preferences.Flush();
         }
+        var more = 0;
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            Preferences.SetInt("more", ++more);
+            Preferences.Flush();
+            return Files.All(file => new FileInfo(file).Length < 1 << 18);
+        }, 10_000));
         Preferences.Open(folder.Path);
         Assert.EndsWith("x2999", Preferences.GetText("level"));
-        Assert.All(Files, file => Assert.InRange(new FileInfo(file).Length, 1000, 1 << 20));
     }
 
     [Fact]

@@ -53,7 +53,7 @@ public sealed class PurchaseTests : IDisposable
                 before = Currency.Coins.Balance;
                 var pack = Pack("id_credits4");
                 pack.AddReward("credits", bonus);
-                PurchaseProxy.Purchase(pack);
+                PurchaseProxy.Purchase(pack, _ => { }, _ => { });
                 Run.Wait(random.Next(24));
                 left = Copy(i);
             }
@@ -94,7 +94,7 @@ public sealed class PurchaseTests : IDisposable
         var bought = new List<string>();
         foreach (var id in (string[])["id_credits1", "id_credits4", "id_removeAds1"])
         {
-            PurchaseProxy.Purchase(Pack(id), purchase => bought.Add(purchase.InternalId));
+            PurchaseProxy.Purchase(Pack(id), purchase => bought.Add(purchase.InternalId), _ => { });
             Run.Wait();
         }
         var player = App.Player;

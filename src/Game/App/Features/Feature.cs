@@ -44,6 +44,9 @@ public abstract partial class Feature : Component
     /// <summary>Something was paid for: the last moment to add to what it brings.</summary>
     public virtual void OnPurchasing(PurchaseModel purchase) { }
 
+    /// <summary>It gives the player the letters that a bought <see cref="Package"/> brings.</summary>
+    public virtual bool DeliversLetters => false;
+
     /// <summary>The goods were paid out, in this frame.</summary>
     public virtual void OnPurchased(PurchaseModel purchase) { }
 

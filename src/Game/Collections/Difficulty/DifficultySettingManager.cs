@@ -75,7 +75,7 @@ public sealed class DifficultySettingManager : Feature
         if (!level.isChallengingLevel || level.goldenExtraDifficulty <= 0 || GoldenMultiplierManager.IsAvailable)
             return;
         bonus = level.goldenExtraDifficulty;
-        GoldenApplesManager.AwardApple(bonus, isBoosted: false, isTracked: false);
+        GoldenApplesManager.AwardApple(bonus, "Gameplay", "difficulty", isBoosted: false, isTracked: false);
     }
 
     public override IEnumerable<LevelResult> Results => [LevelResult.Gain(Currency.Golden, bonus)];

@@ -6,7 +6,7 @@ namespace varnholt.Autopilot;
 /// <summary>Writes down each fault once: what it is, the picture, and the steps that led there, ready to be played as a script.</summary>
 public sealed class AutopilotReport(string folder, AutopilotMemory memory)
 {
-    const int StepsKept = 40;
+    const int StepsKept = 100;
 
     readonly Queue<string> steps = [];
 

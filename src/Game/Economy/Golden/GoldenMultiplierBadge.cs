@@ -20,19 +20,9 @@ public sealed class GoldenMultiplierBadge : SceneInstance<GoldenMultiplierBadge>
     {
         base.OnCreated();
         NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnGoldenMultiplierUpdate));
-        if (SubscriptionManager.Instance is { } tickets)
-            tickets.purchaseResult += OnPurchaseResult;
     }
 
     protected override void OnStarted() => OnGoldenMultiplierUpdate();
-
-    protected override void OnDestroyed()
-    {
-        if (SubscriptionManager.Instance is { } tickets)
-            tickets.purchaseResult -= OnPurchaseResult;
-    }
-
-    void OnPurchaseResult(bool success) => OnGoldenMultiplierUpdate();
 
     void OnGoldenMultiplierUpdate() => multiplierText.Text = $"{GoldenMultiplierManager.Instance?.GetTotalMultipliers() ?? 1:##.#}X";
 }

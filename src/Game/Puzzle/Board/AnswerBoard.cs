@@ -53,8 +53,11 @@ public partial class AnswerBoard : AnswerBoardBase
     public int GetTotalAcceptableWords() => validWords.Count + (validWordsIncluded ? 0 : numWords);
 
     /// <summary>Explains the found answer that the cell belongs to.</summary>
-    public void TryShowWordDefinition(Cell selectedCell) =>
-        lines.Find(line => line.isShown && line.cells.Contains(selectedCell))?.DisplayDefinition();
+    public void TryShowWordDefinition(Cell selectedCell)
+    {
+        if (!HintPickerController.IsPickingHint)
+            lines.Find(line => line.isShown && line.cells.Contains(selectedCell))?.DisplayDefinition();
+    }
 
     /// <summary>The answer without the mark of a starred one.</summary>
     public static string ScrubStar(string word) => word.Contains('*') ? word[1..] : word;

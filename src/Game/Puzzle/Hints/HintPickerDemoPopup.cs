@@ -19,6 +19,8 @@ public sealed class HintPickerDemoPopup : HintDemoPopup
 
     void MakeWay(bool isPicking)
     {
+        var group = Object.GetOrAdd<OpacityGroup>();
+        (group.Alpha, group.BlocksTouches) = (isPicking ? 0 : 1, !isPicking);
         if (GameMaskOverlay.Instance is { } spotlight)
             (spotlight.Alpha, spotlight.BlockRaycasts) = (isPicking ? 0 : 1, !isPicking);
     }

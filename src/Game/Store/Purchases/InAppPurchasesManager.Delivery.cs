@@ -15,43 +15,66 @@ partial class InAppPurchasesManager
         set => Preferences.SetText(DeliveredKey, Json.Write(value));
     }
 
+    void OnHistory(List<GooglePurchase> purchases)
+    {
+        subscriptions.Clear();
+        purchases.ForEach(purchase => Deliver(purchase));
+        SubscriptionsChanged?.Invoke(subscriptions);
+    }
+
     /// <summary>False for what brings nothing: it came before, or the title doesn't know it.</summary>
     bool Deliver(GooglePurchase paid)
     {
         var purchase = NativePurchase.Of(paid);
         if (purchase.Product is not { } product)
             return false;
-        var delivered = Delivered;
-        var isNew = product.ProductType == ProductType.Subscription || !delivered.Contains(purchase.Token);
         if (product.ProductType == ProductType.Subscription)
-            SubscriptionFound?.Invoke(purchase);
-        else if (isNew)
-            Delivered = [.. delivered, purchase.Token];
+        {
+            subscriptions.Add(product.InternalId);
+            if (buying == purchase.Sku)
+            {
+                SubscriptionsChanged?.Invoke(subscriptions);
+                Hand(TakeRecord(purchase, product));
+            }
+            return true;
+        }
+        var delivered = Delivered;
+        var isNew = !delivered.Contains(purchase.Token);
         if (isNew)
-            Hand(purchase, product);
+        {
+            Delivered = [.. delivered, purchase.Token];
+            var record = TakeRecord(purchase, product);
+            PurchasesHandler.Complete(record);
+            Hand(record);
+        }
         if (product.ProductType == ProductType.Consumable)
             AsyncExecution.Instance?.Async(() => Consume(purchase.Sku), 0);
         return isNew;
     }
 
-    void Hand(NativePurchase purchase, ProductDetails product)
+    /// <summary>What was sold, as it was kept; another purchase's record stays where it is.</summary>
+    static PurchaseModel TakeRecord(NativePurchase purchase, ProductDetails product)
     {
-        var stored = PurchaseModel.Deserialize(Preferences.GetText(UnresolvedKey));
-        var isStored = stored?.Sku == purchase.Sku;
-        var record = isStored ? stored! : PurchasesHandler.Rebuild(product);
-        record.Receipt = purchase;
-        if (isStored)
+        var record = PurchaseModel.Deserialize(Preferences.GetText(UnresolvedKey));
+        if (record?.Sku == purchase.Sku)
             Preferences.SetText(UnresolvedKey, "");
-        if (product.ProductType != ProductType.Subscription)
-            PurchasesHandler.Complete(record);
+        else
+            record = PurchasesHandler.Rebuild(product);
+        record.Receipt = purchase;
+        return record;
+    }
 
-        var told = buying == purchase.Sku ? bought : null;
-        if (buying == purchase.Sku)
-            Conclude();
-        if (told != null)
-            told(record);
-        else if (product.ProductType != ProductType.Subscription)
+    /// <summary>Tells who waits for it. After a restart nobody does: then the player learns that it came.</summary>
+    void Hand(PurchaseModel record)
+    {
+        if (buying != record.Sku)
+        {
             PurchasesHandler.TellLate(record);
+            return;
+        }
+        var waiting = bought;
+        Conclude();
+        waiting?.Invoke(record);
     }
 
     /// <summary>Runs in the frame after the delivery, whose changes are written by then, unless the disk is full.</summary>

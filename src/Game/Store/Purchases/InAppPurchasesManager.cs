@@ -11,6 +11,7 @@ public sealed partial class InAppPurchasesManager
     static InAppPurchasesManager? instance;
 
     readonly GoogleIAP store = new();
+    readonly HashSet<string> subscriptions = [];
     string? buying;
     Action<PurchaseModel>? bought;
     Action? failed;
@@ -19,7 +20,7 @@ public sealed partial class InAppPurchasesManager
     {
         store.BillingSupported += OnBillingSupported;
         store.QueryInventorySucceeded += OnInventory;
-        store.QueryHistorySucceeded += purchases => purchases.ForEach(purchase => Deliver(purchase));
+        store.QueryHistorySucceeded += OnHistory;
         store.PurchaseSucceeded += OnPurchaseSucceeded;
         store.PurchaseFailed += OnPurchaseFailed;
     }
@@ -32,8 +33,8 @@ public sealed partial class InAppPurchasesManager
     /// <summary>The store can be used.</summary>
     public bool Initialized { get; private set; }
 
-    /// <summary>The player holds this subscription. Told when it is bought and at every start.</summary>
-    public event Action<NativePurchase>? SubscriptionFound;
+    /// <summary>Told the catalogue's ids of all subscriptions that run: when one is bought, and at every start.</summary>
+    public event Action<IReadOnlySet<string>>? SubscriptionsChanged;
 
     internal static void Forget() => instance = null;
 
@@ -54,7 +55,7 @@ public sealed partial class InAppPurchasesManager
     }
 
     /// <summary>Only for <see cref="PurchaseProxy"/>, which completes the record. False when there is no store to buy from.</summary>
-    internal bool Purchase(PurchaseModel purchase, Action<PurchaseModel>? bought, Action failed)
+    internal bool Purchase(PurchaseModel purchase, Action<PurchaseModel> bought, Action failed)
     {
         DebugConsole.Log($"InAppPurchasesManger.Purchase :: {purchase.ToShortString()}", "#96CF13", isError: false);
         if (!Initialized || purchase.Sku == null)

@@ -7,21 +7,22 @@ public static class PurchaseProxy
     public static TrackerPurchasePoints CurrentPurchasePoint { get; set; }
 
     /// <summary>
-    /// Lets the player pay. One of the two is called, once: when the goods are paid out, or when the player was told that it came to nothing.
-    /// After a restart neither is; the goods come all the same.
+    /// Lets the player pay. One of the two is called, once: when the goods are paid out, or when it came to nothing. After a restart neither is; the
+    /// goods come all the same.
     /// </summary>
     /// <param name="bought">Told what was paid out, which may be more than was asked for.</param>
-    public static void Purchase(PurchaseModel purchase, Action<PurchaseModel>? bought = null, Action? failed = null)
+    /// <param name="failed">Has to show the player this message.</param>
+    public static void Purchase(PurchaseModel purchase, Action<PurchaseModel> bought, Action<Message> failed)
     {
         var product = App.Configuration.storeConfig.GetProductByInternalId(purchase.InternalId);
         purchase.Sku = product?.Sku;
         purchase.IsSubscription = product?.ProductType == ProductType.Subscription;
         if (purchase.TrackerPurchasePoint == TrackerPurchasePoints.Unknown)
             purchase.TrackerPurchasePoint = CurrentPurchasePoint;
-        if (App.Purchases.Purchase(purchase, bought, () => Tell(Failed(), failed)))
+        if (App.Purchases.Purchase(purchase, bought, () => failed(Failed())))
             App.Tracker.track("Purchase Intent", new() { ["sku"] = purchase.InternalId });
         else
-            Tell(Message.InternetRequired(), failed);
+            failed(Message.InternetRequired());
     }
 
     static Message Failed() => new()
@@ -29,10 +30,4 @@ public static class PurchaseProxy
         Title = Localization.Localize("purchase_failed_upper", "PURCHASE FAILED"),
         Text = Localization.Localize("purchase_failed_explanation", "Something went wrong with your purchase.\n\nPlease try again!"),
     };
-
-    static void Tell(Message message, Action? then)
-    {
-        message.Closed = then;
-        Popups.OpenNext(message);
-    }
 }

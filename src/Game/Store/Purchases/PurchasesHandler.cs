@@ -11,6 +11,7 @@ static class PurchasesHandler
         Log.Warning($"The record of the purchase {product.InternalId} is lost; it is made anew from the catalogue");
         PurchaseProxy.CurrentPurchasePoint = TrackerPurchasePoints.Unknown;
         var purchase = PackagesManager.GetPackageById(product.InternalId) is { } package ? new PurchaseModel(package) : new() { InternalId = product.InternalId };
+        purchase.Sku = product.Sku;
         purchase.AddInstruction(PurchaseCommands.Resumed);
         return purchase;
     }
@@ -29,7 +30,6 @@ static class PurchasesHandler
         Features.Tell(feature => feature.OnPurchased(purchase));
     }
 
-    /// <summary>Nobody waits for the goods any more, such as after a restart: the player learns that they came.</summary>
     public static void TellLate(PurchaseModel purchase)
     {
         var rewards = purchase.rewards.Where(reward => reward.Value > 0).Select(reward => (reward.Value, Currency: Currency.Named(reward.Key))).Where(reward => reward.Currency != null).ToList();

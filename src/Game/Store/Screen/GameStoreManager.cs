@@ -7,7 +7,7 @@ public sealed class GameStoreManager : Feature
     {
         Place = LobbyPlace.Bar,
         DisplayLevel = App.getGameEcon.storeButtonDisplayLevel,
-        Note = () => Features.Any(feature => feature.StoreOffers.Any()) ? Localization.Localize("sale_upper", "SALE") : null,
+        Note = () => Features.Any(feature => feature.StoreOffers.Any(offer => offer.IsSale)) ? Localization.Localize("sale_upper", "SALE") : null,
     }];
 
     /// <summary>A player short of coins finds them here.</summary>

@@ -5,9 +5,6 @@ namespace Game;
 /// <summary>The store over the lobby or a level: shelves with packs and with what features offer. One purchase runs at a time.</summary>
 public sealed class GameStoreUI : FeatureScreen<GameStoreWindowManager>
 {
-    /// <summary>Between the gains that set out one after the other.</summary>
-    const float Step = 0.6f;
-
     readonly SceneObject shelves = new("shelves") { new Column { Spacing = 34, Padding = new(0, 24, 0, 80) } };
     readonly ScrollView scroll = new();
     bool isBuying;
@@ -65,7 +62,11 @@ public sealed class GameStoreUI : FeatureScreen<GameStoreWindowManager>
             return;
         isBuying = HasBought = true;
         pack.AddInstruction(PurchaseCommands.Store_Purchase);
-        PurchaseProxy.Purchase(pack, bought => Collect(bought, from), () => isBuying = false);
+        PurchaseProxy.Purchase(pack, bought => bought.Collect(this, from, Reopen), message =>
+        {
+            isBuying = false;
+            Popups.Open(message);
+        });
     }
 
     void Fill(StoreCategory category, IReadOnlyList<StoreOffer> offers)
@@ -83,20 +84,6 @@ public sealed class GameStoreUI : FeatureScreen<GameStoreWindowManager>
         title.Lip = new(4, Palette.Night.Fade(0.6f));
         shelves.Add(title.Object);
         items.ForEach(item => shelves.Add(item));
-    }
-
-    /// <summary>The gains fly into their counters, one currency after the other; then the store is open again.</summary>
-    void Collect(PurchaseModel bought, SceneObject from)
-    {
-        var gains = Currency.All.Where(currency => bought.Reward(currency) > 0).ToList();
-        for (var i = 0; i < gains.Count; i++)
-        {
-            var (currency, isLast) = (gains[i], i == gains.Count - 1);
-            currency.HoldBack(bought.Reward(currency), until: this);
-            After(i * Step, () => currency.Fly(from, bought.Reward(currency), isLast ? Reopen : null));
-        }
-        if (gains.Count == 0)
-            Reopen();
     }
 
     void Reopen()

@@ -7,7 +7,9 @@ public static class StoreItem
 {
     public const float Width = 984, Height = 216;
 
-    const float PictureSize = 176, PriceWidth = 270, Side = 34;
+    internal const float PictureSize = 176, PriceWidth = 270;
+
+    const float Side = 34;
 
     /// <summary>For rising amounts.</summary>
     static readonly string[] coinPictures = ["coins", "coins", "coins-pile", "coins-pile", "coins-hoard", "chest-wood-open", "chest-silver-open", "chest-gold-open"];
@@ -29,20 +31,25 @@ public static class StoreItem
     public static SceneObject Of(GameStoreUI store, PurchaseModel pack, string icon, string amount, string note, string badge)
     {
         var picture = Icon(icon, PictureSize);
+        return Of(picture, amount, note, badge, BuyButton(store, pack, picture.Object));
+    }
+
+    /// <param name="button">With the price.</param>
+    public static SceneObject Of(Image picture, string amount, string note, string badge, Button button)
+    {
         var number = Heading(amount, 84, name: "amount");
         (number.Wraps, number.Align) = (false, Align.Left);
         var text = Heading(note, 42, Palette.DeepOrange, "note");
         (text.Wraps, text.Align) = (false, Align.Left);
         var hasNote = note.Length > 0;
-        var price = BuyButton(store, pack, picture.Object);
         var (left, right) = (Side + PictureSize + 26, Side + PriceWidth + 20);
-        var item = new SceneObject("pack " + pack.InternalId)
+        var item = new SceneObject("pack")
         {
             CardFace(48),
             picture.Object.At(Side + PictureSize / 2, 4, Anchors.Left),
             number.Object.Fill(left, hasNote ? 36 : 50, right, hasNote ? 84 : 50),
             hasNote ? text.Object.Fill(left, 126, right, 34) : null,
-            price.Object.At(-Side - PriceWidth / 2, 4, Anchors.Right),
+            button.Object.At(-Side - PriceWidth / 2, 4, Anchors.Right),
             badge.Length > 0 ? Badge(badge) : null,
         };
         item.Size = new(Width, Height);

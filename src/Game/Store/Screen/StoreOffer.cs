@@ -6,4 +6,7 @@ public sealed record StoreOffer(StoreCategory Category, Func<GameStoreUI, SceneO
 {
     /// <summary>So many standard packs stand above it.</summary>
     public int Below { get; init; }
+
+    /// <summary>It won't be there for ever: the way into the store tells of it.</summary>
+    public bool IsSale { get; init; } = true;
 }

@@ -22,6 +22,11 @@ static class CrosswordFeatures
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
         new SavedGameNotice(),
+        new SubscriptionManager(),
+        new StarterPackController(),
+        new FeaturedOfferManager(),
+        new WaterfallSaleManager(),
+        new LimitedTimeBundlesManager(),
         new GameStoreManager(),
     ];
 }

@@ -42,6 +42,9 @@ public sealed class TestStore : INativePlugin
         return null;
     }
 
+    /// <summary>Ends a subscription.</summary>
+    public static void Cancel(string sku) => App.ApiRequester?.DoDelete(Purchases, (_, _) => App.Purchases.QueryHistory(), deleteParams: Named(sku));
+
     void OpenSheet(string sku)
     {
         var isPaying = false;

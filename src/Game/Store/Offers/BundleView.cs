@@ -1,0 +1,50 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>What is in a bundle, what it is worth and how long it is there.</summary>
+static class BundleView
+{
+    const float ItemWidth = 210;
+
+    public static SceneObject InStore(Package bundle, GameStoreUI store)
+    {
+        var contents = Contents(bundle);
+        var card = Card(StoreItem.Width, [.. Parts(bundle, contents), StoreItem.BuyButton(store, new(bundle), contents, 520).Object]);
+        card.Get<Landing>()!.Destroy();
+        return card;
+    }
+
+    /// <summary>All but the button.</summary>
+    public static SceneObject[] Parts(Package bundle, SceneObject contents) =>
+    [
+        Heading(Localization.Localize("medium_collector_bundle_upper", "Collector's Bundle").ToUpperInvariant(), 66, name: "title"),
+        InRow(28,
+            Heading(string.Format(Localization.Localize("get_x_pct_more_free_upper", "GET {0}% MORE FREE!"), bundle.Extra), 44, Palette.DeepOrange, "more"),
+            Countdown.View(() => DateTimeCheat.UtcNow + ((LimitedTimeBundlesManager.Instance?.Current?.End ?? DateTimeCheat.Now) - DateTimeCheat.Now), size: 38, isShort: true)),
+        contents,
+        Paragraph($"{string.Format(Localization.Localize("instead_of_x", "instead of {0}"), PackagesManager.GetPackageById(bundle.CreditPackage)?.LocalPrice)}  ·  "
+            + $"{Localization.Localize("limited_purchase", "Limited Purchase")} {LimitedTimeBundlesManager.Instance?.BoughtOf(bundle)}/{bundle.PurchaseCap}", 38),
+    ];
+
+    public static SceneObject Contents(Package bundle) => InRow(20,
+    [
+        .. bundle.Contents.Select(content => Item(Currency.Named(content.Key)!.Icon, content.Value)),
+        .. bundle.Letters.Reverse().Select(letters => Item("letters", letters.Value, letters.Key)),
+    ]);
+
+    /// <param name="rarity">Of letters.</param>
+    static SceneObject Item(string icon, decimal amount, string? rarity = null)
+    {
+        var item = new SceneObject(rarity ?? icon)
+        {
+            Field(),
+            Icon(icon, 120).Object.At(0, 34),
+            Heading(amount.ToString(App.getGameEcon.numberFormatInt), 54, name: "amount").Object.At(0, rarity == null ? -66 : -54),
+        };
+        if (rarity != null)
+            item.Add(Paragraph(rarity == "COMMON" ? Localization.Localize("common_upper", "COMMON") : Localization.Localize("uncommon_upper", "UNCOMMON"), 26).Object.At(0, -92));
+        item.Size = new(ItemWidth, 236);
+        return item;
+    }
+}

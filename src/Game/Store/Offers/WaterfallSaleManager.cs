@@ -1,0 +1,84 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>A sale whose price falls every few days. It begins higher for players who have spent more.</summary>
+public sealed class WaterfallSaleManager : Feature
+{
+    const string StartedKey = "waterfall_started", SeenKey = "waterfall_last_seen";
+
+    /// <summary>The numbers of the catalogue's packs, from the dearest step down.</summary>
+    static readonly int[] steps = [7, 6, 5, 0, 1, 2, 3, 4];
+
+    /// <summary>Who has paid as much at once begins so many steps down.</summary>
+    static readonly (float Price, int Step)[] tiers = [(49.99f, 0), (19.99f, 1), (9.99f, 2)];
+
+    bool isEnabled = App.Configuration.econConfig.Waterfall;
+    int daysForStep = App.Configuration.econConfig.WaterfallIntervalDays, minutesShown = App.Configuration.econConfig.WaterfallDisplayMinutes, unlockLevel = 10;
+    bool hintUsed, wasSeen;
+
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.WaterfallSale, visit =>
+    {
+        if (!CanDisplayWaterfallSale())
+            return;
+        ShowPopup();
+        visit.HasOffer = true;
+    })];
+
+    public override void OnAppStarted() => OnServerSync();
+
+    public override void OnServerSync()
+    {
+        if (App.Storage.getKnobs().getSalesLogic() is not IDictionary knobs)
+            return;
+        isEnabled = LooseValue.Read(knobs["wgwaterfall"], isEnabled);
+        daysForStep = LooseValue.Read(knobs["wgwaterfall_interval"], daysForStep);
+        minutesShown = LooseValue.Read(knobs["wgwaterfall_display"], minutesShown);
+        unlockLevel = LooseValue.Read(knobs["wgwaterfall_level"], unlockLevel);
+    }
+
+    public override void OnHint(HintUse hint) => hintUsed = true;
+
+    /// <summary>A purchase of any kind lets it begin anew at the next showing.</summary>
+    public override void OnPurchased(PurchaseModel purchase) => Preferences.Delete(StartedKey);
+
+    /// <summary>Once in a run, when the player has used a hint and hasn't bought anything lately.</summary>
+    internal bool CanDisplayWaterfallSale() =>
+        isEnabled && App.Meta.PlayerLevel >= unlockLevel && NetworkConnectivityPinger.Connected && hintUsed && !wasSeen && !StarterPackController.IsInStarterPackDelay
+        && (App.Player.TotalPurchase == 0 || DateTimeCheat.ServerNow - App.Player.last_purchase >= TimeSpan.FromDays(daysForStep));
+
+    internal void ShowPopup()
+    {
+        wasSeen = true;
+        Keep(SeenKey);
+        if (!Preferences.Has(StartedKey))
+            Keep(StartedKey);
+        PreferenceSaver.SavePlayerPrefs();
+        Popups.Open(new WaterfallSalePopup { Step = GetSaleInterval(), Until = DateTimeCheat.ServerNow.AddMinutes(minutesShown) });
+    }
+
+    /// <summary>The number of the pack that is on sale now.</summary>
+    internal int GetSaleInterval()
+    {
+        var started = Preferences.Has(StartedKey) ? ReadTime(StartedKey) : DateTimeCheat.ServerNow;
+        var passed = Math.Max(0, (int)(DateTimeCheat.ServerNow - started).TotalDays) / Math.Max(1, daysForStep);
+        var first = tiers.Where(tier => App.Player.MaxPurchasePrice >= tier.Price).Select(tier => tier.Step)
+            .FirstOrDefault(App.Player.NumPurchase == 0 && StarterPackController.HasSeenExpiredStarterPack ? 4 : 3);
+        return steps[Math.Min(first + passed, steps.Length - 1)];
+    }
+
+    static void Keep(string key) => Preferences.SetText(key, DateTimeCheat.ServerNow.ToBinary().ToString());
+
+    /// <summary>A damaged entry counts as now.</summary>
+    static DateTime ReadTime(string key)
+    {
+        try
+        {
+            return DateTime.FromBinary(long.Parse(Preferences.GetText(key)));
+        }
+        catch (Exception exception) when (exception is FormatException or OverflowException or ArgumentException)
+        {
+            return DateTimeCheat.ServerNow;
+        }
+    }
+}

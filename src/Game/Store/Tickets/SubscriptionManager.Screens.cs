@@ -1,0 +1,49 @@
+using static Game.Look;
+
+namespace Game;
+
+public sealed partial class SubscriptionManager
+{
+    static readonly SubscriptionType[] types = [SubscriptionType.GOLDEN_TICKET, SubscriptionType.SILVER_TICKET];
+
+    /// <summary>Only for who has one: others find them in the store.</summary>
+    public override IEnumerable<LobbyButton> LobbyButtons => [new("Ticket", "ticket-golden", "ticket_upper", "TICKET", () => Open(types.First(hasSubscription)))
+    {
+        Place = LobbyPlace.Right,
+        IsHidden = () => !hasAnySubscription,
+        HasNews = () => types.Any(canCollectSubscription),
+        IconNow = () => IconOf(types.FirstOrDefault(hasSubscription)),
+    }];
+
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.TicketReward, _ =>
+    {
+        foreach (var type in types.Where(canCollectSubscription))
+            Open(type);
+    })];
+
+    public override IEnumerable<StoreOffer> StoreOffers => App.Meta.canShowGoldenTicketStoreItem
+        ? types.Where(IsOffered).Select(type => new StoreOffer(App.Meta.subscriptionGrantsGems ? StoreCategory.Gems : StoreCategory.Coins, store => Item(type, store)) { Below = 1, IsSale = false })
+        : [];
+
+    public static string IconOf(SubscriptionType type) => type == SubscriptionType.GOLDEN_TICKET ? "ticket-golden" : "ticket";
+
+    public static string TitleOf(SubscriptionType type) =>
+        type == SubscriptionType.GOLDEN_TICKET ? Localization.Localize("golden_ticket_upper", "GOLDEN TICKET") : Localization.Localize("silver_ticket_upper", "SILVER TICKET");
+
+    public static string PriceOf(SubscriptionType type) => $"{PackageOf(type).LocalPrice} / {Localization.Localize("week_upper", "WEEK")}";
+
+    public static SubscriptionPopup Open(SubscriptionType type) => Popups.Open(new SubscriptionPopup { Ticket = type });
+
+    bool IsOffered(SubscriptionType type) => !hasSubscription(type) && (type == SubscriptionType.GOLDEN_TICKET || App.Meta.supportsSilverTicketDisplay && silverTicketUnlocked);
+
+    static SceneObject Item(SubscriptionType type, GameStoreUI store)
+    {
+        var button = Push(PackageOf(type).Id, PriceOf(type), Tone.Action, () =>
+        {
+            subEntryPoint = type == SubscriptionType.GOLDEN_TICKET ? TrackerPurchasePoints.GT_Promo_Popup_Store : TrackerPurchasePoints.ST_Promo_Popup_Store;
+            Open(type).Closed = store.Refresh;
+        }, StoreItem.PriceWidth, 124);
+        return StoreItem.Of(Icon(IconOf(type), StoreItem.PictureSize), string.Format(Localization.Localize("x_coins_per_day", "{0}/Day"),
+            promoDailyCoinsAmount(type).ToString(App.getGameEcon.numberFormatInt)), TitleOf(type), "", button);
+    }
+}

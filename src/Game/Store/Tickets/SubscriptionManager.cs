@@ -1,0 +1,117 @@
+namespace Game;
+
+/// <summary>The golden and the silver ticket: weekly subscriptions with a reward for each day. The golden one also multiplies the golden currency.</summary>
+public sealed partial class SubscriptionManager : Feature
+{
+    const string TicketsKey = "tickets";
+
+    static readonly TimeSpan day = TimeSpan.FromDays(1);
+
+    [SoftSaved("gt_purchased")] public bool HasSubscribedGoldenTicket;
+    [SoftSaved("st_purchased")] public bool HasSubscribedSilverTicket;
+
+    readonly Dictionary<SubscriptionType, HeldTicket> tickets = Json.Read<Dictionary<SubscriptionType, HeldTicket>>(Preferences.GetText(TicketsKey)) ?? [];
+
+    public static SubscriptionManager? Instance => Features.Get<SubscriptionManager>();
+
+    /// <summary>Where the player is, for the next ticket that is bought.</summary>
+    public static TrackerPurchasePoints subEntryPoint { get; set; }
+
+    public override bool IsOn => App.Meta.supportsSubscriptions;
+
+    static TicketConfig Config => App.Configuration.ticketConfig;
+
+    /// <summary>In titles where the tickets pay gems, both pay as many.</summary>
+    public static Currency Reward => App.Meta.subscriptionGrantsGems ? Currency.Gems : Currency.Coins;
+
+    public bool hasAnySubscription => hasSubscription(SubscriptionType.GOLDEN_TICKET) || hasSubscription(SubscriptionType.SILVER_TICKET);
+
+    public bool silverTicketUnlocked => hasSubscription(SubscriptionType.SILVER_TICKET)
+        || GameEcon.IsEnabledAndLevelMet(App.Meta.PlayerLevel, Config.SilverUnlockLevel) && !hasSubscription(SubscriptionType.GOLDEN_TICKET);
+
+    /// <summary>A first ticket of either kind begins with some days for nothing.</summary>
+    public bool WillGetFreeTrial => !hasAnySubscription && !HasSubscribedGoldenTicket && !HasSubscribedSilverTicket && Config is { GoldenTrialDays: > 0, SilverTrialDays: > 0 };
+
+    public override GoldenBoost? GoldenBoost => hasSubscription(SubscriptionType.GOLDEN_TICKET)
+        ? new(Config.PointMultiplier, "Golden Ticket", "ticket-golden", Localization.Localize("golden_ticket_boost", "Golden Ticket: {0}X"), IsForAll: true)
+        : null;
+
+    public static Package PackageOf(SubscriptionType type) =>
+        App.Meta.FilterSubscription(PackagesManager.GetPackageById(type == SubscriptionType.GOLDEN_TICKET ? "id_golden_ticket_subscription" : "id_silver_ticket_subscription")!);
+
+    public static int freeTrialDaysCount(SubscriptionType type) => type == SubscriptionType.GOLDEN_TICKET ? Config.GoldenTrialDays : Config.SilverTrialDays;
+
+    public static int promoDailyCoinsAmount(SubscriptionType type) =>
+        App.Meta.subscriptionGrantsGems ? Config.DailyGems : type == SubscriptionType.GOLDEN_TICKET ? Config.GoldenDailyCoins : Config.SilverDailyCoins;
+
+    public bool hasSubscription(SubscriptionType type) => tickets.GetValueOrDefault(type) is { IsHeld: true };
+
+    public bool canCollectSubscription(SubscriptionType type) => hasSubscription(type) && DateTimeCheat.ServerNow >= getNextCollectTime(type);
+
+    /// <summary>By the server's clock.</summary>
+    public DateTime getNextCollectTime(SubscriptionType type) => tickets.GetValueOrDefault(type) is { } ticket ? ticket.Collected + day : DateTimeCheat.ServerNow;
+
+    public override void OnAppStarted() => App.Purchases.SubscriptionsChanged += Take;
+
+    public void TryPurchase(SubscriptionType type, Action bought, Action<Message> failed)
+    {
+        var ticket = new PurchaseModel(PackageOf(type)) { TrackerPurchasePoint = subEntryPoint };
+        ticket.PurchaseTrackingInfo["1st GT Subscription"] = type == SubscriptionType.GOLDEN_TICKET && !HasSubscribedGoldenTicket;
+        ticket.PurchaseTrackingInfo["1st ST Subscription"] = type == SubscriptionType.SILVER_TICKET && !HasSubscribedSilverTicket;
+        PurchaseProxy.Purchase(ticket, _ =>
+        {
+            ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
+            bought();
+        }, failed);
+    }
+
+    /// <summary>Pays the day's reward. False when it isn't due, or when nobody can tell what day it is.</summary>
+    public bool Collect(SubscriptionType type)
+    {
+        if (!canCollectSubscription(type) || !NetworkConnectivityPinger.Connected)
+            return false;
+        tickets[type].Collected = DateTimeCheat.ServerNow;
+        Keep();
+        Reward.Pay(promoDailyCoinsAmount(type), $"{(type == SubscriptionType.GOLDEN_TICKET ? "Golden" : "Silver")} Ticket Daily {(Reward == Currency.Gems ? "Gems" : "Coins")}");
+        return true;
+    }
+
+    /// <param name="held">The catalogue's ids of all subscriptions that run.</param>
+    void Take(IReadOnlySet<string> held)
+    {
+        foreach (var type in Enum.GetValues<SubscriptionType>())
+        {
+            var isHeld = held.Contains(PackageOf(type).Id);
+            if (isHeld == hasSubscription(type))
+                continue;
+            var ticket = tickets[type] = tickets.GetValueOrDefault(type) ?? new();
+            (ticket.IsHeld, ticket.Started) = (isHeld, isHeld ? DateTimeCheat.ServerNow : ticket.Started);
+            if (isHeld)
+                Remember(type);
+        }
+        var properties = App.Player.Properties;
+        (properties.has_Active_Subscription, properties.has_Active_Subscription_Silver) = (hasSubscription(SubscriptionType.GOLDEN_TICKET), hasSubscription(SubscriptionType.SILVER_TICKET));
+        Keep();
+        NotificationCenter.DefaultCenter.PostNotification(null, "OnGoldenMultiplierUpdate");
+    }
+
+    void Remember(SubscriptionType type)
+    {
+        if (type == SubscriptionType.GOLDEN_TICKET)
+        {
+            HasSubscribedGoldenTicket = true;
+            App.Player.Properties.numSubscriptionsPurchased++;
+        }
+        else
+        {
+            HasSubscribedSilverTicket = true;
+            App.Player.Properties.numSubscriptionsPurchased_Silver++;
+        }
+    }
+
+    void Keep()
+    {
+        Preferences.SetText(TicketsKey, Json.Write(tickets.ToDictionary(ticket => ticket.Key.ToString(), ticket => ticket.Value)));
+        Save();
+    }
+}

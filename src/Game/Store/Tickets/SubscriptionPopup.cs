@@ -1,0 +1,125 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>Sells a ticket; for who has it, hands over the day's reward or tells when the next one comes.</summary>
+public sealed class SubscriptionPopup : Popup
+{
+    const float Width = 940, TextWidth = Width - 2 * CardPadding;
+
+    public required SubscriptionType Ticket;
+
+    /// <summary>Explains the ticket that the player has.</summary>
+    public bool IsInfo;
+
+    PushButton? action;
+
+    public static SubscriptionPopup Example() => new() { Ticket = SubscriptionType.GOLDEN_TICKET };
+
+    static SubscriptionManager Tickets => SubscriptionManager.Instance!;
+    static string GoldenCurrency => App.Meta.GetGoldenCurrencyName();
+    bool IsGolden => Ticket == SubscriptionType.GOLDEN_TICKET;
+    string Daily => SubscriptionManager.promoDailyCoinsAmount(Ticket).ToString(App.getGameEcon.numberFormatInt);
+    string Price => SubscriptionManager.PackageOf(Ticket).LocalPrice;
+
+    protected override SceneObject View() => Card(Width,
+    [
+        Heading(SubscriptionManager.TitleOf(Ticket), 80, name: "title"),
+        Shining(SubscriptionManager.IconOf(Ticket), 210),
+        .. SubscriptionManager.Instance?.hasSubscription(Ticket) != true ? Promotion() : IsInfo ? Info() : Tickets.canCollectSubscription(Ticket) ? Reward() : Status(),
+        Closer(Close),
+    ]);
+
+    SceneObject[] Promotion()
+    {
+        var hasTrial = SubscriptionManager.Instance?.WillGetFreeTrial == true;
+        var days = SubscriptionManager.freeTrialDaysCount(Ticket);
+        var subscribe = Push<NetworkedButton>("Subscribe", hasTrial ? Localization.Localize("free_trial_upper", "SUBSCRIBE NOW") : SubscriptionManager.PriceOf(Ticket), Tone.Forward);
+        subscribe.OnConnectionClick = Buy;
+        action = subscribe;
+        var apples = ((App.Configuration.ticketConfig.PointMultiplier - 1) * 100).ToString(App.getGameEcon.numberFormatInt);
+        return
+        [
+            Benefit(SubscriptionManager.Reward.Icon, string.Format(Localization.Localize("x_coins_every_day", "{0} Coins Every Day"), Daily)),
+            .. IsGolden ? [Benefit(Currency.Golden.Icon, string.Format(Localization.Localize("x_percent_more_y", "{0}% More {1}"), apples, GoldenCurrency))] : Array.Empty<SceneObject>(),
+            Benefit("no-ads", Localization.Localize("no_ads_upper", "NO ADS")),
+            .. hasTrial ? [Paragraph(string.Format(Localization.Localize("convert_to_subscription_description", "Start your {0} day free trial, then {1} per week"), days, Price), 40).Object] : Array.Empty<SceneObject>(),
+            subscribe.Object,
+            Paragraph(string.Format(Localization.Localize("golden_ticket_subscribe_info", "You may cancel anytime through your cell phone account settings, at least 24 hours before the end of your current period, and your benefits continue through the end of your subscription period. Payments will be charged to your {0} account"),
+                Localization.Localize("test_store", "test store")), 27, name: "legal"),
+            InRow(30,
+                Push("Privacy", Localization.Localize("privacy_policy", "Privacy Policy"), Tone.Quiet, () => SharePlugin.OpenURL(App.Configuration.gameConfig.privacyPolicyUrl), 390, 76),
+                Push("Terms", Localization.Localize("terms_of_service", "Terms of Service"), Tone.Quiet, () => SharePlugin.OpenURL(App.Configuration.gameConfig.termsOfServiceURL), 390, 76)),
+        ];
+    }
+
+    SceneObject[] Reward()
+    {
+        action = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect);
+        return [InRow(16, Icon(SubscriptionManager.Reward.Icon, 90), Heading(Daily, 110, Palette.DeepOrange, "amount")), action.Object];
+    }
+
+    SceneObject[] Status() =>
+    [
+        Paragraph(IsGolden
+            ? string.Format(Localization.Localize("golden_ticket_status_popup_text", "Your next {0} free daily coins are coming soon! Don't forget you are earning double {1}"), Daily, GoldenCurrency)
+            : string.Format(Localization.Localize("silver_ticket_status_popup_text", "Your next {0} free daily coins are coming soon!"), Daily)),
+        Countdown.View(() => Tickets.getNextCollectTime(Ticket) + (DateTimeCheat.UtcNow - DateTimeCheat.ServerNow), ended: () => GoOn(new() { Ticket = Ticket }), isShort: true),
+        Push("Info", Localization.Localize("info_upper", "INFO"), Tone.Quiet, () => GoOn(new() { Ticket = Ticket, IsInfo = true }), 420, 120).Object,
+    ];
+
+    SceneObject[] Info() =>
+    [
+        Line(IsGolden ? Localization.Localize("golden_ticket_info_1", "Golden Ticket is a weekly, automatically renewing subscription")
+            : Localization.Localize("silver_ticket_info_1", "Silver Ticket is a weekly, automatically renewing subscription")),
+        Line(IsGolden ? string.Format(Localization.Localize("golden_ticket_info_2", "While you have a Golden Ticket, you earn double {0} and collect free coins every day"), GoldenCurrency)
+            : Localization.Localize("silver_ticket_info_2", "While you have a Silver Ticket, you're awarded a number of free coins every day")),
+        Line(Localization.Localize("golden_ticket_info_3", "If you miss a day of free coins, unfortunately they go away")),
+        Line(Localization.Localize("golden_ticket_info_4", "You may cancel anytime through your cell phone account settings, and your benefits continue through the end of your subscription period")),
+        Ok(() => GoOn(new() { Ticket = Ticket })).Object,
+    ];
+
+    static SceneObject Line(string text) => Paragraph(text, 40);
+
+    static SceneObject Benefit(string icon, string text)
+    {
+        var caption = Heading(text, 52, name: "benefit");
+        (caption.Wraps, caption.Align) = (false, Align.Left);
+        var row = new SceneObject("benefit") { Field(), Icon(icon, 84).Object.At(74, 0, Anchors.Left), caption.Object.Fill(140, 10, 30, 10) };
+        row.Size = new(TextWidth, 104);
+        return row;
+    }
+
+    void Buy(bool isConnected)
+    {
+        if (!isConnected)
+        {
+            LeadTo(Message.InternetRequired(), Again);
+            return;
+        }
+        action!.Interactable = false;
+        Tickets.TryPurchase(Ticket, () => GoOn(Again()), message => LeadTo(message, Again));
+    }
+
+    void Collect()
+    {
+        if (!Tickets.Collect(Ticket))
+        {
+            Popups.OpenNext(Message.InternetRequired());
+            Close();
+            return;
+        }
+        action!.Interactable = false;
+        SubscriptionManager.Reward.Fly(action.Object, SubscriptionManager.promoDailyCoinsAmount(Ticket), Close);
+    }
+
+    SubscriptionPopup Again() => new() { Ticket = Ticket };
+
+    /// <summary>What was to follow this one follows the next.</summary>
+    void GoOn(SubscriptionPopup next)
+    {
+        (next.Closed, Closed) = (Closed, null);
+        Popups.OpenNext(next);
+        Close();
+    }
+}
