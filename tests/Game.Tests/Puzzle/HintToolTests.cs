@@ -105,7 +105,7 @@ public sealed class HintToolTests : BoardWorld
         Currency.Coins.Set(99);
         Press(button);
         Frame(30);
-        Assert.Equal((0, 99, true, false), (Letters, Currency.Coins.Balance, Popups.AreShown || FeatureScreens.Current != null, HintPickerController.IsPickingHint));
+        Assert.Equal((0, 99, true, false), (Letters, Currency.Coins.Balance, FeatureScreens.Current is GameStoreUI, HintPickerController.IsPickingHint));
     }
 
     [Theory]

@@ -31,7 +31,7 @@ public partial class AnswerBoard
         free |= giver != null;
         var price = isPickerHint ? HintPrice.Picker : HintPrice.Of(gameLevel);
         if (!free && Currency.Coins.Balance < price.Cost)
-            CoinOffer.Make(TrackerPurchasePoints.Game_Hint_OOC);
+            Features.Any(feature => feature.OfferCoins(TrackerPurchasePoints.Game_Hint_OOC));
         else if ((line ?? ShortestOpenLine()) is { } row)
         {
             if (!CanReveal(row, ref cell))

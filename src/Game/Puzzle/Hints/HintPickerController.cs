@@ -52,7 +52,7 @@ public sealed class HintPickerController : Singleton<HintPickerController>
             return;
         if (!free && Currency.Coins.Balance < HintPrice.Picker.Cost)
         {
-            CoinOffer.Make(TrackerPurchasePoints.Game_HPK_OOC);
+            Features.Any(feature => feature.OfferCoins(TrackerPurchasePoints.Game_HPK_OOC));
             return;
         }
         isFreeOne = free;

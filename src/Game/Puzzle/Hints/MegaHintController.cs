@@ -16,7 +16,7 @@ public sealed class MegaHintController : Singleton<MegaHintController>
             return;
         if (!freeHint && !Currency.Coins.TryCharge(App.getGameEcon.HintMEGACost, "Mega Hint"))
         {
-            CoinOffer.Make(TrackerPurchasePoints.Game_HMG_OOC);
+            Features.Any(feature => feature.OfferCoins(TrackerPurchasePoints.Game_HMG_OOC));
             return;
         }
         Count(freeHint);

@@ -21,7 +21,9 @@ public static class GameScene
             overlay,
         }.Fill());
         var screen = new LevelScreen(tools, bar.Find("Buttons")!, overlay);
-        Features.Tell(feature => feature.AddTo(screen));
+        // Who learns to swipe needs nothing else on the screen.
+        if (!TutorialManager.IsDue)
+            Features.Tell(feature => feature.AddTo(screen));
         scene.Add(FlyingLetters.View());
         scene.Add(ScreenOverlay.View());
         scene.Add(CounterView.AtTopRight(Currency.Coins));

@@ -16,8 +16,12 @@ public sealed class TutorialManager : Singleton<TutorialManager>
     /// <summary>The last level with a tutorial.</summary>
     public static int FTUX_LEVEL_LIMIT => App.Meta.TutorialLevel;
 
-    public static bool timeToShow => App.Meta.PlayerLevelHighest <= FTUX_LEVEL_LIMIT && !PlayMode.Current.IsApart && SceneDictator.IsInGameScene()
-        && !Features.Any(feature => feature.PlaysOwnGame);
+    /// <summary>The level to come is one that takes the player by the hand.</summary>
+    public static bool IsDue => isEnabled && IsForLevel;
+
+    public static bool timeToShow => IsForLevel && SceneDictator.IsInGameScene() && !Features.Any(feature => feature.PlaysOwnGame);
+
+    static bool IsForLevel => App.Meta.PlayerLevelHighest <= FTUX_LEVEL_LIMIT && !PlayMode.Current.IsApart;
 
     public static bool isEnabled => App.getGameEcon.tutorialTutorialEnabled;
     public static bool CanShow => timeToShow && isEnabled;

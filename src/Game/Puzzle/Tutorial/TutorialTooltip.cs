@@ -8,6 +8,10 @@ public sealed class TutorialTooltip : Component
     /// <summary>The share of the balloon's width from its middle to where the tip stops.</summary>
     const float TipReach = 0.4f;
 
+    /// <summary>From the thing to the balloon, as a share of its height.</summary>
+    const float Distance = 0.2f;
+    const float TipInset = 4;
+
     public SceneObject parentRectTransform = null!, tooltipRectTransform = null!;
     public Margins paddingForSpeechBubble;
     public Graphic bubbleTipImage = null!;
@@ -25,18 +29,21 @@ public sealed class TutorialTooltip : Component
             tooltip,
             CardFace(48),
             new Column { Padding = new(CardPadding, 40) },
-            tip.At(0, 4, Anchors.Bottom),
+            tip.At(0, TipInset, Anchors.Bottom),
             message,
         };
-        tooltip.tooltipRectTransform.Pivot = new(0.5f, -0.2f);
+        tooltip.tooltipRectTransform.Pivot = new(0.5f, -Distance);
         return tooltip;
     }
 
-    /// <summary>Points at the upper edge of something.</summary>
+    /// <summary>Stands over something, or below it where there is no room above.</summary>
     public void PointAt(SceneObject thing)
     {
         var box = thing.ScreenBox;
-        Reposition(new Vector2(box.Center.X, box.Max.Y) / Screen.PointsPerUnit);
+        var isBelow = box.Max.Y + tooltipRectTransform.Height * (1 + Distance) > parentRectTransform.ScreenBox.Max.Y;
+        tooltipRectTransform.Pivot = new(0.5f, isBelow ? 1 + Distance : -Distance);
+        bubbleTipImage.Object.At(0, isBelow ? -TipInset : TipInset, isBelow ? Anchors.Top : Anchors.Bottom);
+        Reposition(new Vector2(box.Center.X, isBelow ? box.Min.Y : box.Max.Y) / Screen.PointsPerUnit);
     }
 
     /// <param name="worldPos">What it points at, in world units.</param>
