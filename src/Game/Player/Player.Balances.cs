@@ -2,8 +2,11 @@ namespace Game;
 
 public abstract partial class Player
 {
+    /// <summary>The source of what was paid for with money.</summary>
+    public const string PurchaseSource = "PurchasesHandler";
+
     /// <summary>Gains that aren't gifts: they aren't tracked as free coins.</summary>
-    public static readonly List<string> NotFreeCoinSources = ["PurchasesHandler", "Not Tracked"];
+    public static readonly List<string> NotFreeCoinSources = [PurchaseSource, "Not Tracked"];
 
     [SoftSaved("player_experience", true)] protected decimal _experience;
 

@@ -49,7 +49,7 @@ public class Title
             configs,
             new SceneObject("Preferences") { new PreferenceSaver() },
             new SceneObject("Localization") { new Localization(), new SetLanguageFromOS() },
-            new SceneObject("Connection") { new NetworkConnectivityPinger(), new ServerController(), new AwardController(), new ServerRequestTracker(), new DLCManager() },
+            new SceneObject("Connection") { new NetworkConnectivityPinger(), new ServerController(), new AwardController(), new ServerRequestTracker(), new DLCManager(), new NativeCallbacks() },
             new SceneObject("ErrorReporter") { new ErrorReporter() },
             new SceneObject("BackKey") { new DeviceKeypressManager() },
             Templates.Find("Managers/AudioController")!.Create(),

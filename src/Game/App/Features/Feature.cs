@@ -37,6 +37,11 @@ public abstract partial class Feature : Component
     /// <summary>The player has pets, for which there are prizes too.</summary>
     public virtual bool HasPets => false;
 
+    /// <summary>The player is back from the store.</summary>
+    /// <param name="hasBought">Has at least begun a purchase there.</param>
+    /// <param name="lackedCoins">Came there for want of coins.</param>
+    public virtual void OnStoreClosed(bool hasBought, bool lackedCoins) { }
+
     /// <summary>Another feature's prize is a bonus game: lets the player play it now. False for one that isn't its own.</summary>
     /// <param name="source">What gave it, for tracking.</param>
     /// <param name="paid">Runs in the frame in which the game pays: the moment to mark the prize as taken.</param>

@@ -23,8 +23,8 @@ static class BundleView
             Heading(string.Format(Localization.Localize("get_x_pct_more_free_upper", "GET {0}% MORE FREE!"), bundle.Extra), 44, Palette.DeepOrange, "more"),
             Countdown.View(() => DateTimeCheat.UtcNow + ((LimitedTimeBundlesManager.Instance?.Current?.End ?? DateTimeCheat.Now) - DateTimeCheat.Now), size: 38, isShort: true)),
         contents,
-        Paragraph($"{string.Format(Localization.Localize("instead_of_x", "instead of {0}"), PackagesManager.GetPackageById(bundle.CreditPackage)?.LocalPrice)}  ·  "
-            + $"{Localization.Localize("limited_purchase", "Limited Purchase")} {LimitedTimeBundlesManager.Instance?.BoughtOf(bundle)}/{bundle.PurchaseCap}", 38),
+        Paragraph(string.Format(Localization.Localize("instead_of_x", "instead of {0}"), PackagesManager.GetPackageById(bundle.CreditPackage)?.LocalPrice) + "  ·  "
+            + Localization.Localize("limited_purchase", "Limited Purchase") + $" {LimitedTimeBundlesManager.Instance?.BoughtOf(bundle)}/{bundle.PurchaseCap}", 38),
     ];
 
     public static SceneObject Contents(Package bundle) => InRow(20,

@@ -22,11 +22,12 @@ static class PurchasesHandler
         Features.Tell(feature => feature.OnPurchasing(purchase));
         foreach (var (name, amount) in purchase.rewards)
             if (amount > 0 && Currency.Named(name) is { } currency)
-                currency.Pay(amount, currency == Currency.Coins ? "PurchasesHandler" : "");
+                currency.Pay(amount, Player.PurchaseSource);
         if (PackagesManager.IsNonConsumable(purchase.InternalId) || App.Meta.purchasesAlwaysRemoveAds)
             Player.RemovedAds = true;
         Register(purchase);
         Player.SaveState();
+        ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
         Features.Tell(feature => feature.OnPurchased(purchase));
     }
 

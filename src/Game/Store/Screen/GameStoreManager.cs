@@ -14,7 +14,7 @@ public sealed class GameStoreManager : Feature
     public override bool OfferCoins(TrackerPurchasePoints point)
     {
         PurchaseProxy.CurrentPurchasePoint = point;
-        Open(new() { Focus = StoreCategory.Coins });
+        Open(StoreCategory.Coins, lackedCoins: true);
         return true;
     }
 
@@ -22,16 +22,22 @@ public sealed class GameStoreManager : Feature
     public static void ShowStore(StoreCategory? focus = null, Action<bool>? closed = null)
     {
         PurchaseProxy.CurrentPurchasePoint = SceneDictator.IsInGameScene() ? TrackerPurchasePoints.Game_Store : TrackerPurchasePoints.Lobby_Store;
-        var store = new GameStoreUI { Focus = focus };
-        store.Closed = () => closed?.Invoke(store.HasBought);
-        Open(store);
+        Open(focus, lackedCoins: false, closed);
     }
 
-    static void Open(GameStoreUI store)
+    static void Open(StoreCategory? focus, bool lackedCoins, Action<bool>? closed = null)
     {
         if (FeatureScreens.Current is GameStoreUI open)
-            open.ScrollTo(store.Focus);
-        else
-            FeatureScreens.Open(store);
+        {
+            open.ScrollTo(focus);
+            return;
+        }
+        var store = new GameStoreUI { Focus = focus };
+        store.Closed = () =>
+        {
+            closed?.Invoke(store.HasBought);
+            Features.Tell(feature => feature.OnStoreClosed(store.HasBought, lackedCoins));
+        };
+        FeatureScreens.Open(store);
     }
 }

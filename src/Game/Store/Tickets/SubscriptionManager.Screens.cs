@@ -30,7 +30,7 @@ public sealed partial class SubscriptionManager
     public static string TitleOf(SubscriptionType type) =>
         type == SubscriptionType.GOLDEN_TICKET ? Localization.Localize("golden_ticket_upper", "GOLDEN TICKET") : Localization.Localize("silver_ticket_upper", "SILVER TICKET");
 
-    public static string PriceOf(SubscriptionType type) => $"{PackageOf(type).LocalPrice} / {Localization.Localize("week_upper", "WEEK")}";
+    public static string PriceOf(SubscriptionType type) => PackageOf(type).LocalPrice + " / " + Localization.Localize("week_upper", "WEEK");
 
     public static SubscriptionPopup Open(SubscriptionType type) => Popups.Open(new SubscriptionPopup { Ticket = type });
 

@@ -58,11 +58,7 @@ public sealed partial class SubscriptionManager : Feature
         var ticket = new PurchaseModel(PackageOf(type)) { TrackerPurchasePoint = subEntryPoint };
         ticket.PurchaseTrackingInfo["1st GT Subscription"] = type == SubscriptionType.GOLDEN_TICKET && !HasSubscribedGoldenTicket;
         ticket.PurchaseTrackingInfo["1st ST Subscription"] = type == SubscriptionType.SILVER_TICKET && !HasSubscribedSilverTicket;
-        PurchaseProxy.Purchase(ticket, _ =>
-        {
-            ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
-            bought();
-        }, failed);
+        PurchaseProxy.Purchase(ticket, _ => bought(), failed);
     }
 
     /// <summary>Pays the day's reward. False when it isn't due, or when nobody can tell what day it is.</summary>
@@ -92,6 +88,7 @@ public sealed partial class SubscriptionManager : Feature
         var properties = App.Player.Properties;
         (properties.has_Active_Subscription, properties.has_Active_Subscription_Silver) = (hasSubscription(SubscriptionType.GOLDEN_TICKET), hasSubscription(SubscriptionType.SILVER_TICKET));
         Keep();
+        ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
         NotificationCenter.DefaultCenter.PostNotification(null, "OnGoldenMultiplierUpdate");
     }
 

@@ -47,23 +47,26 @@ public sealed class TestStore : INativePlugin
 
     void OpenSheet(string sku)
     {
+        const float secondsToLeave = 0.4f;
         var isPaying = false;
         Loop.SetFocus(false);
         Popups.Open(new PaymentSheet
         {
             Price = PriceOf(sku),
             Paid = () => isPaying = true,
-            Closed = () =>
-            {
-                Loop.SetFocus(true);
-                var failure = isPaying ? NextFailure : NativePurchaseErrorCode.User_Cancelled;
-                NextFailure = NativePurchaseErrorCode.Not_An_Error;
-                if (failure != NativePurchaseErrorCode.Not_An_Error)
-                    Send("PurchaseFailed", Error(failure));
-                else
-                    App.ApiRequester!.DoPost(Purchases, Named(sku), (_, answer) => Answer(answer, "PurchaseSucceeded", "PurchaseFailed", Error(NativePurchaseErrorCode.Remote_Exception)));
-            },
+            Closed = () => AsyncExecution.Instance?.Async(() => Conclude(sku, isPaying), secondsToLeave),
         });
+    }
+
+    void Conclude(string sku, bool isPaying)
+    {
+        Loop.SetFocus(true);
+        var failure = isPaying ? NextFailure : NativePurchaseErrorCode.User_Cancelled;
+        NextFailure = NativePurchaseErrorCode.Not_An_Error;
+        if (failure != NativePurchaseErrorCode.Not_An_Error)
+            Send("PurchaseFailed", Error(failure));
+        else
+            App.ApiRequester!.DoPost(Purchases, Named(sku), (_, answer) => Answer(answer, "PurchaseSucceeded", "PurchaseFailed", Error(NativePurchaseErrorCode.Remote_Exception)));
     }
 
     void Answer(IDictionary? answer, string succeeded, string failed, object trouble)

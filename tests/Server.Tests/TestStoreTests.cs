@@ -1,0 +1,47 @@
+using System.Collections;
+using Engine;
+
+namespace Server.Tests;
+
+/// <summary>Purchases in the test store, with the server that keeps them.</summary>
+public sealed class TestStoreTests : ServerWorld
+{
+    const string Pack = "id_credits4";
+
+    public TestStoreTests()
+    {
+        Configs.storeConfig.products[Pack] = new("coins");
+        App.Purchases.Init("");
+        Until(() => App.Purchases.Initialized);
+    }
+
+    static bool IsConsumed() => Answer(taken => App.ApiRequester!.DoGet("/api/test_store/purchases", taken))?["purchases"] is IList { Count: 0 };
+
+    [Fact]
+    public void What_was_paid_arrives_and_can_be_bought_again()
+    {
+        var coins = Currency.Coins.Balance;
+        for (var times = 1; times <= 2; times++)
+        {
+            PurchaseProxy.Purchase(new(PackagesManager.GetPackageById(Pack)!), _ => { }, message => Assert.Fail(message.Text));
+            Until(() => Popups.IsOpen<PaymentSheet>());
+            var sheet = Popups.Find<PaymentSheet>()!;
+            sheet.Paid();
+            sheet.Close();
+            Until(() => Currency.Coins.Balance == coins + times * 2900);
+            Until(IsConsumed);
+        }
+    }
+
+    [Fact]
+    public void A_payment_whose_answer_got_lost_arrives_with_the_next_list()
+    {
+        var coins = Currency.Coins.Balance;
+        for (var times = 0; times < 2; times++)
+            Assert.True(Answer(taken => App.ApiRequester!.DoPost("/api/test_store/purchases", new Dictionary<string, string> { ["sku"] = "coins" }, taken))?["success"] is true);
+        App.Purchases.QueryHistory();
+        Until(() => Currency.Coins.Balance != coins);
+        Until(IsConsumed);
+        Assert.Equal(coins + 2900, Currency.Coins.Balance);
+    }
+}
