@@ -30,10 +30,18 @@ public sealed class StartChainTests : BoardWorld
         Frame(40);
     }
 
+    /// <summary>The title's own features keep quiet.</summary>
+    static void GreetWith(Feature[] features)
+    {
+        OpenLobby();
+        Features.Forget();
+        Features.Create(features);
+    }
+
     [Fact]
     public void Popups_come_one_after_another_in_their_order()
     {
-        Features.Create([new Due(StartStep.Pets), new Due(StartStep.DailyBonus), new Due(StartStep.Alphabet, _ => throw new InvalidOperationException()), new Due(StartStep.Consent)]);
+        GreetWith([new Due(StartStep.Pets), new Due(StartStep.DailyBonus), new Due(StartStep.Alphabet, _ => throw new InvalidOperationException()), new Due(StartStep.Consent)]);
         OpenLobby(isGreeted: true);
         foreach (var step in new[] { "Consent", "DailyBonus", "Pets", "" })
         {
@@ -48,7 +56,7 @@ public sealed class StartChainTests : BoardWorld
     public void What_still_waits_isnt_opened_again()
     {
         var (bonus, pets) = (new Due(StartStep.DailyBonus), new Due(StartStep.Pets));
-        Features.Create([bonus, pets]);
+        GreetWith([bonus, pets]);
         OpenLobby(isGreeted: true);
         ComeBack(after: 5);
         Assert.Equal((1, 1), (bonus.Asked, pets.Asked));
@@ -61,7 +69,7 @@ public sealed class StartChainTests : BoardWorld
     public void A_step_can_end_the_chain()
     {
         var later = new Due(StartStep.GameOfTheDay);
-        Features.Create([later, new Due(StartStep.AdvancedPlayer, visit => visit.IsOver = true)]);
+        GreetWith([later, new Due(StartStep.AdvancedPlayer, visit => visit.IsOver = true)]);
         OpenLobby(isGreeted: true);
         Assert.Equal(0, later.Asked);
     }
@@ -70,7 +78,7 @@ public sealed class StartChainTests : BoardWorld
     public void Nothing_comes_between_a_finger_and_its_word()
     {
         var due = new Due(StartStep.DailyBonus, _ => { });
-        Features.Create([due]);
+        GreetWith([due]);
         Open(Level("C|A|T", "ACT|CAT"));
         Assert.Equal(1, due.Asked);
         Drag("AC");
@@ -88,7 +96,7 @@ public sealed class StartChainTests : BoardWorld
     public void Coming_back_counts_unless_the_game_itself_was_the_reason(AppPauseIntent intent, double seconds, int asked)
     {
         var due = new Due(StartStep.DailyBonus, _ => { });
-        Features.Create([due]);
+        GreetWith([due]);
         OpenLobby(isGreeted: true);
         TrackingComponent.CurrentIntent = intent;
         ComeBack(seconds);
