@@ -55,7 +55,12 @@ public sealed class GameServer : IAsyncDisposable
         builder.Services.AddSingleton(options).AddSingleton(options.Clock).AddSingleton<Database>().AddSingleton<Knobs>().AddSingleton<Mail>().AddSingleton<HelpDesk>();
         var subjects = Subject.All.ToArray();
         foreach (var subject in subjects)
+        {
             builder.Services.AddSingleton(subject);
+            // Those of one kind are found together.
+            if (subject.BaseType != typeof(Subject))
+                builder.Services.AddSingleton(subject.BaseType!, services => services.GetRequiredService(subject));
+        }
 
         var app = builder.Build();
         var routes = new Routes(app);

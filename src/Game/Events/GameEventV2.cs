@@ -16,8 +16,11 @@ public sealed class GameEventV2
     public bool masterEnable = true, inExpireInterval;
     public DateTime timeStart, timeEnd, timeExpire;
 
-    /// <summary>The event's own settings.</summary>
-    public JsonDictionary Economy { get; private set; } = new();
+    /// <summary>All that the server tells of the event.</summary>
+    public JsonDictionary Data { get; private set; } = new();
+
+    /// <summary>Its settings.</summary>
+    public JsonDictionary Economy => Data.getJsonDictionary("economy") ?? new();
 
     /// <summary>All its times hang on one reading of the clock.</summary>
     /// <exception cref="FormatException">A value isn't what it should be.</exception>
@@ -38,7 +41,7 @@ public sealed class GameEventV2
         };
         run.timeEnd = seconds("end") ?? serverTime + usualLength;
         run.timeExpire = seconds("expire") ?? run.timeEnd;
-        run.ReadEconomy();
+        run.ReadData();
         return run;
 
         int? Whole(string key) => description[key] is not { } value ? null
@@ -67,7 +70,7 @@ public sealed class GameEventV2
             id = id, timeStart = start, timeEnd = end, timeExpire = expire, name = $"{data["n"]}", type = $"{data["t"]}", eventDataJson = $"{data["dat"]}",
             serverTimestamp = LooseValue.Read(data["sts"], 0), minPlayerLevel = LooseValue.Read(data["mpl"], 0), masterEnable = LooseValue.Read(data["me"], true),
         };
-        run.ReadEconomy();
+        run.ReadData();
         return run;
 
         bool Time(string key, out DateTime time) => DateTime.TryParseExact($"{data[key]}", Stored, CultureInfo.InvariantCulture, DateTimeStyles.None, out time);
@@ -75,5 +78,5 @@ public sealed class GameEventV2
 
     static string Text(DateTime time) => time.ToString(Stored, CultureInfo.InvariantCulture);
 
-    void ReadEconomy() => Economy = new JsonDictionary(Json.Read(eventDataJson) as IDictionary).getJsonDictionary("economy") ?? new();
+    void ReadData() => Data = new JsonDictionary(Json.Read(eventDataJson) as IDictionary);
 }

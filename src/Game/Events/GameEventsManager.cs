@@ -62,11 +62,22 @@ public sealed class GameEventsManager : Feature
         if (!isReady || now - lastRequest < leastSpacing || !JsonApiRequester.Reachable())
             return;
         lastRequest = now;
-        App.ApiRequester?.DoGet(ApiUrl, (_, answer) => Take(answer), getParams: new Hashtable
-        {
-            ["p"] = "a", ["v"] = VersionString, ["client_version"] = DeviceIdPlugin.GetClientVersion(), ["bucket"] = App.Player.playerBucket, ["user_id"] = App.Player.id,
-        });
+        App.ApiRequester?.DoGet(ApiUrl, (_, answer) => Take(answer), getParams: new Hashtable(Signed([])) { ["bucket"] = App.Player.playerBucket });
     }
+
+    /// <summary>Sends a player's progress in an event. The answer describes the event anew; without one, only what is kept here counts.</summary>
+    public void PutUpdate(int eventID, Dictionary<string, object> data, Action<bool>? sent = null) =>
+        App.ApiRequester?.DoPut($"{ApiUrl}/{eventID}", Signed(data), (_, answer) =>
+        {
+            if (answer?["success"] is true && answer.Contains("id"))
+                Take(new[] { answer });
+            sent?.Invoke(answer?["success"] is true);
+        });
+
+    static Dictionary<string, object> Signed(Dictionary<string, object> data) => new(data)
+    {
+        ["p"] = "a", ["v"] = VersionString, ["client_version"] = DeviceIdPlugin.GetClientVersion(), ["user_id"] = App.Player.id,
+    };
 
     void Take(IDictionary? answer)
     {

@@ -42,18 +42,35 @@ public abstract class LiveEvent : Feature
 
     protected JsonDictionary Economy => Run?.Economy ?? new();
 
+    /// <summary>What the server tells this player beside the settings.</summary>
+    protected JsonDictionary Data => Run?.Data ?? new();
+
     /// <summary>Counts only in levels of the player's own way, and until the prize is won.</summary>
     protected bool IsCounting => PlayMode.IsNormal && !IsCollected && Run?.GetPhase() == GameEventV2.Phase.Running;
 
     internal void Take(GameEventV2? run)
     {
         Run = run;
-        if (run != null && Progress.Follow(run.serverTimestamp))
+        if (run == null)
+            return;
+        if (Progress.Follow(run.serverTimestamp))
             Begin();
+        OnRunUpdated();
     }
 
     /// <summary>A new run: the player has done nothing yet.</summary>
     protected virtual void Begin() { }
+
+    /// <summary>The server has told of the run, again or for the first time.</summary>
+    protected virtual void OnRunUpdated() { }
+
+    /// <summary>Tells the server of the player's progress.</summary>
+    /// <param name="sent">Whether it has taken it.</param>
+    protected void Send(Dictionary<string, object> data, Action<bool>? sent = null)
+    {
+        if (Run != null)
+            GameEventsManager.Instance?.PutUpdate(Run.id, data, sent);
+    }
 
     public virtual void Open() => Open(null);
 

@@ -14,6 +14,10 @@ public static class Rules
 
     public static bool Exists(string path) => typeof(Rules).Assembly.GetManifestResourceInfo(path) != null;
 
+    /// <summary>The files of a folder, such as "Events/Schedule/", without their ending.</summary>
+    public static IEnumerable<string> In(string folder) =>
+        typeof(Rules).Assembly.GetManifestResourceNames().Where(path => path.StartsWith(folder)).Select(path => path[folder.Length..^".json".Length]);
+
     /// <summary>As a record, or as a <see cref="JsonElement"/> where the server only hands it on.</summary>
     public static T Read<T>(string path)
     {

@@ -3,53 +3,87 @@ using System.Text.Json;
 namespace Server;
 
 /// <summary>
-/// The live events. Each kind comes every week on its own days, so that something always goes on without anyone tending it; all of it follows from the
-/// date, and nothing is stored.
+/// The live events. Each kind comes every week, or in some weeks of a month, on its own days, so that something always goes on without anyone tending
+/// it. Which run it is follows from the date alone.
 /// </summary>
-public sealed class Events : Subject
+public sealed class Events(IEnumerable<EventRules> rules) : Subject
 {
+    /// <param name="Number">Its own among the kinds: part of the runs' ids.</param>
     /// <param name="Start">The weekday on which it begins.</param>
-    /// <param name="Data">Its settings, which take turns week by week.</param>
-    sealed record Kind(string Type, DayOfWeek Start, int Days, JsonElement[] Data);
+    /// <param name="Data">Its settings, which take turns run by run.</param>
+    /// <param name="Weeks">Of the four that take turns, those in which it comes; every week when it says nothing.</param>
+    sealed record Kind(int Number, DayOfWeek Start, int Days, JsonElement[] Data, int[]? Weeks)
+    {
+        public bool ComesIn(int week) => Weeks == null || Weeks.Contains(week % WeeksInTurn);
 
-    const int KindsAtMost = 100;
+        public JsonElement DataOf(int week) => Data[(Weeks == null ? week : week / WeeksInTurn * Weeks.Length + Array.IndexOf(Weeks, week % WeeksInTurn)) % Data.Length];
+    }
 
-    /// <summary>After its end a won prize can still be collected.</summary>
-    static readonly TimeSpan grace = TimeSpan.FromDays(1), hour = TimeSpan.FromHours(10), week = TimeSpan.FromDays(7);
+    const string Path = "/api/game_events", Folder = "Events/Schedule/";
+    const int KindsAtMost = 100, WeeksInTurn = 4;
+
+    static readonly TimeSpan hour = TimeSpan.FromHours(10), week = TimeSpan.FromDays(7);
 
     /// <summary>A Sunday.</summary>
     static readonly DateTimeOffset firstWeek = new(2023, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
-    readonly List<Kind> kinds = Rules.Read<List<Kind>>("Events/schedule.json");
+    readonly SortedDictionary<string, Kind> kinds = new(Rules.In(Folder).ToDictionary(name => name, name => Rules.Read<Kind>($"{Folder}{name}.json")));
 
-    public override void Map(Routes routes) => routes.Get("/api/game_events", call => new()
+    public override void Map(Routes routes)
     {
-        ["srv_time"] = call.Now.ToUnixTimeSeconds(),
-        ["game_events"] = kinds.Select((kind, index) => Describe(kind, index, call.Now)).OfType<object>().ToArray(),
-    });
-
-    /// <summary>Null between two runs. A run keeps its id and timestamp as long as it lasts.</summary>
-    static object? Describe(Kind kind, int index, DateTimeOffset now)
-    {
-        var first = firstWeek.AddDays((int)kind.Start) + hour;
-        var run = (int)Math.Floor((now - first) / week);
-        var (start, end) = (first + run * week, first + run * week + TimeSpan.FromDays(kind.Days));
-        if (run < 0 || now >= end + grace)
-            return null;
-        return new
+        routes.Get(Path, call => new()
         {
-            id = run * KindsAtMost + index,
-            timestamp = start.ToUnixTimeSeconds(),
-            start = Seconds(start),
-            end = Seconds(end),
-            expire = Seconds(end + grace),
-            type = kind.Type,
-            name = kind.Type,
-            enable = true,
-            in_expire_interval = now >= end,
-            data = JsonSerializer.Serialize(new { economy = kind.Data[run % kind.Data.Length] }),
+            ["srv_time"] = call.Now.ToUnixTimeSeconds(),
+            ["game_events"] = kinds.Keys.Select(type => Run(type, call.Now)).OfType<EventRun>().Select(run => Describe(call, run)).ToArray(),
+        });
+        routes.Put($"{Path}/{{event}}", Update);
+    }
+
+    Answer Update(Call call)
+    {
+        var id = call.Int("event");
+        var run = kinds.Keys.Select(type => Run(type, call.Now)).OfType<EventRun>().FirstOrDefault(run => Id(run) == id) ?? throw new Refusal("This event is over");
+        (RulesOf(run) ?? throw new Refusal("This event takes no progress")).Update(call, run);
+        var answer = new Answer { ["srv_time"] = call.Now.ToUnixTimeSeconds() };
+        foreach (var (key, value) in Describe(call, run))
+            answer[key] = value;
+        return answer;
+    }
+
+    EventRules? RulesOf(EventRun run) => rules.FirstOrDefault(one => one.Type == run.Type);
+
+    /// <summary>Null between two runs.</summary>
+    EventRun? Run(string type, DateTimeOffset now)
+    {
+        var kind = kinds[type];
+        var first = firstWeek.AddDays((int)kind.Start) + hour;
+        var number = (int)Math.Floor((now - first) / week);
+        var start = first + number * week;
+        var run = new EventRun(type, number, start, start.AddDays(kind.Days));
+        return number >= 0 && kind.ComesIn(number) && now < run.Expiry ? run : null;
+    }
+
+    /// <summary>It stays the same as long as the run lasts.</summary>
+    int Id(EventRun run) => run.Number * KindsAtMost + kinds[run.Type].Number;
+
+    Dictionary<string, object?> Describe(Call call, EventRun run)
+    {
+        var data = new Dictionary<string, object?> { ["economy"] = kinds[run.Type].DataOf(run.Number) };
+        RulesOf(run)?.Describe(call, run, data);
+        return new()
+        {
+            ["id"] = Id(run),
+            ["timestamp"] = run.Start.ToUnixTimeSeconds(),
+            ["start"] = Seconds(run.Start),
+            ["end"] = Seconds(run.End),
+            ["expire"] = Seconds(run.Expiry),
+            ["type"] = run.Type,
+            ["name"] = run.Type,
+            ["enable"] = true,
+            ["in_expire_interval"] = !run.IsRunning(call.Now),
+            ["data"] = JsonSerializer.Serialize(data),
         };
 
-        long Seconds(DateTimeOffset time) => time.ToUnixTimeSeconds() - now.ToUnixTimeSeconds();
+        long Seconds(DateTimeOffset time) => time.ToUnixTimeSeconds() - call.Now.ToUnixTimeSeconds();
     }
 }
