@@ -88,17 +88,4 @@ namespace Game
         public static LeaguesDataController? DAO => null;
         public static void ShowGoldenCurrency(int stars) { }
     }
-
-    public class AdsManager
-    {
-        public static AdsManager? Instance => null;
-        public static int noAdsStartLevel { get; set; }
-        public bool rewardVideoCapReached => false;
-        public static DateTime AdsCooldownEnd => DateTime.MinValue;
-        public static int getNonClickerThreshold => int.MaxValue;
-        public static void HandlePurchase() { }
-        public static void AddNoAdsCooldown(double seconds) { }
-        public static void AddAdsWatchedFromVersionUpdate() { }
-        public static void AddPurchaseCooldownFromVersionUpdate() { }
-    }
 }

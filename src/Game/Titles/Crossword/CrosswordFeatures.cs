@@ -33,5 +33,7 @@ static class CrosswordFeatures
         new WaterfallSaleManager(),
         new LimitedTimeBundlesManager(),
         new GameStoreManager(),
+        new AdsManager(),
+        new AdsUIController(),
     ];
 }
