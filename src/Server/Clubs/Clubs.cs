@@ -9,6 +9,9 @@ public sealed class Clubs(Database database, ClubBook book, ClubLines lines, Lea
 
     const int LongestClubName = 24, LongestMotto = 80, LongestName = 24, Emblems = 100;
 
+    /// <summary>Counts the answers, also over a restart: games get them in any order and keep the latest.</summary>
+    long answers = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
+
     static readonly object intervals = new { normal = "30", slow = "50" };
 
     public override void Map(Routes routes)
@@ -58,7 +61,7 @@ public sealed class Clubs(Database database, ClubBook book, ClubLines lines, Lea
     internal Answer AnswerFor(ClubMember member, bool withClub = true)
     {
         var myself = book.Record(member);
-        var answer = new Answer { ["myself"] = myself };
+        var answer = new Answer { ["myself"] = myself, ["order"] = ++answers };
         if (withClub && myself["guild_id"] is long and > 0 and var club)
             answer["guild"] = book.Club(club);
         return answer;
