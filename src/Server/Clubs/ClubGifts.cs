@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>What members bring to their club: points that they won, and coins.</summary>
-public sealed class ClubGifts(Database database, Clubs clubs, ClubLines lines) : Subject
+public sealed class ClubGifts(Database database, Clubs clubs, ClubWall wall) : Subject
 {
     const int MostPoints = 100_000, MostPercent = 99_900;
 
@@ -44,9 +44,9 @@ public sealed class ClubGifts(Database database, Clubs clubs, ClubLines lines) :
         var (level, room) = ClubEconomy.LevelFor(given);
         database.Run($"update clubs set coins = {given}, level = {level}, room = {room} where id = {member.Club}");
         database.Run($"update club_members set coins = coins + {coins}, contributed = {call.Now} where id = {member.Id}");
-        lines.Tell(member.Club, $"{member.Name} gave {coins} coins", call.Now);
+        wall.Tell(member.Club, "gave", call.Now, member.Name, $"{coins}");
         if (level > before)
-            lines.Tell(member.Club, $"The club reached level {level}", call.Now);
+            wall.Tell(member.Club, "level", call.Now, $"{level}");
         return clubs.AnswerFor(member);
     }
 
@@ -60,7 +60,7 @@ public sealed class ClubGifts(Database database, Clubs clubs, ClubLines lines) :
         if (percent > MostPercent)
             throw new Refusal("The multiplier can't rise any further");
         database.Run($"update clubs set percent = {percent} where id = {member.Club}");
-        lines.Tell(member.Club, $"{member.Name} raised the multiplier to x{percent / 100m:0.##}", call.Now);
+        wall.Tell(member.Club, "multiplier", call.Now, member.Name, $"{percent / 100m:0.##}");
         var answer = clubs.AnswerFor(member);
         answer["points_multiplier"] = percent / 100m;
         return answer;

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Server;
 
 /// <summary>Founding, joining and leaving clubs, and who may do what in them.</summary>
-public sealed class Clubs(Database database, ClubBook book, ClubLines lines, Leagues leagues, OwnClubs own) : Subject
+public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagues leagues, OwnClubs own) : Subject
 {
     public const string Path = "/api/league", Forbidden = "Forbidden";
 
@@ -82,9 +82,7 @@ public sealed class Clubs(Database database, ClubBook book, ClubLines lines, Lea
         var answer = AnswerFor(member);
         answer["economy"] = ClubEconomy.All;
         answer["season_remaining"] = (long)Leagues.Remaining(call.Now).TotalSeconds;
-        answer["clubs_counts"] = Enumerable.Range(1, ClubEconomy.LowestTier).Select(tier => database.First($"select count(*) from clubs where tier = {tier}", row => row.Int(0))).ToArray();
         answer["refresh_intervals"] = intervals;
-        answer["rolling"] = false;
         leagues.AddResult(answer, member);
         return answer;
     }
@@ -240,7 +238,7 @@ public sealed class Clubs(Database database, ClubBook book, ClubLines lines, Lea
         if (other.Role != role)
         {
             database.Run($"update club_members set role = {(int)role} where id = {other.Id}");
-            lines.Tell(member.Club, role == ClubRole.CoLeader ? $"{other.Name} is now a co-leader" : $"{other.Name} is no longer a co-leader", call.Now);
+            wall.Tell(member.Club, role == ClubRole.CoLeader ? "promoted" : "demoted", call.Now, other.Name);
         }
         return AnswerFor(member);
     }
@@ -251,34 +249,38 @@ public sealed class Clubs(Database database, ClubBook book, ClubLines lines, Lea
         var other = book.Member(call.Long("membership_id_to_remove"));
         if (!member.MayRemove(other))
             throw new Refusal(Forbidden);
-        Leave(other, call.Now, other.Id == member.Id ? $"{other.Name} left the club" : $"{other.Name} was removed by {member.Name}");
+        Leave(other, call.Now, by: other.Id == member.Id ? null : member.Name);
         return AnswerFor(member);
     }
 
     void Enter(ClubMember member, long club, DateTimeOffset now, ClubRole role = ClubRole.Member)
     {
         if (member.Club != 0)
-            Leave(member, now, $"{member.Name} left the club");
+            Leave(member, now);
         database.Run($"delete from club_requests where member = {member.Id}");
         database.Run($"update club_members set club = {club}, role = {(int)role} where id = {member.Id}");
-        lines.Tell(club, role == ClubRole.Leader ? $"{member.Name} founded the club" : $"{member.Name} joined the club", now);
+        wall.Tell(club, role == ClubRole.Leader ? "founded" : "joined", now, member.Name);
         own.Greet(club, member.Name, now);
     }
 
     /// <summary>Points and gifts stay with the club. One without a leader gets another, and one without members ends.</summary>
-    void Leave(ClubMember member, DateTimeOffset now, string notice)
+    /// <param name="by">Who removed the member.</param>
+    void Leave(ClubMember member, DateTimeOffset now, string? by = null)
     {
         database.Run($"update club_members set club = null, role = 0, points = 0, coins = 0 where id = {member.Id}");
         if (database.First($"select id, name from club_members where club = {member.Club} order by role desc, is_active desc, points desc, id limit 1", row => (Id: row.Long(0), Name: row.Text(1))) is not (> 0, var name) next)
         {
-            database.Run($"delete from club_lines where club = {member.Club}");
+            database.Run($"delete from club_wall where club = {member.Club}");
             database.Run($"delete from clubs where id = {member.Club}");
             return;
         }
-        lines.Tell(member.Club, notice, now);
+        if (by == null)
+            wall.Tell(member.Club, "left", now, member.Name);
+        else
+            wall.Tell(member.Club, "removed", now, member.Name, by);
         if (!member.Leads)
             return;
         database.Run($"update club_members set role = {(int)ClubRole.Leader} where id = {next.Id}");
-        lines.Tell(member.Club, $"{name} now leads the club", now);
+        wall.Tell(member.Club, "leads", now, name);
     }
 }

@@ -4,11 +4,11 @@ namespace Server;
 /// Clubs of the game's own making, so that nobody plays alone. Their members score evenly through the season and say little; games mark them. Players
 /// may join them like any other.
 /// </summary>
-public sealed class OwnClubs(Database database, ClubBook book, ClubLines lines) : Subject
+public sealed class OwnClubs(Database database, ClubBook book, ClubWall wall) : Subject
 {
-    sealed record World(string[] First, string[] Second, string[] Mottos, string[] Members, string[] Sayings, string Greeting);
+    sealed record World(string[] First, string[] Second, string[] Mottos, string[] Members);
 
-    const int Emblems = 20, Faces = 25, FewestMembers = 5, LongestGolden = 3000;
+    const int Emblems = 20, Faces = 25, FewestMembers = 5, MostGolden = 3000, Sayings = 8;
 
     /// <summary>Points a day of a whole club in the lowest tier, and how much more it is in each tier above.</summary>
     const double SlowestClub = 4, FastestClub = 45, MoreByTier = 1.3;
@@ -34,7 +34,7 @@ public sealed class OwnClubs(Database database, ClubBook book, ClubLines lines) 
         foreach (var (index, name) in random.GetItems(world.Members, count).Index())
             database.Run($"""
                 insert into club_members (club, role, name, avatar, level, golden, pace)
-                values ({club}, {(int)(index == 0 ? ClubRole.Leader : ClubRole.Member)}, {name}, {random.Next(Faces)}, {random.Next(20, 900)}, {random.Next(LongestGolden)}, {pace * (0.5 + random.NextDouble())})
+                values ({club}, {(int)(index == 0 ? ClubRole.Leader : ClubRole.Member)}, {name}, {random.Next(Faces)}, {random.Next(20, 900)}, {random.Next(MostGolden)}, {pace * (0.5 + random.NextDouble())})
                 """);
         return club;
     }
@@ -45,7 +45,7 @@ public sealed class OwnClubs(Database database, ClubBook book, ClubLines lines) 
 
     public void Remove(long club)
     {
-        database.Run($"delete from club_lines where club = {club}");
+        database.Run($"delete from club_wall where club = {club}");
         database.Run($"delete from club_members where club = {club} and user is null");
         database.Run($"delete from clubs where id = {club}");
     }
@@ -72,18 +72,18 @@ public sealed class OwnClubs(Database database, ClubBook book, ClubLines lines) 
     {
         foreach (var club in database.All($"""
             select id from clubs where is_own and exists (select 1 from club_members where club = clubs.id and user is not null)
-            and not exists (select 1 from club_lines where club = clubs.id and at > {now - betweenSayings})
+            and not exists (select 1 from club_wall where club = clubs.id and at > {now - betweenSayings})
             """, row => row.Long(0)))
-            Say(club, Pick(world.Sayings), now);
+            Say(club, $"saying{Random.Shared.Next(1, Sayings + 1)}", now);
     }
 
-    public void Greet(long club, string name, DateTimeOffset now) => Say(club, string.Format(world.Greeting, name), now);
+    public void Greet(long club, string name, DateTimeOffset now) => Say(club, "greeting", now, name);
 
     /// <summary>Does nothing in a club without members of the game's own.</summary>
-    void Say(long club, string text, DateTimeOffset now)
+    void Say(long club, string key, DateTimeOffset now, params string[] words)
     {
         if (database.First($"select name from club_members where club = {club} and user is null order by random() limit 1", row => row.Text(0)) is { } name)
-            lines.Say(club, name, text, now);
+            wall.SayText(club, name, key, now, words);
     }
 
     string NewName()

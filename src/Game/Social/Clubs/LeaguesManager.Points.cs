@@ -79,7 +79,8 @@ public partial class LeaguesManager
             if (reward > 0)
                 Currency.Coins.Pay(reward, "Daily First Golden Currency Reward");
             EndDelivery();
-            if (reward > 0)
+            // Between two scenes there is nowhere to say so.
+            if (reward > 0 && WindowFamilies.InFront != null)
                 Popups.Open(new MessageFlyout { Text = string.Format(Localization.Localize("club_daily_reward", "+{0} coins: today's first points for your club!"), reward.ToString(App.getGameEcon.numberFormatInt)) });
         }
     }

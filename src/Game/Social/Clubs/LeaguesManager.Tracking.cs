@@ -23,6 +23,10 @@ public partial class LeaguesManager
         tracked["Club Level"] = club?.guildLevel ?? -1;
         tracked["Club ID"] = club?.ServerId ?? -1;
         tracked["League Points"] = me.leaguePoints + me.LifetimeLeaguePoints;
+        tracked["Golden Currency"] = Currency.Golden.Count;
+        tracked["Golden Currency Extra Words"] = App.Player.Properties.LifetimeGoldenFromExtraWords;
+        tracked["Lifetime Profile Avatar Changes"] = App.Player.Properties.LifetimeProfileAvatarChanges;
+        tracked["Lifetime Profile Name Changes"] = App.Player.Properties.LifetimeProfileNameChanges;
         tracked["League Contributions"] = coinsGiven;
         tracked["Club Chats Sent"] = messagesSent;
         tracked["League Inactive Member"] = !me.isMemberActive;

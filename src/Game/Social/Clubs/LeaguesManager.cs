@@ -92,10 +92,12 @@ public sealed partial class LeaguesManager : Feature
 
     void Refresh()
     {
-        Data.Begin();
+        Data.Begin(then: () =>
+        {
+            if (ClubsScreen.IsOpen)
+                Data.GetLists();
+        });
         Deliver();
-        if (ClubsScreen.IsOpen)
-            Data.GetLists();
     }
 
     /// <summary>The first part of each full answer: what is the same for all players.</summary>

@@ -14,10 +14,12 @@ public partial class LeaguesDataController
     bool isUpdating;
 
     /// <summary>How the player stands, and all that is the same for everybody.</summary>
-    public void Begin() => Ask(Verb.Get, Clubs, new() { ["user_id"] = App.Player.id }, answer =>
+    /// <param name="then">The player's place is known.</param>
+    public void Begin(Action then) => Ask(Verb.Get, Clubs, new() { ["user_id"] = App.Player.id }, answer =>
     {
         manager.TakeSettings(answer);
         UpdateMyProfileInfo(false);
+        then();
     });
 
     /// <summary>What the screens show beside the player's own place.</summary>

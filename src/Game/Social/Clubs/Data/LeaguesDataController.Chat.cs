@@ -21,20 +21,20 @@ public partial class LeaguesDataController
     public void GetChat()
     {
         if (MyGuild is { } club)
-            Ask(Verb.Get, $"{Clubs}{club.ServerId}/chat/", new() { ["count"] = club.chat.Count }, answer => TakeChat(club, answer));
+            Ask(Verb.Get, $"{Clubs}{club.ServerId}/chat/", new() { ["count"] = club.chat.Count, ["language"] = App.Meta.GetCurrentLanguage() }, answer => TakeChat(club, answer));
     }
 
     public void GetLog()
     {
         if (MyGuild is { } club)
-            Ask(Verb.Get, $"{Clubs}{club.ServerId}/log/", new(), answer => club.log = LooseValue.TextsOf(answer["log"]) ?? []);
+            Ask(Verb.Get, $"{Clubs}{club.ServerId}/log/", new() { ["language"] = App.Meta.GetCurrentLanguage() }, answer => club.log = LooseValue.TextsOf(answer["log"]) ?? []);
     }
 
     public void SendChatMessage(string message, Action<bool> done)
     {
         if (MyGuild is not { } club)
             return;
-        Ask(Verb.Post, $"{Clubs}{club.ServerId}/chat/", new() { ["message"] = message }, answer =>
+        Ask(Verb.Post, $"{Clubs}{club.ServerId}/chat/", new() { ["message"] = message, ["language"] = App.Meta.GetCurrentLanguage() }, answer =>
         {
             done(true);
             TakeChat(club, answer);

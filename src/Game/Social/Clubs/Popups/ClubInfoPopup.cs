@@ -12,7 +12,9 @@ public sealed class ClubInfoPopup : ClubPopup
 
     readonly Label name = Heading(size: 70, name: "name"), facts = Paragraph(size: 42, name: "facts"), requirement = Paragraph(size: 42, name: "requirement");
     LongList<ClubEntry> list = null!;
-    PushButton join = null!;
+    PushButton join = null!, ignore = null!;
+
+    bool IsInvited => Data.GuildsInvited.Contains(Club);
 
     public static ClubInfoPopup Example() => new() { Club = new() { Name = "Word Friends", Motto = "One word at a time", MemberCount = 1, maximumMembers = 10, members = { new() { Name = "Ada" } } } };
 
@@ -24,6 +26,7 @@ public sealed class ClubInfoPopup : ClubPopup
         list = LongList<ClubEntry>.View(MemberRow.RowHeight, () => new MemberRow(Show));
         list.Object.Size = new(Width - 80, ListHeight);
         join = Push("Join", Localization.Localize("join_club", "JOIN CLUB"), Tone.Forward, Join, 560, 136);
+        ignore = Push("Ignore", Localization.Localize("ignore_upper", "IGNORE"), Tone.Quiet, Ignore, 300, 136);
         name.Object.Width = 680;
         return Card(Width,
             InRow(30, Avatars.Club(Club.AvatarId, 150).Object, name.Object),
@@ -32,7 +35,7 @@ public sealed class ClubInfoPopup : ClubPopup
             facts.Object,
             list.Object,
             requirement.Object,
-            join.Object,
+            InRow(24, ignore.Object, join.Object),
             Closer(Close));
     }
 
@@ -55,16 +58,23 @@ public sealed class ClubInfoPopup : ClubPopup
         requirement.Text = string.Format(Localization.Localize("club_asks_for", "For players with {0} {1}"), Club.requiredGolden.ToString(App.getGameEcon.numberFormatInt), App.Meta.GetGoldenCurrencyName());
         requirement.Color = isMet ? Palette.SoftInk : Tone.Danger.Edge;
         join.Interactable = isMet && !isRequested && !Club.IsFull;
+        ignore.Object.Active = IsInvited;
         join.Object.Active = Club.ServerId != me.GuildServerId;
         LabelOf(join.Object).Text = Club.IsFull ? Localization.Localize("club_full", "Club is full!")
-            : !Club.InviteRequired ? Localization.Localize("join_club", "JOIN CLUB")
+            : !Club.InviteRequired || IsInvited ? Localization.Localize("join_club", "JOIN CLUB")
             : isRequested ? Localization.Localize("requested_upper", "REQUESTED")
             : Localization.Localize("request_join", "REQUEST JOIN");
     }
 
     void Join()
     {
-        ClubMoves.Join(Club);
+        ClubMoves.Join(Club, IsInvited);
+        Close();
+    }
+
+    void Ignore()
+    {
+        Data.RespondToClubInvite(Club, accepted: false);
         Close();
     }
 

@@ -5,9 +5,12 @@ static class ClubMoves
 {
     static LeaguesDataController Data => LeaguesManager.DAO!;
 
-    public static void Join(Guild club)
+    /// <param name="isInvited">The club has asked the player, who need not ask it.</param>
+    public static void Join(Guild club, bool isInvited = false)
     {
-        if (Data.MyGuild == null)
+        if (isInvited)
+            Data.RespondToClubInvite(club, accepted: true, WaitToJoin());
+        else if (Data.MyGuild == null)
             Enter(club);
         else
             Ask(club.InviteRequired
@@ -28,7 +31,9 @@ static class ClubMoves
         return _ => wait.Close();
     }
 
-    static void Enter(Guild club) => Data.JoinGuild(club, Wait(Localization.Localize("joining_club_wait", "Joining Club.\nPlease Wait...")));
+    static void Enter(Guild club) => Data.JoinGuild(club, WaitToJoin());
+
+    static Action<bool> WaitToJoin() => Wait(Localization.Localize("joining_club_wait", "Joining Club.\nPlease Wait..."));
 
     static void Ask(string question, string yes, Action go) => Popups.OpenNext(new Message
     {

@@ -32,9 +32,16 @@ public sealed class ClubRewardsPopup : Popup
         Show();
         return Card(920,
             Heading(Localization.Localize("season_rewards_upper", "SEASON REWARDS"), 60),
-            InRow(20, Disc("Previous", "arrow-left", 50).Do(() => Step(1)), title, Disc("Next", "arrow-right", 50).Do(() => Step(-1))),
+            InRow(20, Arrow("Previous", "arrow-left", 1), title, Arrow("Next", "arrow-right", -1)),
             table,
             Closer(Close));
+    }
+
+    PushButton Arrow(string name, string icon, int step)
+    {
+        var arrow = Disc(name, icon, 50).Do(() => Step(step));
+        arrow.Object.Find(icon)!.Get<Image>()!.Color = Palette.Ink;
+        return arrow;
     }
 
     /// <summary>After the highest comes the lowest.</summary>

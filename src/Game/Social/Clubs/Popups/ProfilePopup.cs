@@ -131,10 +131,11 @@ public sealed class ProfilePopup : ClubPopup
     void Kick()
     {
         var member = Now;
-        LeadTo(new Message
+        Popups.OpenNext(new Message
         {
             Text = string.Format(Localization.Localize("confirm_kick_member_from_club", "Are you sure you want to kick {0} from {1}?"), RichText.Escape(member.Name), RichText.Escape(Data.MyGuild!.Name)),
-            Answers = { new(Localization.Localize("cancel_upper", "CANCEL")), new(Localization.Localize("yes_kick_UPPER", "YES, KICK"), () => Data.RemoveGuildMember(member)) },
-        }, Again);
+            Answers = { new(Localization.Localize("cancel_upper", "CANCEL"), () => Popups.OpenNext(new ProfilePopup { Shown = member })), new(Localization.Localize("yes_kick_UPPER", "YES, KICK"), () => Data.RemoveGuildMember(member)) },
+        });
+        Close();
     }
 }

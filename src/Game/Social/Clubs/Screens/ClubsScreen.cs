@@ -10,6 +10,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
     readonly SceneObject place = new SceneObject("Clubs").Fill();
     readonly Label notice = Pill("", 40, name: "notice");
     Image avatar = null!;
+    SceneObject? unread;
 
     /// <summary>What is shown now; null before anything.</summary>
     bool? isInClub;
@@ -74,8 +75,29 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
             : Localization.Localize("league_requires_connection", "Leagues Requires a Network Connection");
         if (Data.IsKnown && isInClub != (Data.MyGuild != null))
             Show(Data.MyGuild != null);
+        else if (!Data.IsKnown && place.Children.Count == 0)
+            place.Add(Waiting());
+        CountUnread();
         if (Data.IsKnown)
             TellNews();
+    }
+
+    /// <summary>Until the first answer: something to know about the clubs.</summary>
+    static SceneObject Waiting()
+    {
+        var hints = App.Meta.LeagueHints();
+        var (key, text) = hints[Random.Shared.Next(hints.Count)];
+        var ring = new SceneObject("ring") { new WaitingRing { Color = Palette.Orange } };
+        ring.Size = new(130);
+        return Card(820, Icon("shield", 200), Paragraph(Localization.Localize(key, text), 54, Palette.Ink), ring);
+    }
+
+    void CountUnread()
+    {
+        unread?.Destroy();
+        unread = null;
+        if (isInClub == true && Data.UnreadMessages is > 0 and var count)
+            PartNamed("Chat")?.Add(unread = NewsMark(54, count.ToString()));
     }
 
     /// <summary>A card or a tab, for the tour.</summary>

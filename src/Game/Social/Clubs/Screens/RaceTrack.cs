@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The clubs of a group between the fewest points at the left and the most at the right. Who stands in the green end rises, who in the red one falls.</summary>
 sealed class RaceTrack : Component
 {
-    const float Width = 890, Height = 150, Racer = 92, Closest = 46;
+    const float Width = 890, Height = 150, Racer = 92, Closest = 58;
     const int LastToRise = 2, FirstToFall = 12;
 
     readonly SceneObject racers = new SceneObject("racers").Fill(Racer / 2, 0, Racer / 2);
