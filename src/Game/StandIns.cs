@@ -71,21 +71,4 @@ namespace Game
     {
         public MinigamesConfig minigamesConfig = new();
     }
-
-    public class Guild
-    {
-        public int ServerId;
-    }
-
-    public class LeaguesDataController
-    {
-        public Guild? MyGuild => null;
-        public void UpdateMyProfileInfo(bool force) { }
-    }
-
-    public static class LeaguesManager
-    {
-        public static LeaguesDataController? DAO => null;
-        public static void ShowGoldenCurrency(int stars) { }
-    }
 }
