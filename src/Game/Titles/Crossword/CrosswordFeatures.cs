@@ -36,5 +36,6 @@ static class CrosswordFeatures
         new GameStoreManager(),
         new AdsManager(),
         new AdsUIController(),
+        new GenericNotificationsManager(),
     ];
 }
