@@ -24,6 +24,7 @@ static class CrosswordFeatures
         new LevelChallengeHandler(),
         new ExtraChapterEventHandler(),
         new WordHuntEvent(),
+        new KeyToRichesEventHandler(),
         new LeaguesManager(),
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
