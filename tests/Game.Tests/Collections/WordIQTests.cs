@@ -12,6 +12,7 @@ public sealed class WordIQTests : BoardWorld
     {
         Open(Level("C|A|T", "ACT|CAT", "AT|TAC"), playerLevel: 8);
         Manager.OnNewPlayer();
+        App.Player.SaveState();
     }
 
     [Fact]
