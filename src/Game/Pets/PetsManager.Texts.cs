@@ -40,11 +40,15 @@ public sealed partial class PetsManager
 
     public static string GetFormattedTimeText(TimeSpan left) => left.Ticks < 0 ? "0:00:00" : $"{left.Hours}:{left.Minutes:00}:{left.Seconds:00}";
 
+    /// <summary>Other titles call their golden currency otherwise.</summary>
+    static bool HasApples => Currency.Golden.Icon == "golden-apple";
+
     public static string GetTriggeredAbilityDescriptionText(Pet pet) => string.Format(pet.Info.TriggeredAbility switch
     {
         USE_HINT_GIVES_ADDITIONAL_FREE_TILE => Localization.Localize("tdlpets_ta_hint_grant_random_letter_desc", "+{0} random letter when using a Hint."),
         COMPLETE_X_EXTRA_WORDS_GIVES_FREE_HINT => Localization.Localize("tdlpets_ta_extra_words_grant_free_hint_desc", "For every {0} Extra Words found in a Level, get a free Hint."),
         COLLECT_MISSED_SUNS_MOONS_DAILY_CHALLENGE => Localization.Localize("tdlpets_ta_save_sun_moon_desc", "If you miss a Sun or Moon during the Daily Challenge, instead collect it!"),
+        SAVES_PLAYER_STREAK when !HasApples => Localization.Localize("pets_ta_save_streak_desc", "Saves your word streak once each level."),
         SAVES_PLAYER_STREAK => Localization.Localize("tdlpets_ta_save_streak_desc", "Saves your Golden Apple streak once each level."),
         ADDITIONAL_CHANCE_AT_MOVING_OBJECTS_NORMAL_GAMEPLAY => Localization.Localize("tdlpets_ta_additional_chance_moving_object_desc", "Gives additional chance to collect Alphabet Tile or Puzzle Piece."),
         _ => Localization.Localize("tdlpets_ta_free_hint_chance_desc", "Anytime you use a hint, {0}% chance it is free."),
@@ -59,10 +63,11 @@ public sealed partial class PetsManager
             PetsPassiveAbility.DECREASE_HINT_COST => Localization.Localize("tdlpets_pa_hint_price_reduction_desc", "Hint cost reduced by {0} coins."),
             PetsPassiveAbility.INCREASE_VIDEO_COINS_REWARDS => Localization.Localize("tdlpets_pa_incentivized_video_desc", "Increase Coins earned from watching videos by {0}%"),
             PetsPassiveAbility.REDUCE_DAILY_CHALLENGE_RETRY_COST => Localization.Localize("tdlpets_pa_reduce_retry_cost_desc", "Reduce Daily Challenge retry cost by {0}%"),
+            PetsPassiveAbility.INCREASE_GOLDEN_APPLES_FROM_STREAKS when !HasApples => Localization.Localize("pets_pa_streak_golden_desc", "Earn {0}% more {1} from streaks."),
             PetsPassiveAbility.INCREASE_GOLDEN_APPLES_FROM_STREAKS => Localization.Localize("tdlpets_pa_streak_golden_apples_desc", "Earn {0}% more Golden Apples from streaks."),
             PetsPassiveAbility.INCREASE_FREQUENCY_ALPHABET_TILES_APPEARING => Localization.Localize("tdlpets_pa_alphabet_tile_spawn_chance_desc", "Increase chance of Alphabet Tiles appearing by {0}%"),
             _ => Localization.Localize("tdlpets_pa_more_coins_extra_words_desc", "{0}% more Coins earned from finding Extra Words"),
-        }, MathF.Round(value < 1 ? value * 100 : value));
+        }, MathF.Round(value < 1 ? value * 100 : value), App.Meta.GetGoldenCurrencyName());
     }
 
     public static string GetUnlockConditionDescriptionText(Pet pet)
