@@ -71,34 +71,4 @@ namespace Game
     {
         public MinigamesConfig minigamesConfig = new();
     }
-
-    public class Guild
-    {
-        public int ServerId;
-    }
-
-    public class LeaguesDataController
-    {
-        public Guild? MyGuild => null;
-        public void UpdateMyProfileInfo(bool force) { }
-    }
-
-    public static class LeaguesManager
-    {
-        public static LeaguesDataController? DAO => null;
-        public static void ShowGoldenCurrency(int stars) { }
-    }
-
-    public class AdsManager
-    {
-        public static AdsManager? Instance => null;
-        public static int noAdsStartLevel { get; set; }
-        public bool rewardVideoCapReached => false;
-        public static DateTime AdsCooldownEnd => DateTime.MinValue;
-        public static int getNonClickerThreshold => int.MaxValue;
-        public static void HandlePurchase() { }
-        public static void AddNoAdsCooldown(double seconds) { }
-        public static void AddAdsWatchedFromVersionUpdate() { }
-        public static void AddPurchaseCooldownFromVersionUpdate() { }
-    }
 }

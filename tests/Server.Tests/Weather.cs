@@ -61,7 +61,8 @@ sealed class Weather : IAsyncDisposable
     async Task Pass(HttpContext context)
     {
         using var request = new HttpRequestMessage(new(context.Request.Method), Server + context.Request.Path + context.Request.QueryString);
-        request.Content = new StreamContent(context.Request.Body);
+        if (context.Request.ContentLength > 0)
+            request.Content = new StreamContent(context.Request.Body);
         foreach (var name in new[] { "Authorization", "User-Agent" })
             request.Headers.TryAddWithoutValidation(name, context.Request.Headers[name].ToString());
         try

@@ -13,5 +13,5 @@ public static class Ordinal
         _ => "th",
     };
 
-    public static string GetOrdinalFormat(int num) => num.ToString("#,##0", LocalNumbers.Format) + AddOrdinal(num);
+    public static string GetOrdinalFormat(int num) => string.Format(Localization.Localize("ordinal_format", "{0}{1}"), num.ToString("#,##0", LocalNumbers.Format), AddOrdinal(num));
 }

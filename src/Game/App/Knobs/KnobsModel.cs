@@ -18,6 +18,7 @@ public class KnobsModel(IDictionary? data) : DefaultModel(data)
         GetDynamicKnob("update_prompt") is { } stored ? new(stored as IDictionary) : Settings("update_prompt");
 
     public IDictionary? getGenericNotifications() => Current("generic_notifications") as IDictionary;
+    public IDictionary? getAdDisplay() => Current("ad_display") as IDictionary;
     public IDictionary? getSalesLogic() => Current("sales_logic") as IDictionary;
     public IDictionary? getInstallRecapture() => Current("installrecapture") as IDictionary;
 

@@ -59,6 +59,8 @@ public sealed class DailyBonusManager : Feature
             App.Tracker.track("daily_bonus");
         }
         Currency.Coins.Pay(amount, source);
+        if (!forVideo)
+            Features.Tell(feature => feature.OnDailyBonus());
         return amount;
     }
 

@@ -12,8 +12,7 @@ public partial class Currency
     public static readonly Currency Golden = new("golden_currency")
     {
         Icon = "golden-apple", IconInTitle = () => GoldenCurrencyName.Icon, Saved = "player_stars", Sent = "stars", KeepsLarger = true,
-        Notification = "OnStarsUpdated", Track = change => LeaguesManager.ShowGoldenCurrency(change.Currency.Count),
-        Tapped = () => Popups.Open(new GoldenCurrencyInfoPopup()),
+        Notification = "OnStarsUpdated", Tapped = () => Popups.Open(new GoldenCurrencyInfoPopup()),
     };
 
     public static readonly Currency Gems = new("gems")

@@ -5,6 +5,12 @@ public partial class GameController
 {
     public virtual void OnLevelClearClosed()
     {
+        if (!Features.Any(feature => feature.ShowBreak(GoOn)))
+            GoOn();
+    }
+
+    static void GoOn()
+    {
         PlayMode.Current.GoOn();
         Features.Tell(feature => feature.OnLevelClosed());
     }

@@ -11,19 +11,19 @@ public static class GameScene
         var (board, controller) = (PlayMode.Current.CreateBoard(), PlayMode.Current.CreateController());
         scene.Add(new SceneObject("Controllers") { controller, new BackButtonSceneController() });
         var (tools, bar, overlay) = (SideButtons.View(), TopBar.View(controller), new SceneObject("Features").Fill());
+        var play = new SceneObject("Play") { BoardArea.View(board), WheelArea.View(board), tools, bar, overlay }.Fill();
         scene.Add(new SceneObject("Scene")
         {
             new SceneObject("Background") { new Background { isCalm = true } }.Fill(),
-            BoardArea.View(board),
-            WheelArea.View(board),
-            tools,
-            bar,
-            overlay,
+            play,
         }.Fill());
-        var screen = new LevelScreen(tools, bar.Find("Buttons")!, overlay);
+        var screen = new LevelScreen(tools, bar.Find("Buttons")!, overlay, play);
         // Who learns to swipe needs nothing else on the screen.
         if (!TutorialManager.IsDue)
+        {
             Features.Tell(feature => feature.AddTo(screen));
+            TopBar.MakeRoom(screen.TopRow, controller);
+        }
         scene.Add(FlyingLetters.View());
         scene.Add(ScreenOverlay.View());
         scene.Add(CounterView.AtTopRight(Currency.Coins));

@@ -4,4 +4,16 @@ namespace Game;
 /// <param name="Wheel">The area of the wheel, whose four corners hold the level's tools.</param>
 /// <param name="TopRow">Small round buttons after the way out.</param>
 /// <param name="Overlay">Over the board and the wheel; takes no touches by itself.</param>
-public sealed record LevelScreen(SceneObject Wheel, SceneObject TopRow, SceneObject Overlay);
+/// <param name="Play">All that belongs to the level, in front of the landscape.</param>
+public sealed record LevelScreen(SceneObject Wheel, SceneObject TopRow, SceneObject Overlay, SceneObject Play)
+{
+    /// <summary>Raises the level above a strip at the screen's lower edge.</summary>
+    /// <param name="share">Of the screen's height.</param>
+    public void PutBelow(SceneObject strip, float share)
+    {
+        Play.Anchors = new(new(0, share), Vector2.One);
+        var place = new SceneObject("Below") { Anchors = new(Vector2.Zero, new(1, share)), Content = { strip } };
+        place.SizeDelta = Vector2.Zero;
+        Play.Parent!.Add(place);
+    }
+}

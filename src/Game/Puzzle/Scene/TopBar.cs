@@ -27,4 +27,21 @@ static class TopBar
         bar.Height = 2 * TopLine;
         return bar;
     }
+
+    /// <summary>Where features fill the row, the rules are found in the menu's help alone, and the level's name steps aside.</summary>
+    public static void MakeRoom(SceneObject buttons, GameController controller)
+    {
+        const int roomy = 2, most = 3;
+        const float aside = 66;
+        var rules = App.Meta.PlayerLevel < GameController.HowToPlayFromLevel ? null : controller.howToPlayButton;
+        var count = buttons.Children.Count - (rules == null ? 1 : 0);
+        if (count > most && rules != null)
+        {
+            rules.Object.Destroy();
+            controller.howToPlayButton = null;
+            count--;
+        }
+        if (count > roomy)
+            controller.levelNameGroup!.X = controller.levelLabel_hard!.X = aside;
+    }
 }

@@ -32,6 +32,7 @@ public static class NativePlugins
         ["DeviceProperties"] = new ThisComputer(),
         ["DeeplinkPlugin"] = OpenedLinks.Instance,
         ["SharePlugin"] = new Sharing(),
+        ["InstalledAppsPlugin"] = new InstalledGames(),
         ["billing.BillingPlugin"] = new TestStore(),
     };
 

@@ -24,6 +24,7 @@ static class CrosswordFeatures
         new LevelChallengeHandler(),
         new ExtraChapterEventHandler(),
         new WordHuntEvent(),
+        new LeaguesManager(),
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
         new SavedGameNotice(),
@@ -33,5 +34,7 @@ static class CrosswordFeatures
         new WaterfallSaleManager(),
         new LimitedTimeBundlesManager(),
         new GameStoreManager(),
+        new AdsManager(),
+        new AdsUIController(),
     ];
 }

@@ -1,0 +1,52 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>A strip that recommends another game, and after a while the next one.</summary>
+public sealed class HouseBanner : Component
+{
+    const float Height = 150, SecondsForEach = 30;
+
+    /// <summary>Told of each game that it shows.</summary>
+    public Action? Loaded;
+
+    public Action? Tapped;
+
+    readonly SceneObject place = new("place");
+
+    public static SceneObject View(HouseBanner banner)
+    {
+        var view = new SceneObject("Banner") { CardFace(36), banner, banner.place.Fill() };
+        view.Size = new(Screen.DesignWidth - 40, Height);
+        return view;
+    }
+
+    protected override void OnStarted() => ShowNext();
+
+    void ShowNext()
+    {
+        if (HouseAds.Next is not { } game)
+            return;
+        foreach (var old in place.Children.ToArray())
+            old.Destroy();
+        var icon = new SceneObject("icon") { new Image(game.Icon!) { Fit = ImageFit.Contain, Touchable = false } };
+        icon.Size = new(112);
+        var name = Heading(game.Name.ToString(), 56, name: "name");
+        var text = Paragraph(Localization.Localize("more_words_wait", "More words are waiting for you!"), 34);
+        (name.Align, text.Align) = (Align.Left, Align.Left);
+        (text.Size, text.MaxSize, text.MinSize, text.Wraps) = (0, 34, 20, false);
+        var play = Push("PlayGame", Localization.Localize("play_upper", "PLAY"), Tone.Action, () => Open(game), 210, 96);
+        place.Add(icon.At(84, 4, Anchors.Left));
+        place.Add(name.Object.Fill(160, 6, 250, 62));
+        place.Add(text.Object.Fill(160, 78, 250, 14));
+        place.Add(play.Object.At(-126, 6, Anchors.Right));
+        Loaded?.Invoke();
+        After(SecondsForEach, ShowNext);
+    }
+
+    void Open(FamilyTitle game)
+    {
+        Tapped?.Invoke();
+        FamilyTitle.Start(game.Name);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Game;
+
+/// <summary>A game of the family, as the other ones know it.</summary>
+/// <param name="Package">Its name in the platform's store.</param>
+public sealed record FamilyTitle(GameNames Name, string Package)
+{
+    static FamilyTitle[]? all;
+
+    /// <summary>Those that are part of this program, but for the running one.</summary>
+    public static IReadOnlyList<FamilyTitle> Others => [.. (all ??= Find()).Where(title => title.Name != App.Game)];
+
+    public Sprite? Icon => Resources.Sprite($"game/{Name}/icon");
+
+    /// <summary>Starts a game beside the running one; the program sets it.</summary>
+    public static Action<GameNames> Start { get; set; } = title => Log.Info($"Would start {title}");
+
+    static FamilyTitle[] Find() =>
+        [.. Enum.GetValues<GameNames>().Where(name => Title.Of(name).IsPlayable).Select(name => new FamilyTitle(name, AppConfigs.Of(name).appConfig.Free_Android?.packageName ?? ""))];
+}

@@ -1,0 +1,22 @@
+namespace Game;
+
+/// <summary>The maker's other games on this device: those that come with this program.</summary>
+sealed class InstalledGames : INativePlugin
+{
+    public object? Call(string method, params object?[] arguments)
+    {
+        switch (method, arguments)
+        {
+            case ("checkInstalledApps", [IEnumerable<string> packages]):
+                return string.Concat(packages.Select(package => Find(package) == null ? '0' : '1'));
+            case ("openApp", [string package, string]):
+                if (Find(package) is { } title)
+                    FamilyTitle.Start(title.Name);
+                return null;
+            default:
+                throw new MissingMethodException(nameof(InstalledGames), method);
+        }
+    }
+
+    static FamilyTitle? Find(string package) => FamilyTitle.Others.FirstOrDefault(title => title.Package == package);
+}

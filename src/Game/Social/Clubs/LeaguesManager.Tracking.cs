@@ -1,0 +1,118 @@
+namespace Game;
+
+/// <summary>What analytics hear of the clubs, with totals of the day and of all time.</summary>
+public partial class LeaguesManager
+{
+    const string CoinsToday = "my_credit_ctrb", PointsToday = "my_lp_ctrb_wins", Unknown = "n/a", None = "None";
+
+    [SoftSaved(CoinsToday)] decimal coinsToday;
+    [SoftSaved("my_credit_ctrb_lifetime")] decimal coinsGiven;
+    [SoftSaved(PointsToday)] int pointsToday;
+    [SoftSaved("Total Club Wall Posts Made")] int messagesSent;
+    [SoftSaved("vrm_daily_event_rollover")] DateTime nextReport;
+    [SoftSaved("lastNameChange")] internal DateTime LastNameChange;
+    [SoftSaved("lastAvatarChange")] internal DateTime LastAvatarChange;
+
+    public override void DescribeSession(Dictionary<string, object> tracked)
+    {
+        var (club, me) = (Data.MyGuild, Data.MyProfile);
+        tracked["League Member"] = club != null;
+        tracked["Leagues Leader"] = club != null && me.GuildMaster;
+        tracked["Leagues Co-Leader"] = club != null && me.Officer;
+        tracked["Club Name"] = club?.Name ?? "";
+        tracked["Club Level"] = club?.guildLevel ?? -1;
+        tracked["Club ID"] = club?.ServerId ?? -1;
+        tracked["League Points"] = me.leaguePoints + me.LifetimeLeaguePoints;
+        tracked["Golden Currency"] = Currency.Golden.Count;
+        tracked["Golden Currency Extra Words"] = App.Player.Properties.LifetimeGoldenFromExtraWords;
+        tracked["Lifetime Profile Avatar Changes"] = App.Player.Properties.LifetimeProfileAvatarChanges;
+        tracked["Lifetime Profile Name Changes"] = App.Player.Properties.LifetimeProfileNameChanges;
+        tracked["League Contributions"] = coinsGiven;
+        tracked["Club Chats Sent"] = messagesSent;
+        tracked["League Inactive Member"] = !me.isMemberActive;
+        tracked["Leagues Tier Current"] = club != null ? ((GuildTier)club.tier).ToString() : None;
+        tracked["Leagues Tier Previous"] = club != null && Season is { LastTier: > 0 } last ? ((GuildTier)last.LastTier).ToString() : None;
+    }
+
+    internal void TrackCoins(decimal coins, string source)
+    {
+        (coinsToday, coinsGiven) = (coinsToday + coins, coinsGiven + coins);
+        Save();
+        if (Data.MyGuild is not { } club)
+            return;
+        Track("Leagues Contribution", new()
+        {
+            ["Source"] = source, ["Amount Contributed"] = coins, ["Club Name"] = club.Name, ["Club ID"] = club.ServerId, ["League Tier"] = (GuildTier)club.tier,
+            ["Club Level"] = club.guildLevel, ["Num Members"] = club.MemberCount, ["Total Coin Contribution of Club"] = club.LeagueContributedCoins,
+        });
+    }
+
+    internal void TrackMessage()
+    {
+        messagesSent++;
+        Save();
+    }
+
+    /// <summary>The first answer after midnight reports the day before.</summary>
+    internal void TrackDay()
+    {
+        if (nextReport == default)
+            StartDay();
+        if (DateTimeCheat.UtcNow <= nextReport || Data.MyGuild is not { } club)
+            return;
+        var yesterday = DateTimeCheat.UtcNow.Date.AddDays(-1);
+        var tracked = Describe(club);
+        tracked["My Point Contribution"] = pointsToday;
+        tracked["My Coin Contribution"] = coinsToday;
+        tracked["Total Coin Contribution of Club"] = club.LeagueContributedCoins;
+        tracked["Profile Avatar Changed"] = LastAvatarChange.Date == yesterday;
+        tracked["Profile Name Changed"] = LastNameChange.Date == yesterday;
+        Track("Leagues Daily Rollover", tracked);
+        StartDay();
+    }
+
+    void TrackPoints(int points) => pointsToday += points;
+
+    void TrackJoined(bool hasFounded)
+    {
+        StartDay();
+        var tracked = Data.MyGuild is { } club ? Describe(club) : new() { ["Club Name"] = "Guild Not Yet Known", ["Club ID"] = KnownGuild, ["Club Level"] = -1 };
+        tracked["Existing Club"] = !hasFounded;
+        tracked["Leader"] = Data.MyProfile.GuildMaster;
+        Track("Leagues Join Club", tracked);
+    }
+
+    void TrackLeft(int id, bool wasKicked)
+    {
+        var club = Data.GetGuild(id);
+        var tracked = new Dictionary<string, object>
+        {
+            ["Club Name"] = club?.Name ?? Unknown, ["Club ID"] = id, ["Club Level"] = club?.guildLevel ?? (object)Unknown, ["Num Members"] = club?.MemberCount ?? (object)Unknown,
+            ["League Tier"] = club != null ? (GuildTier)club.tier : Unknown, ["Was Kicked"] = wasKicked,
+        };
+        if (wasKicked)
+            tracked["Inactive Member"] = !Data.MyProfile.isMemberActive;
+        Track("Leagues Leave Club", tracked);
+    }
+
+    void TrackSeason(SeasonResult season) => Track("Leagues Season Rollover", new()
+    {
+        ["Previous Tier"] = (GuildTier)season.LastTier, ["Current Tier"] = (GuildTier)(Data.MyGuild?.tier ?? season.LastTier), ["Multiplier Level"] = season.LastMultiplier,
+        ["Club Promoted"] = season.Promoted, ["Club Demoted"] = season.Demoted, ["Amount Earned"] = season.Reward, ["Rank"] = season.LastRank,
+        ["Member Rank"] = Data.MyProfile.LastSeasonRankInClub, ["Player League Points"] = Data.MyProfile.LastSeasonLeaguePoints,
+    });
+
+    void StartDay()
+    {
+        (coinsToday, pointsToday, nextReport) = (0, 0, DateTimeCheat.UtcNow.Date.AddDays(1));
+        Save();
+    }
+
+    static Dictionary<string, object> Describe(Guild club) => new()
+    {
+        ["Club Name"] = club.Name, ["Club ID"] = club.ServerId, ["Club Level"] = club.guildLevel, ["Club Requirement"] = club.requiredGolden,
+        ["League Tier"] = (GuildTier)club.tier, ["Num Members"] = club.MemberCount,
+    };
+
+    static void Track(string name, Dictionary<string, object> tracked) => App.Tracker?.track(name, tracked);
+}

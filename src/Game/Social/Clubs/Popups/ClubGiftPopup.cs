@@ -1,0 +1,74 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>The player gives coins to the club, once a day: they raise its level.</summary>
+public sealed class ClubGiftPopup : ClubPopup
+{
+    readonly Label level = Heading(size: 60, name: "level"), needed = Paragraph(size: 44, name: "needed");
+    readonly ExtraProgress progress = new();
+    readonly List<PushButton> choices = [];
+    SceneObject countdown = null!;
+    PushButton give = null!;
+    int selected = 1;
+    bool isWaiting;
+
+    static DateTime Next => Data.MyProfile.ContributedAt + LeaguesEconomy.AllowedDonationInterval;
+
+    protected override SceneObject View()
+    {
+        var bar = Bar("progress", 640, 56);
+        bar.Find("fill")!.Add(progress);
+        foreach (var (index, amount) in LeaguesEconomy.SupportOptions.Index())
+            choices.Add(Push($"Give{index + 1}", amount.ToString(App.getGameEcon.numberFormatInt), Tone.Quiet, () => Choose(index), 240, 140, "coin"));
+        give = Push("GiveCoins", Localization.Localize("contribute_upper", "CONTRIBUTE"), Tone.Forward, Give, 560, 140);
+        return Card(920,
+            Icon("home", 170),
+            level, bar, needed,
+            InRow(20, [.. choices.Select(choice => choice.Object)]),
+            countdown = Countdown.View(() => Next, Refresh),
+            give,
+            Closer(Close));
+    }
+
+    protected override void Refresh()
+    {
+        if (Data.MyGuild is not { } club)
+            return;
+        var (given, wanted) = club.LevelProgress;
+        level.Text = string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), club.guildLevel);
+        needed.Text = club.IsAtTop ? Localization.Localize("max_club_level", "Maximum Club Level!")
+            : string.Format(Localization.Localize("num_coins_remaining", "{0} Coins Remaining"), Math.Max(0, wanted - given).ToString(App.getGameEcon.numberFormatInt));
+        (progress.target, progress.current) = club.IsAtTop ? (1, 1) : ((float)wanted, (float)Math.Min(given, wanted));
+        progress.Object.Active = progress.current > 0;
+        var mustWait = Next > DateTimeCheat.UtcNow;
+        countdown.Active = mustWait;
+        give.Interactable = !isWaiting && !mustWait && !club.IsAtTop;
+        for (var i = 0; i < choices.Count; i++)
+            choices[i].Object.Paint(i == selected ? Tone.Action : Tone.Quiet);
+    }
+
+    void Choose(int index)
+    {
+        selected = index;
+        Refresh();
+    }
+
+    void Give()
+    {
+        var coins = LeaguesEconomy.SupportOptions[selected];
+        if (Currency.Coins.Balance < coins)
+        {
+            Features.Any(feature => feature.OfferCoins(TrackerPurchasePoints.Club_Contribute_OOC));
+            return;
+        }
+        isWaiting = true;
+        Refresh();
+        Data.ContributeCoins(coins, isDone =>
+        {
+            isWaiting = false;
+            if (isDone && Object.Exists())
+                level.Object.PunchScale(0.25f, 0.4f);
+        });
+    }
+}

@@ -1,0 +1,64 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>How the season ended for the player's club, and the reward to collect.</summary>
+public sealed class SeasonResultPopup : Popup
+{
+    const float Width = 980;
+
+    public required SeasonResult Season;
+
+    LongList<Guild> list = null!;
+    PushButton collect = null!;
+
+    public static SeasonResultPopup Example() => new() { Season = SeasonResult.Example() };
+
+    protected override SceneObject View()
+    {
+        list = LongList<Guild>.View(ClubRow.RowHeight, () => new ClubRow(isRanking: true) { Tier = Season.LastTier });
+        list.Object.Size = new(Width - 80, 620);
+        collect = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect, 560, 140);
+        return Card(Width,
+            Heading(Localization.Localize("season_over_upper", "SEASON OVER"), 76),
+            Heading($"{GuildTiers.NameOf(Season.LastTier)}  ·  {Ordinal.GetOrdinalFormat(Math.Max(1, Season.LastRank))}", 54, Palette.SoftInk),
+            list,
+            Season.Mvps.Count > 0 ? InRow(20, Icon("crown", 80), InRow(14, [.. Season.Mvps.Select(Best)])) : null,
+            InRow(16, Icon(LeaguesManager.SeasonCurrency.Icon, 110), Heading(Season.Reward.ToString(App.getGameEcon.numberFormatInt), 96, name: "reward")),
+            collect);
+    }
+
+    static SceneObject Best(Profile member)
+    {
+        var name = Paragraph(member.Name, 34);
+        (name.IsRich, name.Wraps, name.Size, name.MaxSize, name.MinSize) = (false, false, 0, 34, 16);
+        name.Object.Size = new(210, 44);
+        return InColumn(4, Avatars.Member(member.AvatarId, 96), name);
+    }
+
+    protected override void OnStarted()
+    {
+        list.Items = Season.Ranking;
+        After(0, () => list.ScrollTo(Math.Max(0, Season.LastRank - 3)));
+    }
+
+    protected internal override void OnBackKey() => Collect();
+
+    void Collect()
+    {
+        if (!collect.Interactable)
+            return;
+        collect.Interactable = false;
+        LeaguesManager.Instance?.CollectSeason();
+        if (Season.Reward > 1)
+            LeaguesManager.SeasonCurrency.Fly(from: collect.Object, amount: Season.Reward, then: GoOn);
+        else
+            GoOn();
+    }
+
+    void GoOn()
+    {
+        Popups.OpenNext(new SeasonBeginPopup { Season = Season });
+        Close();
+    }
+}

@@ -1,0 +1,154 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>The clubs: the player's own, or those to join.</summary>
+public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
+{
+    const float Width = 1010;
+
+    readonly SceneObject place = new SceneObject("Clubs").Fill();
+    readonly Label notice = Pill("", 40, name: "notice");
+    Image avatar = null!;
+    SceneObject? unread;
+
+    /// <summary>What is shown now; null before anything.</summary>
+    bool? isInClub;
+
+    public static bool IsOpen { get; private set; }
+
+    public override SceneType Kind => SceneType.Leagues;
+    protected override string Heading => Localization.Localize("clubs_upper", "CLUBS");
+
+    static LeaguesManager Manager => LeaguesManager.Instance!;
+    static LeaguesDataController Data => Manager.Data;
+
+    protected override SceneObject Content() => place;
+
+    protected override SceneObject View()
+    {
+        var profile = Disc("Profile", "star", 58);
+        profile.Object.Find("star")!.Destroy();
+        profile.Object.Add((avatar = Avatars.Member(SocialManager.AvatarID, 112)).Object);
+        profile.Clicked = () => Popups.Open(new ProfilePopup { Shown = Data.MyProfile });
+        var view = base.View();
+        view.Add(profile.Object.At(246, -TopLine, Anchors.TopLeft));
+        view.Add(notice.Object.At(0, 70, Anchors.Bottom));
+        return view;
+    }
+
+    protected override void OnStarted()
+    {
+        if (App.Meta.playMusicInLeagues && AudioController.Instance?.music is { CurrentType: not MusicType.Menu } music)
+            music.PlayRandomMusicTrack(MusicType.Menu);
+        Manager.ResetRefreshTime();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        IsOpen = true;
+        LeaguesManager.Changed += Hear;
+        Refresh();
+    }
+
+    protected override void OnDisabled()
+    {
+        IsOpen = false;
+        LeaguesManager.Changed -= Hear;
+        base.OnDisabled();
+    }
+
+    /// <summary>Another listener may just have closed it.</summary>
+    void Hear()
+    {
+        if (IsActive)
+            Refresh();
+    }
+
+    void Refresh()
+    {
+        avatar.Sprite = Avatars.OfMember(SocialManager.AvatarID);
+        notice.Object.Active = Manager.IsOffline || !Data.IsKnown;
+        notice.Text = !Manager.IsOffline ? Localization.Localize("clubs_loading", "Asking how the clubs stand…")
+            : Manager.PointsUnderWay > 0 ? string.Format(Localization.Localize("clubs_offline_points", "No connection. {0} points wait for your club."), Manager.PointsUnderWay)
+            : Localization.Localize("league_requires_connection", "Leagues Requires a Network Connection");
+        if (Data.IsKnown && isInClub != (Data.MyGuild != null))
+            Show(Data.MyGuild != null);
+        else if (!Data.IsKnown && place.Children.Count == 0)
+            place.Add(Waiting());
+        CountUnread();
+        if (Data.IsKnown)
+            TellNews();
+    }
+
+    /// <summary>Until the first answer: something to know about the clubs.</summary>
+    static SceneObject Waiting()
+    {
+        var hints = App.Meta.LeagueHints();
+        var (key, text) = hints[Random.Shared.Next(hints.Count)];
+        var ring = new SceneObject("ring") { new WaitingRing { Color = Palette.Orange } };
+        ring.Size = new(130);
+        return Card(820, Icon("shield", 200), Paragraph(Localization.Localize(key, text), 54, Palette.Ink), ring);
+    }
+
+    void CountUnread()
+    {
+        unread?.Destroy();
+        unread = null;
+        if (isInClub == true && Data.UnreadMessages is > 0 and var count)
+            PartNamed("Chat")?.Add(unread = NewsMark(54, count.ToString()));
+    }
+
+    /// <summary>A card or a tab, for the tour.</summary>
+    internal SceneObject? PartNamed(string name) => place.GetAllBelow<Shape>().Select(face => face.Object).FirstOrDefault(part => part.Name == name);
+
+    void Show(bool inClub)
+    {
+        isInClub = inClub;
+        foreach (var before in place.Children.ToArray())
+            before.Destroy();
+        place.Add(inClub
+            ? Tabs(Width,
+                new("MyClub", "club_upper", "CLUB", () => new MyClubSheet().Build()),
+                new("Members", "members_upper", "MEMBERS", () => new MembersSheet().Build()),
+                new("Chat", "chat_upper", "CHAT", () => new ChatSheet().Build()),
+                new("Ranks", "ranks_upper", "RANKS", () => new RanksSheet().Build()))
+            : Tabs(Width,
+                new("OpenClubs", "open_clubs_upper", "JOIN", () => new OpenClubsSheet().Build()),
+                new("Search", "search_upper", "SEARCH", () => new SearchSheet().Build()),
+                new("CreateClub", "create_club_upper", "CREATE", () => new CreateClubSheet().Build())));
+    }
+
+    /// <summary>What has happened to the player since the clubs were last seen, once.</summary>
+    void TellNews()
+    {
+        var (news, congratulations) = (Manager.News, Localization.Localize("congrats_upper", "CONGRATULATIONS!"));
+        Manager.News = GuildStateChange.none;
+        switch (news)
+        {
+            case GuildStateChange.joinGuild when Data.MyGuild is { } club:
+                Popups.Open(new ClubWelcomePopup { Club = club });
+                break;
+            case GuildStateChange.leaveGuild:
+                Popups.Open(new Message { Title = Localization.Localize("removed_upper", "REMOVED"), Text = Localization.Localize("removed_from_club", "You've been removed from your club.") });
+                break;
+            case GuildStateChange.becameMaster:
+                Popups.Open(new Message { Title = congratulations, Text = Localization.Localize("league_now_leader", "You are now the LEADER of your club!\nCongratulations!") });
+                break;
+            case GuildStateChange.becameOfficer:
+                Popups.Open(new Message { Title = congratulations, Text = Localization.Localize("league_now_co_leader", "You are now a CO-LEADER of your club!\nCongratulations!") });
+                break;
+            case GuildStateChange.nowPendingInvite:
+                Popups.Open(new Message { Text = Localization.Localize("join_request_success", "Join request successful!") });
+                break;
+        }
+        if (Manager.Season is { } season && !Popups.IsOpen<SeasonResultPopup>())
+        {
+            if (Data.MyGuild != null)
+                Popups.Open(new SeasonResultPopup { Season = season });
+            else
+                Manager.DropSeason();
+        }
+    }
+}

@@ -1,0 +1,68 @@
+namespace Server;
+
+/// <summary>What members bring to their club: points that they won, and coins.</summary>
+public sealed class ClubGifts(Database database, Clubs clubs, ClubWall wall) : Subject
+{
+    const int MostPoints = 100_000, MostPercent = 99_900;
+
+    /// <summary>Coins for the first points of a day.</summary>
+    const int DailyReward = 25;
+
+    public override void Map(Routes routes)
+    {
+        routes.Post($"{Clubs.Path}/clubs/{{club}}/points", GivePoints);
+        routes.Post($"{Clubs.Path}/clubs/{{club}}/coins", GiveCoins);
+        routes.Post($"{Clubs.Path}/clubs/{{club}}/points_multiplier", Multiply);
+    }
+
+    /// <summary>A game that got no answer sends the same delivery again: it counts once.</summary>
+    Answer GivePoints(Call call)
+    {
+        var (member, points, delivery) = (clubs.CallerIn(call), call.Int("points", 1, MostPoints), call.Text("delivery", 40));
+        var (last, reward, day) = database.First($"select delivery, delivery_reward, rewarded_day from club_members where id = {member.Id}", row => (row.Text(0), row.Int(1), row.Long(2)));
+        if (last != delivery)
+        {
+            var today = call.Now.ToUnixTimeSeconds() / (24 * 60 * 60);
+            reward = today > day ? DailyReward : 0;
+            database.Run($"update club_members set points = points + {points}, delivery = {delivery}, delivery_reward = {reward}, rewarded_day = max(rewarded_day, {today}) where id = {member.Id}");
+            database.Run($"update clubs set points = points + {points} where id = {member.Club}");
+        }
+        var answer = clubs.AnswerFor(member);
+        if (reward > 0)
+            answer["reward"] = reward;
+        return answer;
+    }
+
+    Answer GiveCoins(Call call)
+    {
+        var (member, coins) = (clubs.CallerIn(call), (long)call.Number("coins"));
+        if (!ClubEconomy.Gifts.Contains(coins))
+            throw new Refusal("There is no such gift");
+        if (database.Any($"select 1 from club_members where id = {member.Id} and contributed > {call.Now - ClubEconomy.BetweenGifts}"))
+            throw new Refusal("Your next gift has to wait");
+        var (given, before) = database.First($"select coins, level from clubs where id = {member.Club}", row => (row.Long(0) + coins, row.Int(1)));
+        var (level, room) = ClubEconomy.LevelFor(given);
+        database.Run($"update clubs set coins = {given}, level = {level}, room = {room} where id = {member.Club}");
+        database.Run($"update club_members set coins = coins + {coins}, contributed = {call.Now} where id = {member.Id}");
+        wall.Tell(member.Club, "gave", call.Now, member.Name, $"{coins}");
+        if (level > before)
+            wall.Tell(member.Club, "level", call.Now, $"{level}");
+        return clubs.AnswerFor(member);
+    }
+
+    Answer Multiply(Call call)
+    {
+        var member = clubs.CallerIn(call);
+        var step = call.Number("multiplier");
+        if (!ClubEconomy.Steps.Contains(step))
+            throw new Refusal("There is no such step");
+        var percent = database.First($"select percent from clubs where id = {member.Club}", row => row.Int(0)) + (int)(step * 100);
+        if (percent > MostPercent)
+            throw new Refusal("The multiplier can't rise any further");
+        database.Run($"update clubs set percent = {percent} where id = {member.Club}");
+        wall.Tell(member.Club, "multiplier", call.Now, member.Name, $"{percent / 100m:0.##}");
+        var answer = clubs.AnswerFor(member);
+        answer["points_multiplier"] = percent / 100m;
+        return answer;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Server;
+
+public enum ClubRole { Member, CoLeader, Leader }
