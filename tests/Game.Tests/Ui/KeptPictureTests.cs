@@ -17,9 +17,7 @@ public sealed class KeptPictureTests : BoardWorld
 
     void Draw()
     {
-        Painter.KeepsPixels = false;
         Painter.Draw(all);
-        Painter.KeepsPixels = true;
         picture.Draw();
         using SKPixmap expected = all.PeekPixels(), actual = kept.PeekPixels();
         if (FirstDifference(expected.GetPixelSpan(), actual.GetPixelSpan()) is not { } first)
@@ -30,7 +28,7 @@ public sealed class KeptPictureTests : BoardWorld
             + string.Join("\n", there.Select(graphic => $"{graphic.Object.Path} {graphic.GetType().Name}")));
     }
 
-    /// <summary>Skia rounds by one where a row of pixels is cut into two.</summary>
+    /// <summary>Where a row of pixels is cut into two, Skia rounds a little differently.</summary>
     static int? FirstDifference(ReadOnlySpan<byte> expected, ReadOnlySpan<byte> actual)
     {
         for (var i = expected.CommonPrefixLength(actual); i < expected.Length; i++)
