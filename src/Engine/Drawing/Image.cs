@@ -88,9 +88,6 @@ public sealed class Image(Sprite? sprite = null) : Graphic, ISized
             canvas.RestoreToCount(saved);
     }
 
-    /// <summary>Landscapes.</summary>
-    protected internal override bool IsCostly => fit == ImageFit.Cover && sprite != null;
-
     protected internal override SKRect? Reach(SKRect bounds) => bounds;
 
     void DrawSprite(SKCanvas canvas, Sprite sprite, SKRect target)

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// The pixels of a graphic that takes long to draw, such as a soft shadow or a large landscape. As long as it neither changes nor moves by parts of a
+/// The pixels of a graphic that takes long to draw, such as one with a soft shadow. As long as it neither changes nor moves by parts of a
 /// pixel, drawing it is a plain copy.
 /// </summary>
 sealed class StillPicture : IDisposable

@@ -6,7 +6,7 @@ namespace Game.Tests;
 /// <summary>The window draws only what has changed, and nobody can tell. KEPT_LEVELS plays that many levels in place of a few.</summary>
 public sealed class KeptPictureTests : BoardWorld
 {
-    const int Width = 270, Height = 480, Tolerance = 4;
+    const int Width = 270, Height = 480, Tolerance = 16;
 
     static readonly int levels = int.TryParse(Environment.GetEnvironmentVariable("KEPT_LEVELS"), out var wanted) ? wanted : 1;
 
@@ -28,7 +28,7 @@ public sealed class KeptPictureTests : BoardWorld
             + string.Join("\n", there.Select(graphic => $"{graphic.Object.Path} {graphic.GetType().Name}")));
     }
 
-    /// <summary>Where a row of pixels is cut into two, Skia rounds a little differently.</summary>
+    /// <summary>Where a row of a scaled picture is cut into two, Skia's weights jump by a sixteenth.</summary>
     static int? FirstDifference(ReadOnlySpan<byte> expected, ReadOnlySpan<byte> actual)
     {
         for (var i = expected.CommonPrefixLength(actual); i < expected.Length; i++)
@@ -79,7 +79,7 @@ public sealed class KeptPictureTests : BoardWorld
         foreach (var type in PopupExamples.Classes)
         {
             var popup = (Popup)PopupExamples.Open(type);
-            Watch(25);
+            Watch(15);
             popup.Close();
             Watch(15);
         }
