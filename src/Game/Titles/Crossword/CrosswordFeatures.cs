@@ -18,6 +18,7 @@ static class CrosswordFeatures
         new HintMeterHandler(),
         new DifficultySettingManager(),
         new WordIQManager(),
+        new TheLibraryLogic(),
         new PetsManager(),
         new PetsManager_Gameplay(),
         new DailyBonusManager(),
