@@ -38,5 +38,7 @@ static class CrosswordFeatures
         new AdsManager(),
         new AdsUIController(),
         new GenericNotificationsManager(),
+        new NotificationLifecycle(),
+        new UpdatePrompt(),
     ];
 }
