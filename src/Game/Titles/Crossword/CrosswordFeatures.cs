@@ -17,8 +17,11 @@ static class CrosswordFeatures
         new StrugglingPlayerFreeHintHandler(),
         new HintMeterHandler(),
         new DifficultySettingManager(),
+        new PetsManager(),
+        new PetsManager_Gameplay(),
         new DailyBonusManager(),
         new BonusGames(),
+        new MysteryGiftManager(),
         new GameEventsManager(),
         new WildWeekendHandler(),
         new LevelChallengeHandler(),
@@ -38,5 +41,6 @@ static class CrosswordFeatures
         new GameStoreManager(),
         new AdsManager(),
         new AdsUIController(),
+        new GenericNotificationsManager(),
     ];
 }
