@@ -30,6 +30,7 @@ static class CrosswordFeatures
         new ExtraChapterEventHandler(),
         new WordHuntEvent(),
         new KeyToRichesEventHandler(),
+        new OnTheTrailEventHandler(),
         new LeaguesManager(),
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
@@ -43,5 +44,7 @@ static class CrosswordFeatures
         new AdsManager(),
         new AdsUIController(),
         new GenericNotificationsManager(),
+        new NotificationLifecycle(),
+        new UpdatePrompt(),
     ];
 }
