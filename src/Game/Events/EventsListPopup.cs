@@ -24,13 +24,20 @@ public sealed class EventsListPopup : Popup
             Field(), new TouchArea(), new PushButton { Clicked = () => Open(one) },
             Icon(one.Icon, 150).Object.At(100, 0, Anchors.Left),
             From(0, Heading(one.Title, 46, name: "title").Object).At(200, 46, Anchors.Left),
-            From(0, EventLook.Bar(one, 380, 50)).At(200, -40, Anchors.Left),
+            From(0, one.Goal > 0 ? EventLook.Bar(one, 380, 50) : Note(one)).At(200, -40, Anchors.Left),
             From(1, Countdown.View(() => one.Run!.timeEnd, Renew, 30, isShort: true)).At(-26, -40, Anchors.Right),
         };
         if (one.IsReady)
             row.Add(NewsMark());
         row.Size = new(RowWidth, RowHeight);
         return row;
+    }
+
+    static SceneObject Note(LiveEvent one)
+    {
+        var note = Paragraph(one.Note, 28, name: "note");
+        (note.Align, note.Balances, note.Object.Width) = (Align.Left, false, 430);
+        return note.Object;
     }
 
     /// <summary>Placed by its left (0) or right (1) side.</summary>
