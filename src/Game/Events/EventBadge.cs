@@ -2,38 +2,58 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>In a level: the event in which the player was last successful, and how far it is.</summary>
+/// <summary>In a level: the event that matters most there, and how far it is.</summary>
 public sealed class EventBadge : FrameSkipper
 {
     const float Radius = 56;
 
-    LiveEvent? shown;
+    /// <summary>What it was turned to, for the rest of the level.</summary>
+    LiveEvent? chosen;
+
+    required public LiveEvent Event { get; set; }
     required public Image Icon { get; init; }
     required public Label Amount { get; init; }
 
-    /// <summary>A prize comes first, then what counts in this level.</summary>
+    /// <summary>A prize comes first, then what counts in this level, then the latest success.</summary>
     static LiveEvent? Foremost => GameEventsManager.Current.Where(one => one.Goal > 0)
         .OrderByDescending(one => one.IsReady).ThenByDescending(one => one.IsInPlay).ThenByDescending(one => one.Progress.LatestSuccess).FirstOrDefault();
 
     public static SceneObject? View()
     {
-        if (Foremost is not { } foremost)
+        if (Foremost is not { } shown)
             return null;
-        var disc = Disc("Event", foremost.Icon, Radius);
+        var disc = Disc("Event", shown.Icon, Radius);
         disc.Clicked = () => Popups.Open(new EventsListPopup());
-        var amount = Pill(foremost.ProgressText, 27, 0.86f, "amount");
+        var amount = Pill(shown.ProgressText, 27, 0.86f, "amount");
         disc.Object.Add(amount.Object.At(0, -8, Anchors.Bottom));
-        disc.Object.Add(new EventBadge { shown = foremost, Icon = disc.Object.Find(foremost.Icon)!.Get<Image>()!, Amount = amount });
+        disc.Object.Add(new EventBadge { Event = shown, Icon = disc.Object.Find(shown.Icon)!.Get<Image>()!, Amount = amount });
         return disc.Object;
+    }
+
+    /// <summary>Turns to this event, for something that is on its way there. Null where there is no badge.</summary>
+    public static SceneObject? Show(LiveEvent one)
+    {
+        if (Scenes.Find<EventBadge>() is not { } badge)
+            return null;
+        badge.chosen = one;
+        badge.TurnTo(one);
+        return badge.Object;
+    }
+
+    void TurnTo(LiveEvent one)
+    {
+        if (one != Event)
+            Icon.Sprite = Resources.Sprite("icons/" + one.Icon);
+        Event = one;
     }
 
     protected override void UpdateLogic()
     {
-        if (Foremost is not { } foremost || foremost == shown && Amount.Text == foremost.ProgressText)
+        var before = Event;
+        TurnTo((chosen is { IsOn: true } ? chosen : Foremost) ?? Event);
+        if (Event == before && Amount.Text == Event.ProgressText)
             return;
-        if (foremost != shown)
-            Icon.Sprite = Resources.Sprite("icons/" + foremost.Icon);
-        (shown, Amount.Text) = (foremost, foremost.ProgressText);
+        Amount.Text = Event.ProgressText;
         Object.PunchScale(0.25f, 0.4f);
     }
 }

@@ -33,7 +33,7 @@ public abstract class LiveEvent : Feature
 
     public EventProgress Progress => progress ??= new(Type);
     public bool IsCollected => Progress.IsCollected;
-    public bool IsReady => Reward != null && Done >= Goal && !IsCollected && !IsLost;
+    public virtual bool IsReady => Reward != null && Done >= Goal && !IsCollected && !IsLost;
 
     /// <summary>What the player does now may count.</summary>
     public virtual bool IsInPlay => Goal > 0;
@@ -85,8 +85,13 @@ public abstract class LiveEvent : Feature
     public void Open(Action? closed)
     {
         Progress.IsSeen = true;
-        Popups.Open(new EventPopup { Event = this, Closed = closed });
+        var popup = MakePopup();
+        popup.Closed = closed;
+        Popups.Open(popup);
     }
+
+    /// <summary>What it opens: for events with more to show than a goal and a prize.</summary>
+    protected virtual Popup MakePopup() => new EventPopup { Event = this };
 
     /// <summary>Over a prize that waits.</summary>
     public virtual string WonText => Localization.Localize("event_won", "You've done it! Collect your reward!");

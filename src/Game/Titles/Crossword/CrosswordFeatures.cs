@@ -27,6 +27,7 @@ static class CrosswordFeatures
         new HotStreakEventHandler(),
         new HintManiaEventHandler(),
         new GoldenGalaHandler(),
+        new KeyToRichesEventHandler(),
         new LeaguesManager(),
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
@@ -39,5 +40,6 @@ static class CrosswordFeatures
         new GameStoreManager(),
         new AdsManager(),
         new AdsUIController(),
+        new GenericNotificationsManager(),
     ];
 }
