@@ -50,10 +50,11 @@ public sealed class EventBadge : FrameSkipper
     protected override void UpdateLogic()
     {
         var before = Event;
-        TurnTo((chosen is { IsOn: true } ? chosen : Foremost) ?? Event);
-        if (Event == before && Amount.Text == Event.ProgressText)
+        TurnTo(GameEventsManager.Current.Find(one => one.LevelTimeLeft != null) ?? (chosen is { IsOn: true } ? chosen : Foremost) ?? Event);
+        var text = Event.LevelTimeLeft is { } left ? $"{(int)left.TotalMinutes}:{left.Seconds:00}" : Event.ProgressText;
+        if (Event == before && Amount.Text == text)
             return;
-        Amount.Text = Event.ProgressText;
+        Amount.Text = text;
         Object.PunchScale(0.25f, 0.4f);
     }
 }

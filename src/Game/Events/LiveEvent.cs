@@ -38,6 +38,9 @@ public abstract class LiveEvent : Feature
     /// <summary>What the player does now may count.</summary>
     public virtual bool IsInPlay => Goal > 0;
 
+    /// <summary>The level in play counts for it only if it is complete by then.</summary>
+    public virtual TimeSpan? LevelTimeLeft => null;
+
     /// <summary>Over for the player without a prize.</summary>
     public virtual bool IsLost => false;
 

@@ -65,6 +65,30 @@ public sealed class StreakAndHintEventTests : BoardWorld
         Assert.True(hot.IsOn);
     }
 
+    [Fact]
+    public void A_struck_level_counts_only_in_time_and_others_come_between()
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 12);
+        List("LightningLevels", """{"req_lvl":2,"interval":{"min":1,"max":1},"sec_per_wd":10}""");
+        var levels = Features.Get<LightningLevelsEventHandler>()!;
+        Assert.InRange(Play(13), 15, 20);
+        levels.OnLevelCompleted(new());
+        Assert.Equal(0, Play(14));
+        levels.OnLevelCompleted(new());
+        Assert.InRange(Play(15), 15, 20);
+        levels.Pass(10);
+        Assert.InRange(Play(15), 1, 10);        // left and entered again
+        levels.Pass(25);
+        levels.OnLevelCompleted(new());
+        Assert.Equal("1/2", levels.ProgressText);
+
+        double Play(int level)
+        {
+            Open(Level("C|A|T", "ACT|CAT"), playerLevel: level);
+            return levels.LevelTimeLeft?.TotalSeconds ?? 0;
+        }
+    }
+
     [Theory]
     [InlineData(99, false, """{"coins":1}""", """{"coins":75}""", 75)]
     [InlineData(99, true, """{"coins":1}""", """{"coins":75}""", null)]

@@ -27,6 +27,7 @@ static class CrosswordFeatures
         new HotStreakEventHandler(),
         new HintManiaEventHandler(),
         new GoldenGalaHandler(),
+        new LightningLevelsEventHandler(),
         new KeyToRichesEventHandler(),
         new LeaguesManager(),
         new RestoreProgressManager(),
