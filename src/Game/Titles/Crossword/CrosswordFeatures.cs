@@ -32,6 +32,7 @@ static class CrosswordFeatures
         new GoldenGalaHandler(),
         new LightningLevelsEventHandler(),
         new KeyToRichesEventHandler(),
+        new OnTheTrailEventHandler(),
         new LeaguesManager(),
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
@@ -45,5 +46,7 @@ static class CrosswordFeatures
         new AdsManager(),
         new AdsUIController(),
         new GenericNotificationsManager(),
+        new NotificationLifecycle(),
+        new UpdatePrompt(),
     ];
 }
