@@ -5,7 +5,8 @@ namespace Game;
 /// <summary>All events that go on, each with its progress and the time that is left. It comes back when an event that was opened from it is closed.</summary>
 public sealed class EventsListPopup : Popup
 {
-    const float Width = 980, RowWidth = 860, RowHeight = 210;
+    const float Width = 980, RowWidth = 860, RowHeight = 210, LowRowHeight = 164;
+    const int ManyEvents = 6;
 
     protected override SceneObject View()
     {
@@ -13,11 +14,11 @@ public sealed class EventsListPopup : Popup
         return Card(Width,
             Heading(string.Format(Localization.Localize("events_x_upper", "EVENTS ({0})"), events.Count)),
             events.Count == 0 ? Paragraph(Localization.Localize("no_events", "No event is going on right now. Come back soon!")) : null,
-            InColumn(26, [.. events.Select(Row)]),
+            InColumn(events.Count < ManyEvents ? 26 : 16, [.. events.Select(one => Row(one, events.Count < ManyEvents ? RowHeight : LowRowHeight))]),
             Closer(Close));
     }
 
-    SceneObject Row(LiveEvent one)
+    SceneObject Row(LiveEvent one, float height)
     {
         var row = new SceneObject(one.Type)
         {
@@ -29,7 +30,7 @@ public sealed class EventsListPopup : Popup
         };
         if (one.IsReady)
             row.Add(NewsMark());
-        row.Size = new(RowWidth, RowHeight);
+        row.Size = new(RowWidth, height);
         return row;
     }
 

@@ -28,6 +28,7 @@ static class CrosswordFeatures
         new ExtraChapterEventHandler(),
         new WordHuntEvent(),
         new KeyToRichesEventHandler(),
+        new OnTheTrailEventHandler(),
         new LeaguesManager(),
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
