@@ -61,9 +61,22 @@ public sealed class DailyChallengeAnswerBoard(DailyChallengeMode mode) : AnswerB
     {
         var next = marked.cells.FindIndex(Begun.MarkedCell + 1, cell => !cell.isShown);
         if (next >= 0)
+        {
             Mark(marked, next);
-        else
-            Mark(AnyOpen(except: marked) ?? (Begun.MarkedCell < marked.cells.Count - 1 ? marked : null));
+            return;
+        }
+        Mark(AnyOpen(except: marked) ?? (Begun.MarkedCell < marked.cells.Count - 1 ? marked : null));
+        if (MarkedRow != marked)
+            Features.Any(feature => feature.SavesPoint(AddSavedPoint));
+    }
+
+    void AddSavedPoint()
+    {
+        if (mode.Level.completed)
+            return;
+        Begun.Points++;
+        Begun.Save();
+        mode.Bar?.Refresh();
     }
 
     AnswerRow? AnyOpen(AnswerRow? except)

@@ -15,9 +15,12 @@ public sealed partial class DailyChallengeManager
 
     /// <summary>Nothing for what was begun, and for the challenge that is on until it was completed.</summary>
     public decimal PriceOf(DailyChallenge challenge) =>
-        BegunOf(challenge) != null || challenge.IsNow && History[challenge] == null ? 0 : BasePriceOf(challenge);
+        BegunOf(challenge) != null || challenge.IsNow && History[challenge] == null ? 0
+        : Math.Max(0, Math.Round(BasePriceOf(challenge) - DiscountOn(BasePriceOf(challenge))));
 
     decimal BasePriceOf(DailyChallenge challenge) => Econ == null ? 0 : challenge.IsNow ? Econ.RetryCost : Econ.MissedCost;
+
+    static decimal DiscountOn(decimal price) => Features.Collect(feature => new[] { feature.RetryDiscount(price) }).Sum();
 
     /// <summary>False when the player can't play it now, and has been told why.</summary>
     /// <param name="point">Where they asked for it.</param>
@@ -34,7 +37,7 @@ public sealed partial class DailyChallengeManager
             return false;
         }
         var price = PriceOf(challenge);
-        if (!Currency.Coins.TryCharge(price, challenge.IsNow ? "Daily Challenge Retry" : "Daily Challenge Missed Days Retry"))
+        if (!Currency.Coins.TryCharge(price, challenge.IsNow ? "Daily Challenge Retry" : "Daily Challenge Missed Days Retry", new() { ["Pet Ability: Husky Discount"] = price == 0 ? 0 : BasePriceOf(challenge) - price }))
         {
             Features.Any(feature => feature.OfferCoins(point));
             return false;
@@ -63,7 +66,10 @@ public sealed partial class DailyChallengeManager
     {
         Report(played, isComplete: true);
         played.Begun.Delete();
-        App.Player.dcStars += History.Add(played.Challenge, played.Stars);
+        var gain = History.Add(played.Challenge, played.Stars);
+        App.Player.dcStars += gain;
+        if (gain > 0)
+            Features.Tell(feature => feature.OnDailyStarsEarned());
         EarnTile(played.Challenge.Day);
         Currency.Coins.Pay(played.Coins, Source);
         Currency.Coins.HoldBack(played.Coins, until: GameController.instance!);

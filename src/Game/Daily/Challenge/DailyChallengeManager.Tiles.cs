@@ -45,6 +45,7 @@ public sealed partial class DailyChallengeManager
         Tiles.Add(tile.Name);
         NewTile = tile.Name;
         Save();
+        Features.Tell(feature => feature.OnMonthlyRewardEarned());
     }
 
     void AddTiles(List<string> names)

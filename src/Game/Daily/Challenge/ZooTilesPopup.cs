@@ -9,7 +9,7 @@ public sealed class ZooTilesPopup : Popup
     const float Width = 1000, Inner = Width - 2 * CardPadding, Gap = 12, FactSeconds = 5;
     const int Columns = 7;
 
-    static readonly SKColor dark = Palette.Hex("#B9A989");
+    static readonly SKColor dark = Palette.Hex("#5A4E3C").Fade(0.5f);
 
     DynamicToolTip? fact;
 
