@@ -19,6 +19,7 @@ static class CrosswordFeatures
         new DifficultySettingManager(),
         new DailyBonusManager(),
         new BonusGames(),
+        new ChallengeController(),
         new GameEventsManager(),
         new WildWeekendHandler(),
         new LevelChallengeHandler(),
