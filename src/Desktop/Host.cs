@@ -44,7 +44,9 @@ public abstract class Host : IDisposable
     protected void Frame(double seconds, Action draw)
     {
         Script?.Frame(seconds);
-        if (!Loop.IsPaused)
+        if (Loop.IsPaused)
+            Loop.Rest();
+        else
             Loop.Frame(seconds, draw);
     }
 

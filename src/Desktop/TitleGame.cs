@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using Engine;
 using Game;
 using SkiaSharp;
@@ -11,7 +13,7 @@ sealed class TitleGame : IGame
 {
     readonly GameNames title;
 
-    readonly string server;
+    readonly string server, data;
     readonly bool isHeadless, isTestDevice;
     readonly (double Seconds, DateTimeOffset Begins)? visit;
 
@@ -19,6 +21,7 @@ sealed class TitleGame : IGame
     {
         (isHeadless, isTestDevice, visit) = (options.IsHeadless, options.IsTestDevice, options.Visit);
         server = options.Server ?? (options.IsHeadless ? Options.NoServer : Options.OwnServer);
+        data = options.Data;
         var name = options.Title;
         title = WordApp.GetGameEnum(name ?? Resources.Text("perGameConfigs/currentGame") ?? "");
         if (name != null && title.ToString() != name)
@@ -41,6 +44,8 @@ sealed class TitleGame : IGame
     {
         DateTimeCheat.Device = clock;
         ThisComputer.Locale = SystemLocale.Find() ?? ThisComputer.Locale;
+        if (!isHeadless)
+            FamilyTitle.Start = StartBeside;
         if (isTestDevice)
             CompanyDevices.MakeTestDevice();
         AppLoader.RequestedTitle = Title;
@@ -51,6 +56,19 @@ sealed class TitleGame : IGame
         Scenes.Load("Bootstrap");
         if (visit is { } planned)
             Player = AutopilotManager.Begin(AutomaticPlay.FolderIn(dataFolder), planned.Seconds);
+    }
+
+    /// <summary>Another title, in a process and a window of its own. One that runs already comes to the front.</summary>
+    void StartBeside(GameNames other)
+    {
+        try
+        {
+            Process.Start(new ProcessStartInfo(OwnServer.Runtime, [typeof(TitleGame).Assembly.Location, "--title", $"{other}", "--data", data, "--server", server]))?.Dispose();
+        }
+        catch (Win32Exception exception)
+        {
+            Log.Warning($"{other} can't be started: {exception.Message}");
+        }
     }
 
     void UseOwnServer(string data)

@@ -18,6 +18,9 @@ public static class Loop
 
     public static event Action? Quitting;
 
+    /// <summary>Told a few times a second while the window is minimised: for what watches the clock.</summary>
+    public static event Action? Resting;
+
     /// <param name="realSeconds">Time since the last frame.</param>
     /// <param name="draw">Called after the layout when something visible changed.</param>
     public static void Frame(double realSeconds, Action? draw = null)
@@ -43,6 +46,13 @@ public static class Loop
         Routines.EndOfFrame();
         Preferences.Flush();
         Lifecycle.RemoveDead();
+    }
+
+    /// <summary>What passes for a frame while the game is paused.</summary>
+    public static void Rest()
+    {
+        Guard.Tell(Resting, static listener => listener());
+        Preferences.Flush();
     }
 
     public static void Quit() => QuitRequested = true;
@@ -96,7 +106,7 @@ public static class Loop
         Screen.Reset();
         Painter.Reset();
         Generation++;
-        (IsPlaying, IsPaused, QuitRequested, Quitting) = (true, false, false, null);
+        (IsPlaying, IsPaused, QuitRequested, Quitting, Resting) = (true, false, false, null, null);
     }
 
     /// <summary>Counts the resets, so that what is remembered from an earlier world can be told as stale.</summary>

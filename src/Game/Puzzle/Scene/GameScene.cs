@@ -11,11 +11,12 @@ public static class GameScene
         var (board, controller) = (PlayMode.Current.CreateBoard(), PlayMode.Current.CreateController());
         scene.Add(new SceneObject("Controllers") { controller, new BackButtonSceneController() });
         var (tools, bar, overlay) = (SideButtons.View(), TopBar.View(controller), new SceneObject("Features").Fill());
-        var play = new SceneObject("Play") { BoardArea.View(board), WheelArea.View(board), tools, bar, overlay }.Fill();
+        var play = new SceneObject("Play") { BoardArea.View(board), WheelArea.View(board), tools, bar }.Fill();
         scene.Add(new SceneObject("Scene")
         {
             new SceneObject("Background") { new Background { isCalm = true } }.Fill(),
             play,
+            overlay,
         }.Fill());
         var screen = new LevelScreen(tools, bar.Find("Buttons")!, overlay, play);
         // Who learns to swipe needs nothing else on the screen.

@@ -3,8 +3,8 @@ namespace Game;
 /// <summary>The places of a level's scene that are free for features.</summary>
 /// <param name="Wheel">The area of the wheel, whose four corners hold the level's tools.</param>
 /// <param name="TopRow">Small round buttons after the way out.</param>
-/// <param name="Overlay">Over the board and the wheel; takes no touches by itself.</param>
-/// <param name="Play">All that belongs to the level, in front of the landscape.</param>
+/// <param name="Overlay">Over all of the screen; takes no touches by itself.</param>
+/// <param name="Play">Board, wheel and bar.</param>
 public sealed record LevelScreen(SceneObject Wheel, SceneObject TopRow, SceneObject Overlay, SceneObject Play)
 {
     /// <summary>Raises the level above a strip at the screen's lower edge.</summary>
@@ -14,6 +14,6 @@ public sealed record LevelScreen(SceneObject Wheel, SceneObject TopRow, SceneObj
         Play.Anchors = new(new(0, share), Vector2.One);
         var place = new SceneObject("Below") { Anchors = new(Vector2.Zero, new(1, share)), Content = { strip } };
         place.SizeDelta = Vector2.Zero;
-        Play.Parent!.Add(place);
+        place.MoveTo(Play.Parent, index: 1);
     }
 }

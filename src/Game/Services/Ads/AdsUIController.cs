@@ -84,8 +84,8 @@ public sealed partial class AdsUIController : Feature
 
     static SceneObject NoAdsButton()
     {
-        var button = Look.Disc("NoAds", "no-ads", 36, 1.2f);
+        var button = Look.Disc("NoAds", "no-ads", 32, 1.2f);
         button.Clicked = () => OpenAdsControl(AdPlacementTag.rewarded_ads_control_button);
-        return button.Object.At(-20, -6, Anchors.TopRight);
+        return button.Object.At(-14, -14, Anchors.TopRight);
     }
 }

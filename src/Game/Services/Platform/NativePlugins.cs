@@ -16,6 +16,8 @@ public static class NativePlugins
     /// <summary>Adds a feature or takes another's place.</summary>
     public static void Add(string name, INativePlugin plugin) => present[name] = plugin;
 
+    public static bool Has(string name) => Find(name) != null;
+
     public static void Remove(string name) => present.Remove(name);
 
     /// <summary>Calls a method that answers.</summary>
@@ -33,6 +35,7 @@ public static class NativePlugins
         ["DeeplinkPlugin"] = OpenedLinks.Instance,
         ["SharePlugin"] = new Sharing(),
         ["InstalledAppsPlugin"] = new InstalledGames(),
+        ["LocalNotificationsPlugin"] = new Reminders(),
         ["billing.BillingPlugin"] = new TestStore(),
     };
 

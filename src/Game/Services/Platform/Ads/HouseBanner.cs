@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A strip that recommends another game, and after a while the next one.</summary>
 public sealed class HouseBanner : Component
 {
-    const float Height = 150, SecondsForEach = 30;
+    const float Height = 142, SecondsForEach = 30;
 
     /// <summary>Told of each game that it shows.</summary>
     public Action? Loaded;
@@ -18,7 +18,7 @@ public sealed class HouseBanner : Component
     {
         var view = new SceneObject("Banner") { CardFace(36), banner, banner.place.Fill() };
         view.Size = new(Screen.DesignWidth - 40, Height);
-        return view;
+        return view.At(0, 10);
     }
 
     protected override void OnStarted() => ShowNext();

@@ -1,0 +1,32 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>A notification that waits for its time.</summary>
+/// <param name="Due">In UTC.</param>
+/// <param name="Interval">Seconds until it comes again; 0 for once.</param>
+/// <param name="ExtraData">What a tap gives back to the app.</param>
+public sealed record Reminder(NotificationType Type, string Title, string Message, DateTime Due, long Interval, string ExtraData, string Image)
+{
+    IDictionary Data => Json.Read(ExtraData) as IDictionary ?? new Dictionary<string, object>();
+
+    string Name => Data["notification_type"]?.ToString() ?? "";
+
+    /// <summary>A tap brings something.</summary>
+    bool HasGift => Data.Contains("hint") || Data.Contains("credits");
+
+    /// <summary>Of the types that come one at a time, any other; else the one of the same name.</summary>
+    public bool Replaces(Reminder other) => Type == other.Type && (Type is not (NotificationType.LIFECYCLE_DRIP or NotificationType.LIFECYCLE_COND) || Name == other.Name);
+
+    /// <summary>It only calls the player back, who has come.</summary>
+    public bool IsDoneByReturning(DateTime now) => Type switch
+    {
+        NotificationType.POST_AD or NotificationType.INSTALL_RECAPTURE => true,
+        NotificationType.BONUS_CREDITS => Due <= now,
+        NotificationType.LIFECYCLE_DRIP or NotificationType.LIFECYCLE_COND => Due > now || !HasGift,
+        _ => false,
+    };
+
+    /// <summary>The next time after now.</summary>
+    public Reminder? Again(DateTime now) => Interval <= 0 ? null : this with { Due = Due.AddSeconds(Interval * (1 + Math.Floor((now - Due).TotalSeconds / Interval))) };
+}

@@ -1,0 +1,114 @@
+namespace Game;
+
+/// <summary>
+/// The device's notifications as far as a computer has them. They are kept over restarts. When one is due the desktop shows it to a player who is elsewhere;
+/// else it waits for the player in the game's own window.
+/// </summary>
+public sealed class Reminders : INativePlugin
+{
+    const string Saved = "pending_notifications";
+
+    List<Reminder>? pending;
+    bool isAway;
+
+    /// <summary>Shows a title and a text on the desktop, and tells of a tap; the program sets it where the system can do that.</summary>
+    public static Action<string, string, Action>? ShowOnDesktop { get; set; }
+
+    static DateTime Now => DateTimeCheat.UtcNow;
+
+    List<Reminder> Pending => pending ??= Json.Read<List<Reminder>>(Preferences.GetText(Saved)) ?? [];
+
+    public object? Call(string method, params object?[] arguments)
+    {
+        switch (method, arguments.Select(argument => argument as string ?? "").ToArray())
+        {
+            case ("initLocText", _):
+                Scenes.Kept.Add(new SceneObject(nameof(Reminders)) { new ReminderWatch(this) });
+                Loop.Resting += Check;
+                Return();
+                break;
+            case ("postNotification", [var type, var title, var message, var seconds, _, var interval, var data, var image, _]):
+                Add(new(Enum.Parse<NotificationType>(type), title, message, Now.AddSeconds(long.Parse(seconds)), long.Parse(interval), data, image));
+                break;
+            case ("cancelNotification", [var type, ..]):
+                Remove(reminder => reminder.Type == Enum.Parse<NotificationType>(type));
+                break;
+            case ("disableNotifications", _):
+                Remove(_ => true);
+                break;
+            case ("enableNotifications", _):
+                break;
+            default:
+                throw new MissingMethodException(nameof(Reminders), method);
+        }
+        return null;
+    }
+
+    internal void Leave() => isAway = true;
+
+    internal void Return()
+    {
+        isAway = false;
+        Remove(reminder => reminder.IsDoneByReturning(Now));
+    }
+
+    /// <summary>Shows what is due. Each is off the list before it is shown, so that none comes twice.</summary>
+    internal void Check()
+    {
+        if (!Pending.Exists(reminder => reminder.Due <= Now) || (isAway ? ShowOnDesktop == null : !ReminderFlyout.HasRoom))
+            return;
+        var due = Pending.Where(reminder => reminder.Due <= Now).MinBy(reminder => reminder.Due)!;
+        Pending.Remove(due);
+        if (LocalNotificationsPlugin.OfficeHours(Now) is var morning && morning > Now)
+            Pending.Add(due with { Due = morning });
+        else
+        {
+            if (due.Again(Now) is { } next)
+                Pending.Add(next);
+            Show(due);
+        }
+        Save();
+    }
+
+    void Show(Reminder due)
+    {
+        if (isAway)
+            ShowOnDesktop!(due.Title, due.Message, Tapped);
+        else
+            Popups.Open(new ReminderFlyout { Shown = due, Tapped = Tapped });
+
+        void Tapped() => OpenedLinks.Instance.NotificationTapped(due.ExtraData);
+    }
+
+    void Add(Reminder reminder)
+    {
+        Pending.RemoveAll(reminder.Replaces);
+        Pending.Add(reminder);
+        Save();
+    }
+
+    void Remove(Predicate<Reminder> isOver)
+    {
+        if (Pending.RemoveAll(isOver) > 0)
+            Save();
+    }
+
+    void Save() => Preferences.SetText(Saved, Json.Write(Pending));
+}
+
+/// <summary>Looks at the clock for the reminders, and knows whether the player is there.</summary>
+sealed class ReminderWatch(Reminders reminders) : FrameSkipper
+{
+    protected override void UpdateLogic() => reminders.Check();
+
+    protected override void OnFocus(bool focused) => Change(isHere: focused);
+    protected override void OnPause(bool paused) => Change(isHere: !paused);
+
+    void Change(bool isHere)
+    {
+        if (isHere)
+            reminders.Return();
+        else
+            reminders.Leave();
+    }
+}
