@@ -25,6 +25,7 @@ static class CrosswordFeatures
         new LevelChallengeHandler(),
         new ExtraChapterEventHandler(),
         new WordHuntEvent(),
+        new KeyToRichesEventHandler(),
         new LeaguesManager(),
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
@@ -37,5 +38,6 @@ static class CrosswordFeatures
         new GameStoreManager(),
         new AdsManager(),
         new AdsUIController(),
+        new GenericNotificationsManager(),
     ];
 }
