@@ -30,7 +30,7 @@ public abstract class LiveEvent : Feature
 
     public EventProgress Progress => progress ??= new(Type);
     public bool IsCollected => Progress.IsCollected;
-    public bool IsReady => Reward != null && Done >= Goal && !IsCollected && !IsLost;
+    public virtual bool IsReady => Reward != null && Done >= Goal && !IsCollected && !IsLost;
 
     /// <summary>Over for the player without a prize.</summary>
     public virtual bool IsLost => false;
@@ -77,8 +77,13 @@ public abstract class LiveEvent : Feature
     public void Open(Action? closed)
     {
         Progress.IsSeen = true;
-        Popups.Open(new EventPopup { Event = this, Closed = closed });
+        var popup = MakePopup();
+        popup.Closed = closed;
+        Popups.Open(popup);
     }
+
+    /// <summary>For an event that has more to show than the usual one does.</summary>
+    protected virtual Popup MakePopup() => new EventPopup { Event = this };
 
     /// <summary>Between its explanation and its progress.</summary>
     public virtual SceneObject? Details() => null;

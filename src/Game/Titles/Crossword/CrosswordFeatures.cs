@@ -25,6 +25,7 @@ static class CrosswordFeatures
         new LevelChallengeHandler(),
         new ExtraChapterEventHandler(),
         new WordHuntEvent(),
+        new PvpCrownClashEvent(),
         new LeaguesManager(),
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
