@@ -18,6 +18,7 @@ sealed unsafe class WindowHost : Host
     readonly DisplayWatch display;
     readonly WindowInput input;
     readonly Pacer pacer = new();
+    readonly DesktopNotices notices;
     readonly Action draw;
     readonly GCHandle<WindowHost> self;
     Speakers? speakers;
@@ -36,6 +37,9 @@ sealed unsafe class WindowHost : Host
         SDL_AddEventWatch(&WhileResized, GCHandle<WindowHost>.ToIntPtr(self));
         Clipboard.Read = () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = text => SDL_SetClipboardText(text);
+        notices = new(game.Title);
+        if (DesktopNotices.ArePossible)
+            DesktopNotice.Show = notices.Show;
         Browser.Open = address => SDL_OpenURL(address.AbsoluteUri);
     }
 
@@ -72,12 +76,22 @@ sealed unsafe class WindowHost : Host
         input.OfferKeyboard();
         while (Later.TryTake(out var link))
         {
-            SDL_RestoreWindow(window.Handle);
-            SDL_RaiseWindow(window.Handle);
+            ComeToFront();
             if (link.Length > 0)
                 game.Open(link);
         }
+        while (notices.TryTake(out var then))
+        {
+            ComeToFront();
+            then();
+        }
         Frame(pacer.Wait(), draw);
+    }
+
+    void ComeToFront()
+    {
+        SDL_RestoreWindow(window.Handle);
+        SDL_RaiseWindow(window.Handle);
     }
 
     void Handle(in SDL_Event e)
@@ -92,7 +106,7 @@ sealed unsafe class WindowHost : Host
                 window.Fit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
-                Screen.Redraw();
+                window.Expose();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 Loop.SetPaused(true);

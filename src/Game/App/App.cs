@@ -94,6 +94,7 @@ public abstract partial class App : Component
         DateTimeCheat.Forget();
         DeviceKeypressManager.Forget();
         NativePlugins.Forget();
+        LocalNotificationsPlugin.Forget();
         DeviceIdPlugin.Forget();
         DeeplinkComponent.Forget();
         PackagesManager.Forget();

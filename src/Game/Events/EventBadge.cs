@@ -7,7 +7,7 @@ public sealed class EventBadge : FrameSkipper
 {
     const float Radius = 56;
 
-    required public LiveEvent Event { get; init; }
+    required public LiveEvent Event { get; set; }
     required public Label Amount { get; init; }
 
     public static SceneObject? View()
@@ -21,6 +21,18 @@ public sealed class EventBadge : FrameSkipper
         disc.Object.Add(amount.Object.At(0, -8, Anchors.Bottom));
         disc.Object.Add(new EventBadge { Event = shown, Amount = amount });
         return disc.Object;
+    }
+
+    /// <summary>Turns to this event, for something that is on its way there. Null where there is no badge.</summary>
+    public static SceneObject? Show(LiveEvent one)
+    {
+        if (Scenes.Find<EventBadge>() is not { } badge)
+            return null;
+        if (badge.Event != one)
+            badge.Object.Find(badge.Event.Icon)!.Get<Image>()!.Sprite = Resources.Sprite("icons/" + one.Icon);
+        badge.Object.Find(badge.Event.Icon)!.Name = one.Icon;
+        badge.Event = one;
+        return badge.Object;
     }
 
     protected override void UpdateLogic()

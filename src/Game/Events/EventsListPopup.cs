@@ -7,9 +7,10 @@ public sealed class EventsListPopup : Popup
 {
     const float Width = 980, RowWidth = 860, RowHeight = 210;
 
+    readonly List<LiveEvent> events = GameEventsManager.Current;
+
     protected override SceneObject View()
     {
-        var events = GameEventsManager.Current;
         return Card(Width,
             Heading(string.Format(Localization.Localize("events_x_upper", "EVENTS ({0})"), events.Count)),
             events.Count == 0 ? Paragraph(Localization.Localize("no_events", "No event is going on right now. Come back soon!")) : null,
@@ -25,9 +26,8 @@ public sealed class EventsListPopup : Popup
             Icon(one.Icon, 150).Object.At(100, 0, Anchors.Left),
             From(0, Heading(one.Title, 46, name: "title").Object).At(200, 46, Anchors.Left),
             From(0, EventLook.Bar(one, 380, 50)).At(200, -40, Anchors.Left),
+            From(1, Countdown.View(() => one.Run!.timeEnd, Renew, 30, isShort: true)).At(-26, -40, Anchors.Right),
         };
-        if (one.Run!.GetPhase() == GameEventV2.Phase.Running)
-            row.Add(From(1, Countdown.View(() => one.Run!.timeEnd, Renew, 30, isShort: true)).At(-26, -40, Anchors.Right));
         if (one.IsReady)
             row.Add(NewsMark());
         row.Size = new(RowWidth, RowHeight);
@@ -47,8 +47,11 @@ public sealed class EventsListPopup : Popup
         Close();
     }
 
+    /// <summary>An event that is over stays in the list while its prize waits.</summary>
     void Renew()
     {
+        if (events.SequenceEqual(GameEventsManager.Current))
+            return;
         Popups.OpenNext(new EventsListPopup());
         Close();
     }

@@ -82,7 +82,7 @@ public abstract class LiveEvent : Feature
         Popups.Open(popup);
     }
 
-    /// <summary>For an event that has more to show than the usual one does.</summary>
+    /// <summary>What it opens: for events with more to show than a goal and a prize.</summary>
     protected virtual Popup MakePopup() => new EventPopup { Event = this };
 
     /// <summary>Between its explanation and its progress.</summary>

@@ -1,9 +1,14 @@
+using System.Globalization;
+
 namespace Game;
 
 /// <summary>Coins for coming back each day: ready a day after the last ones were taken.</summary>
 public sealed class DailyBonusManager : Feature
 {
     const string LastCollected = "wg_last_daily_bonus", Stored = "yyyy-MM-dd HH:mm:ss";
+
+    /// <summary>The reminder's name, by which a tap on it finds back here.</summary>
+    public const string Reminder = "daily_reward";
 
     static readonly TimeSpan day = TimeSpan.FromDays(1);
 
@@ -30,7 +35,7 @@ public sealed class DailyBonusManager : Feature
         get
         {
             var (now, text) = (DateTimeCheat.UtcNow, SecretPreferences.GetString(LastCollected));
-            if (!DateTime.TryParseExact(text, Stored, null, System.Globalization.DateTimeStyles.None, out var last))
+            if (!DateTime.TryParseExact(text, Stored, null, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var last))
                 return now - day;
             return last > now + day ? now + day : last;
         }
@@ -82,6 +87,13 @@ public sealed class DailyBonusManager : Feature
     {
         hasBeenSeen = true;
         Popups.Open(new DailyBonusPopup { Bonus = this });
+    }
+
+    public override string? Follow(DeeplinkPayload link)
+    {
+        if (link.NotificationType == Reminder && IsReadyToCollect && App.Meta.getActiveSceneType() is (SceneType.Lobby or SceneType.Game) && !Popups.IsOpen<DailyBonusPopup>())
+            Open();
+        return null;
     }
 
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.DailyBonus, visit =>

@@ -107,6 +107,7 @@ public sealed class ApplovinMaxPlugin : Component
     static void OnTapped(string type, params ReadOnlySpan<(string, string)> details)
     {
         TrackingComponent.CurrentIntent = AppPauseIntent.Ads;
+        GenericNotificationsManager.Instance?.SendPostAdNotification();
         var clicks = ++App.Player.NumAdClicks;
         if (App.Player.TotalPurchase <= 0)
             Preferences.SetInt("altPayer", 1);

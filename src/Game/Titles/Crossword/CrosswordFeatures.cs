@@ -26,6 +26,7 @@ static class CrosswordFeatures
         new LevelChallengeHandler(),
         new ExtraChapterEventHandler(),
         new WordHuntEvent(),
+        new KeyToRichesEventHandler(),
         new LeaguesManager(),
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
@@ -38,5 +39,6 @@ static class CrosswordFeatures
         new GameStoreManager(),
         new AdsManager(),
         new AdsUIController(),
+        new GenericNotificationsManager(),
     ];
 }

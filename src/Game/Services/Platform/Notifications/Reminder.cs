@@ -10,6 +10,14 @@ public sealed record Reminder(NotificationType Type, string Title, string Messag
 {
     IDictionary Data => Json.Read(ExtraData) as IDictionary ?? new Dictionary<string, object>();
 
+    /// <summary>Where there is no picture.</summary>
+    public string Icon => Type switch
+    {
+        NotificationType.BONUS_CREDITS => "gift",
+        NotificationType.FREE_HINT_1 or NotificationType.FREE_HINT_48 or NotificationType.LEVEL_ANSWER => "bulb",
+        _ => "bell",
+    };
+
     string Name => Data["notification_type"]?.ToString() ?? "";
 
     /// <summary>A tap brings something.</summary>
@@ -18,12 +26,19 @@ public sealed record Reminder(NotificationType Type, string Title, string Messag
     /// <summary>Of the types that come one at a time, any other; else the one of the same name.</summary>
     public bool Replaces(Reminder other) => Type == other.Type && (Type is not (NotificationType.LIFECYCLE_DRIP or NotificationType.LIFECYCLE_COND) || Name == other.Name);
 
-    /// <summary>It only calls the player back, who has come.</summary>
-    public bool IsDoneByReturning(DateTime now) => Type switch
+    /// <summary>It has nothing to say to a player who is there.</summary>
+    public bool OnlyCallsBack => Type switch
     {
         NotificationType.POST_AD or NotificationType.INSTALL_RECAPTURE => true,
+        NotificationType.LIFECYCLE_DRIP or NotificationType.LIFECYCLE_COND => !HasGift,
+        _ => false,
+    };
+
+    /// <summary>The player has come before it, or finds what it tells of anyway.</summary>
+    public bool IsDoneByReturning(DateTime now) => OnlyCallsBack || Type switch
+    {
         NotificationType.BONUS_CREDITS => Due <= now,
-        NotificationType.LIFECYCLE_DRIP or NotificationType.LIFECYCLE_COND => Due > now || !HasGift,
+        NotificationType.LIFECYCLE_COND => Due > now,
         _ => false,
     };
 

@@ -26,7 +26,7 @@ public sealed class ReminderFlyout : Flyout
         var (title, text) = (Heading(Shown.Title, 46, name: "title"), Paragraph(Shown.Message, 38, name: "message"));
         (title.Align, text.Align) = (Align.Left, Align.Left);
         (title.MaxLines, text.Size, text.MaxSize, text.MinSize, text.MaxLines) = (1, 0, 38, 24, 2);
-        var picture = Icon("bell", IconSize);
+        var picture = Icon(Shown.Icon, IconSize);
         if (Shown.Image.Length > 0)
             _ = new varnholt.net.ImageRequest(Shown.Image, Path.GetFileName(Shown.Image), (_, sprite) => picture.Sprite = sprite ?? picture.Sprite, null);
         banner = new SceneObject("Reminder")

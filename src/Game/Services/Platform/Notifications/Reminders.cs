@@ -11,9 +11,6 @@ public sealed class Reminders : INativePlugin
     List<Reminder>? pending;
     bool isAway;
 
-    /// <summary>Shows a title and a text on the desktop, and tells of a tap; the program sets it where the system can do that.</summary>
-    public static Action<string, string, Action>? ShowOnDesktop { get; set; }
-
     static DateTime Now => DateTimeCheat.UtcNow;
 
     List<Reminder> Pending => pending ??= Json.Read<List<Reminder>>(Preferences.GetText(Saved)) ?? [];
@@ -55,7 +52,9 @@ public sealed class Reminders : INativePlugin
     /// <summary>Shows what is due. Each is off the list before it is shown, so that none comes twice.</summary>
     internal void Check()
     {
-        if (!Pending.Exists(reminder => reminder.Due <= Now) || (isAway ? ShowOnDesktop == null : !ReminderFlyout.HasRoom))
+        if (!isAway)
+            Remove(reminder => reminder.Due <= Now && reminder.OnlyCallsBack);
+        if (!Pending.Exists(reminder => reminder.Due <= Now) || (isAway ? DesktopNotice.Show == null : !ReminderFlyout.HasRoom))
             return;
         var due = Pending.Where(reminder => reminder.Due <= Now).MinBy(reminder => reminder.Due)!;
         Pending.Remove(due);
@@ -73,7 +72,7 @@ public sealed class Reminders : INativePlugin
     void Show(Reminder due)
     {
         if (isAway)
-            ShowOnDesktop!(due.Title, due.Message, Tapped);
+            DesktopNotice.Show!(due.Title, due.Message, Tapped);
         else
             Popups.Open(new ReminderFlyout { Shown = due, Tapped = Tapped });
 

@@ -1,0 +1,55 @@
+namespace Game;
+
+/// <summary>What a treasure chest holds.</summary>
+public sealed record ChestReward(Currency Currency, int Amount)
+{
+    public const int Chests = 9;
+
+    /// <summary>From this player level on the best chest is also among those that are earned.</summary>
+    const int BestFromLevel = 150;
+
+    static readonly (int Count, int[] Coins, int[] Golden)[] usual =
+    [
+        (5, [50, 75, 100], [100, 250, 500]),
+        (3, [250, 375, 500], [1000, 1250, 1500]),
+        (1, [1000], []),
+    ];
+
+    public void Pay(string source)
+    {
+        if (Currency == Currency.Golden)
+            GoldenApplesManager.AwardApple(Amount, source);
+        else
+            Currency.Pay(Amount, source);
+    }
+
+    /// <summary>The contents of nine chests, from three tiers, in any order.</summary>
+    public static List<ChestReward> Draw(JsonDictionary economy, int playerLevel, bool isBought, Random random)
+    {
+        var tiers = Enumerable.Range(0, usual.Length).Select(tier => Tier(economy, tier)).ToArray();
+        var count = isBought || playerLevel >= BestFromLevel ? tiers.Length : tiers.Length - 1;
+        var drawn = tiers.Take(count).Where(tier => tier.Rewards.Length > 0)
+            .SelectMany(tier => Enumerable.Range(0, Math.Clamp(tier.Count, 0, Chests)).Select(_ => tier.Rewards[random.Next(tier.Rewards.Length)])).ToList();
+        var common = tiers.Take(2).Select(tier => tier.Rewards).Where(rewards => rewards.Length > 0).DefaultIfEmpty(Rewards(usual[0].Coins, usual[0].Golden)).ToArray();
+        while (drawn.Count < Chests)
+        {
+            var tier = common[random.Next(common.Length)];
+            drawn.Add(tier[random.Next(tier.Length)]);
+        }
+        var chests = drawn.ToArray();
+        random.Shuffle(chests);
+        return [.. chests.Take(Chests)];
+    }
+
+    static (int Count, ChestReward[] Rewards) Tier(JsonDictionary economy, int tier)
+    {
+        var (name, (count, coins, golden)) = ($"t{tier + 1}", usual[tier]);
+        return (economy.getJsonDictionary("t_qty")?.getInt(name, count) ?? count,
+            economy.getJsonDictionary("t_rew")?.getJsonDictionary(name) is { } own ? Rewards(Amounts(own, "c"), Amounts(own, "g")) : Rewards(coins, golden));
+    }
+
+    static ChestReward[] Rewards(int[] coins, int[] golden) =>
+        [.. coins.Select(amount => new ChestReward(Currency.Coins, amount)), .. golden.Select(amount => new ChestReward(Currency.Golden, amount))];
+
+    static int[] Amounts(JsonDictionary tier, string kind) => [.. (tier.getList(kind) ?? []).Select(amount => LooseValue.Read(amount, 0)).Where(amount => amount > 0)];
+}

@@ -1,0 +1,125 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>Reminds a player who is away of what waits in the game. The server may switch off each kind, and move its time.</summary>
+public sealed class GenericNotificationsManager : Feature
+{
+    const string WelcomeSent = "1_hour_engagement_notif", AnswerDue = "last_level_answer_time";
+
+    static readonly TimeSpan adPause = TimeSpan.FromMinutes(5), answersApart = TimeSpan.FromDays(1);
+
+    static readonly (string Knob, NotificationType Type)[] switches =
+    [
+        ("free_hint_48_enable", NotificationType.FREE_HINT_48),
+        ("free_hint_1_enable", NotificationType.FREE_HINT_1),
+        ("daily_bonus_enable", NotificationType.BONUS_CREDITS),
+        ("post_ad_enable", NotificationType.POST_AD),
+        ("level_answer_enabled", NotificationType.LEVEL_ANSWER),
+    ];
+
+    readonly HashSet<NotificationType> enabled = [NotificationType.BONUS_CREDITS, NotificationType.POST_AD, NotificationType.LEVEL_ANSWER];
+    int welcomeHours = 1, absenceHours = 48, answerHours = 1;
+    string welcomePicture = "", levelPictures = "", bonusPicture = "", adPicture = "";
+
+    public static GenericNotificationsManager? Instance => Features.Get<GenericNotificationsManager>();
+
+    public override void OnAppStarted()
+    {
+        (bonusPicture, adPicture) = (App.Meta.NotifImgUrlDailyBonus, App.Meta.NotifImgUrlPostAd);
+        ReadFromKnobs();
+    }
+
+    public override void OnServerSync() => ReadFromKnobs();
+
+    void ReadFromKnobs()
+    {
+        if (App.Storage.getKnobs()?.getGenericNotifications()?["tandrel_notifications"] is not IDictionary found)
+            return;
+        var knobs = new JsonDictionary(found);
+        foreach (var (knob, type) in switches)
+            if (knobs.getBool(knob))
+                enabled.Add(type);
+            else
+            {
+                enabled.Remove(type);
+                LocalNotificationsPlugin.KillNotification(type);
+            }
+        (welcomeHours, absenceHours) = (knobs.getInt("engagement_1", welcomeHours), knobs.getInt("engagement_2", absenceHours));
+        answerHours = knobs.getInt("level_answer_hours", answerHours);
+        (welcomePicture, levelPictures) = (knobs.getString("engagement_image", welcomePicture), knobs.getString("level_image_url", levelPictures));
+        (bonusPicture, adPicture) = (knobs.getString("daily_bonus_image", bonusPicture), knobs.getString("post_ad_image", adPicture));
+    }
+
+    public override void OnLevelBegun(GameLevel level)
+    {
+        if (!PlayMode.IsNormal)
+            return;
+        RemindOfHints();
+        RemindOfAnswer();
+    }
+
+    public override void OnWord(string word, bool isExtra, bool byHints) => RemindOfAnswer(word);
+
+    public override void OnHint(HintUse hint) => RemindOfAnswer();
+
+    public override void OnLevelCompleted(GameLevel level) => LocalNotificationsPlugin.KillNotification(NotificationType.LEVEL_ANSWER);
+
+    public override void OnDailyBonus()
+    {
+        if (DailyBonusManager.Instance is { } bonus)
+            Post(NotificationType.BONUS_CREDITS, bonus.Next, Localization.Localize("reminder_bonus_upper", "DAILY BONUS IS READY"),
+                Localization.Localize("reminder_bonus", "Your Free Coins are ready to be collected! Log in now!"), new() { ["notification_type"] = DailyBonusManager.Reminder }, bonusPicture);
+    }
+
+    /// <summary>The player follows an ad, away from the game.</summary>
+    public void SendPostAdNotification() =>
+        Post(NotificationType.POST_AD, DateTimeCheat.UtcNow + adPause, Localization.Localize("reminder_ad_upper", "YOU'RE ALMOST THERE"),
+            Localization.Localize("reminder_ad", "Come back to finish the level!"), ToLevel("postad"), adPicture);
+
+    /// <summary>One after a long absence, which each level puts off, and one in all for a new player.</summary>
+    void RemindOfHints()
+    {
+        Post(NotificationType.FREE_HINT_48, In(absenceHours), "", Localization.Localize("reminder_hint", "Almost there! Here’s a FREE Hint to keep you going!"),
+            ToLevel("free_hint_reengage", withHint: true), levelPictures.Length > 0 ? $"{levelPictures}{App.Meta.PlayerLevel}.png" : "");
+        if (SecretPreferences.GetBool(WelcomeSent))
+            return;
+        var isPosted = Post(NotificationType.FREE_HINT_1, In(welcomeHours), Localization.Localize("reminder_welcome", "Free Welcome Hint to help you get started"),
+            Localization.Localize("reminder_good_luck", "Good luck!"), ToLevel("free_hint_first", withHint: true), welcomePicture);
+        if (isPosted)
+            SecretPreferences.SetBool(WelcomeSent, true);
+    }
+
+    /// <summary>At most one a day is shown, and never that of a word already found.</summary>
+    /// <param name="found">On its way to its row.</param>
+    void RemindOfAnswer(string found = "")
+    {
+        if (!PlayMode.IsNormal)
+            return;
+        LocalNotificationsPlugin.KillNotification(NotificationType.LEVEL_ANSWER);
+        var (now, last) = (DateTimeCheat.UtcNow, DateReader.Parse(Preferences.GetText(AnswerDue), DateTime.MinValue));
+        if (AnswerBoard.instance?.getLines.Find(row => !row.isShown && row.answer != found) is not { answer: var word } || now > last && now - last < answersApart)
+            return;
+        var text = string.Format(Localization.Localize("reminder_answer", "Clear level {0}, the answer is {1}!"), App.Meta.PlayerLevel, word);
+        if (Post(NotificationType.LEVEL_ANSWER, In(answerHours), Localization.Localize("reminder_answer_upper", "HERE'S A HINT"), text, ToLevel("levelcomplete_answer")))
+            Preferences.SetText(AnswerDue, $"{In(answerHours):yyyy-MM-dd HH:mm:ss}");
+    }
+
+    bool Post(NotificationType type, DateTime when, string title, string message, Dictionary<string, object> tapped, string picture = "")
+    {
+        if (!enabled.Contains(type) || !LocalNotificationsPlugin.IsNotificationEnabled)
+            return false;
+        LocalNotificationsPlugin.PostNotification(type, when, message, title, tapped, image: picture);
+        return true;
+    }
+
+    static DateTime In(int hours) => DateTimeCheat.UtcNow.AddHours(hours);
+
+    static Dictionary<string, object> ToLevel(string name, bool withHint = false)
+    {
+        var tapped = new Dictionary<string, object> { ["scene"] = 1, ["notification_type"] = name };
+        if (withHint)
+            tapped["hint"] = 1;
+        return tapped;
+    }
+}

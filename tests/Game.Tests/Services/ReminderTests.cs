@@ -1,0 +1,147 @@
+using Engine;
+
+namespace Game.Tests;
+
+public sealed class ReminderTests : BoardWorld
+{
+    /// <summary>Begins at 10:30 in the morning where the player lives.</summary>
+    readonly MovableClock clock = new();
+
+    public ReminderTests()
+    {
+        clock.Time += TimeSpan.FromHours(8);
+        DateTimeCheat.Device = clock;
+    }
+
+    static string? Shown => Popups.Find<ReminderFlyout>()?.Shown.Message;
+
+    void Later(double hours)
+    {
+        clock.Time += TimeSpan.FromHours(hours);
+        Frame(60);
+    }
+
+    static void Away(bool isAway)
+    {
+        Loop.SetPaused(isAway);
+        Frame(40);
+    }
+
+    [Theory]
+    [InlineData("22:59", "22:59")]
+    [InlineData("23:10", "08:10")]
+    [InlineData("02:15", "08:15")]
+    [InlineData("07:59", "08:59")]
+    [InlineData("08:00", "08:00")]
+    public void Nobody_is_disturbed_at_night(string proposed, string expected)
+    {
+        Open(Level("C|A|T", "ACT|CAT"));
+        var offset = clock.LocalTimeZone.BaseUtcOffset;
+        var shifted = LocalNotificationsPlugin.OfficeHours(DateTime.Parse($"2030-05-07 {proposed}") - offset) + offset;
+        Assert.Equal(expected, $"{shifted:HH:mm}");
+    }
+
+    [Fact]
+    public void The_answer_that_comes_is_one_still_missing()
+    {
+        Open(Level("C|A|T", "ACT|CAT"));
+        var first = Board.GetFirstIncompleteWord()!;
+        Later(0.9);
+        Assert.Null(Shown);
+        Swipe(first);
+        Frame(200);
+        Later(0.9);
+        Assert.Null(Shown);
+        Later(0.2);
+        Assert.Contains(first == "CAT" ? "ACT" : "CAT", Shown);
+        Tap("Reminder");
+        Frame(600);
+        Assert.Equal((null, 1), (Shown, Board.GetCompletedWords().Count));
+    }
+
+    [Fact]
+    public void A_finished_level_gives_no_answers()
+    {
+        Open(Level("C|A|T", "CAT"));
+        Swipe("CAT");
+        Frame(400);
+        Popups.CloseAll();
+        Later(2);
+        Assert.Null(Shown);
+    }
+
+    [Fact]
+    public void The_next_bonus_is_announced_once_and_a_tap_opens_it()
+    {
+        OpenLobby();
+        DailyBonusManager.Instance!.Collect(forVideo: false);
+        Later(23.9);
+        Assert.Null(Shown);
+        Later(0.2);
+        Assert.NotNull(Shown);
+        Tap("Reminder");
+        Frame(60);
+        Assert.True(Popups.IsOpen<DailyBonusPopup>());
+        Popups.CloseAll();
+        Later(24);
+        Assert.Null(Shown);
+    }
+
+    [Fact]
+    public void Reminders_outlast_a_restart_but_not_what_they_remind_of()
+    {
+        Open(Level("C|A|T", "ACT|CAT"));
+        Swipe("CAT");
+        DailyBonusManager.Instance!.Collect(forVideo: false);
+        clock.Time += TimeSpan.FromHours(49);
+        Loop.Reset();
+        App.Forget();
+        DateTimeCheat.Device = clock;
+        OpenLobby(isGreeted: true);
+        var seen = new HashSet<ReminderFlyout>();
+        for (var i = 0; i < 20; i++)
+        {
+            if (Popups.Find<ReminderFlyout>() is { } flyout)
+                seen.Add(flyout);
+            Popups.CloseAll();
+            Frame(60);
+        }
+        Assert.Contains("ACT", Assert.Single(seen).Shown.Message);
+    }
+
+    [Fact]
+    public void Who_wants_none_gets_none()
+    {
+        Open(Level("C|A|T", "ACT|CAT"));
+        LocalNotificationsPlugin.DisableNotifications();
+        Swipe("CAT");
+        Later(72);
+        Assert.Null(Shown);
+    }
+
+    [Fact]
+    public void After_an_ad_the_desktop_calls_back_only_who_is_still_away()
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 60);
+        var calls = new List<string>();
+        DesktopNotice.Show = (title, _, _) => calls.Add(title);
+        try
+        {
+            foreach (var returnsEarly in new[] { true, false })
+            {
+                GenericNotificationsManager.Instance!.SendPostAdNotification();
+                Away(true);
+                if (returnsEarly)
+                    Away(false);
+                clock.Time += TimeSpan.FromMinutes(6);
+                Loop.Rest();
+                Assert.Equal(returnsEarly ? 0 : 1, calls.Count);
+                Away(false);
+            }
+        }
+        finally
+        {
+            DesktopNotice.Show = null;
+        }
+    }
+}
