@@ -13,30 +13,38 @@ sealed unsafe class GameWindow : IDisposable
 
     readonly IWindowSurface surface;
     SKSurface? canvas;
+    KeptPicture? kept;
+    bool isExposed;
 
     public GameWindow(string title, WindowPlace place)
     {
-        GlSurface.Prepare();
-        Handle = Open(title, place, SDL_WindowFlags.SDL_WINDOW_OPENGL);
-        var gl = Handle == null ? null : GlSurface.Create(Handle, RefreshRate);
-        if (gl == null)
-        {
-            if (Handle != null)
-                SDL_DestroyWindow(Handle);
-            Handle = Open(title, place, 0);
-            if (Handle == null)
-                throw new StartException($"No window could be opened: {SDL_GetError()}");
-        }
-        surface = gl ?? (IWindowSurface)new MemorySurface(Handle);
+        surface = (GlSurface.IsWorthwhile ? OpenWithCard(title, place) : null) ?? OpenInMemory(title, place);
         Fit();
     }
 
-    public SDL_Window* Handle { get; }
+    public SDL_Window* Handle { get; private set; }
 
     /// <summary>The display holds frames back until its next refresh.</summary>
     public bool IsSynchronised => surface.IsSynchronised;
 
     public bool IsShown { get; private set; }
+
+    IWindowSurface? OpenWithCard(string title, WindowPlace place)
+    {
+        GlSurface.Prepare();
+        Handle = Open(title, place, SDL_WindowFlags.SDL_WINDOW_OPENGL);
+        var card = Handle == null ? null : GlSurface.Create(Handle, RefreshRate);
+        if (card == null && Handle != null)
+            SDL_DestroyWindow(Handle);
+        return card;
+    }
+
+    MemorySurface OpenInMemory(string title, WindowPlace place)
+    {
+        MemorySurface.Prepare();
+        Handle = Open(title, place, 0);
+        return Handle != null ? new(Handle) : throw new StartException($"No window could be opened: {SDL_GetError()}");
+    }
 
     static SDL_Window* Open(string title, WindowPlace place, SDL_WindowFlags flags)
     {
@@ -68,15 +76,28 @@ sealed unsafe class GameWindow : IDisposable
         Screen.Dpi = PointsPerInch * SDL_GetWindowDisplayScale(Handle);
         Screen.Resize(width, height);
         canvas = surface.Resize(width, height);
+        kept = surface.KeepsPicture ? new(canvas) : null;
+    }
+
+    /// <summary>The system has lost what the window showed.</summary>
+    public void Expose()
+    {
+        isExposed = true;
+        Screen.Redraw();
     }
 
     /// <summary>The window appears with its first picture in it.</summary>
     public void Draw()
     {
-        Painter.Draw(canvas!);
+        ReadOnlySpan<SKRectI> changed = [new(0, 0, (int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y)];
+        if (kept == null)
+            Painter.Draw(canvas!);
+        else if (kept.Draw() is var parts && IsShown && !isExposed)
+            changed = parts;
+        isExposed = false;
         if (!IsShown)
             IsShown = SDL_ShowWindow(Handle);
-        surface.Present();
+        surface.Present(changed);
     }
 
     public void SetIcon(SKImage icon)

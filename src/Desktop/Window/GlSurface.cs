@@ -27,6 +27,11 @@ sealed unsafe class GlSurface : IWindowSurface
     }
 
     public bool IsSynchronised { get; private init; }
+    public bool KeepsPicture => false;
+
+    /// <summary>Without a graphics card, OpenGL is only imitated: slowly, and by all cores.</summary>
+    public static bool IsWorthwhile => !OperatingSystem.IsLinux()
+        || File.Exists("/dev/nvidiactl") || File.Exists("/dev/dxg") || Directory.Exists("/dev/dri") && Directory.EnumerateFiles("/dev/dri", "renderD*").Any();
 
     public static void Prepare()
     {
@@ -63,7 +68,7 @@ sealed unsafe class GlSurface : IWindowSurface
         return surface = SKSurface.Create(context, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
 
-    public void Present()
+    public void Present(ReadOnlySpan<SKRectI> changed)
     {
         context.Flush();
         // Shadows of moving things are kept for each size that they had.

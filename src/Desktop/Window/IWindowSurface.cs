@@ -10,5 +10,9 @@ interface IWindowSurface : IDisposable
 
     SKSurface Resize(int width, int height);
 
-    void Present();
+    /// <summary>What was drawn stays for the next frame.</summary>
+    bool KeepsPicture { get; }
+
+    /// <param name="changed">The areas that may look different now, in pixels.</param>
+    void Present(ReadOnlySpan<SKRectI> changed);
 }

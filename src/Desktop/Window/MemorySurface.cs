@@ -4,43 +4,46 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// <summary>Draws into memory and copies the picture into the window, for machines without OpenGL.</summary>
+/// <summary>Draws into memory and copies what has changed into the window, for machines without a graphics card.</summary>
 sealed unsafe class MemorySurface(SDL_Window* window) : IWindowSurface
 {
-    readonly SDL_Renderer* renderer = SDL_CreateRenderer(window, (byte*)null);
-    SDL_Texture* texture;
-    SKBitmap? bitmap;
+    SDL_Surface* pixels;
     SKSurface? surface;
 
     public bool IsSynchronised => false;
+    public bool KeepsPicture => true;
+
+    /// <summary>SDL would otherwise show its copy by OpenGL, which such machines only imitate.</summary>
+    public static void Prepare() => SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
 
     public SKSurface Resize(int width, int height)
     {
-        Free();
-        texture = SDL_CreateTexture(renderer, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, SDL_TextureAccess.SDL_TEXTUREACCESS_STREAMING, width, height);
-        bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul));
-        return surface = SKSurface.Create(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes);
+        Dispose();
+        pixels = SDL_CreateSurface(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
+        return surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Opaque), pixels->pixels, pixels->pitch);
     }
 
-    public void Present()
+    public void Present(ReadOnlySpan<SKRectI> changed)
     {
-        SDL_UpdateTexture(texture, null, bitmap!.GetPixels(), bitmap.RowBytes);
-        SDL_RenderTexture(renderer, texture, null, null);
-        SDL_RenderPresent(renderer);
+        // The window owns it, and has a new one after each change of its size.
+        var shown = SDL_GetWindowSurface(window);
+        if (shown == null || changed.IsEmpty)
+            return;
+        var areas = stackalloc SDL_Rect[changed.Length];
+        for (var i = 0; i < changed.Length; i++)
+        {
+            areas[i] = new() { x = changed[i].Left, y = changed[i].Top, w = changed[i].Width, h = changed[i].Height };
+            var target = areas[i];
+            SDL_BlitSurface(pixels, &areas[i], shown, &target);
+        }
+        SDL_UpdateWindowSurfaceRects(window, areas, changed.Length);
     }
 
     public void Dispose()
     {
-        Free();
-        SDL_DestroyRenderer(renderer);
-    }
-
-    void Free()
-    {
-        if (surface == null)
-            return;
-        surface.Dispose();
-        bitmap!.Dispose();
-        SDL_DestroyTexture(texture);
+        surface?.Dispose();
+        SDL_DestroySurface(pixels);
+        surface = null;
+        pixels = null;
     }
 }

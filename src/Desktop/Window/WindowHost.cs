@@ -106,7 +106,7 @@ sealed unsafe class WindowHost : Host
                 window.Fit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
-                Screen.Redraw();
+                window.Expose();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
                 Loop.SetPaused(true);

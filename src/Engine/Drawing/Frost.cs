@@ -14,6 +14,8 @@ public sealed class Frost : Graphic
     /// <summary>How far colours run into each other, in points.</summary>
     public float Strength { get => strength; set => Set(ref strength, value); }
 
+    internal override bool ShowsWhatIsBelow => true;
+
     protected internal override void OnDisabled() => Forget();
 
     protected internal override void Draw(SKCanvas canvas, SKRect bounds)

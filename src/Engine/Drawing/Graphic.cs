@@ -31,6 +31,25 @@ public abstract partial class Graphic : Component
     /// <summary>All that <see cref="Draw"/> may touch, shadows and the like included; null when that can't be said.</summary>
     protected internal virtual SKRect? Reach(SKRect bounds) => null;
 
+    /// <summary>It takes its picture from what was drawn before it, wherever that lies.</summary>
+    internal virtual bool ShowsWhatIsBelow => false;
+
+    /// <summary>Its latest place in the window, for pictures that are drawn in parts.</summary>
+    internal Footprint? Footprint { get; set; }
+
+    /// <summary>Its pixels are worth keeping while it stands still.</summary>
+    protected internal virtual bool IsCostly => false;
+
+    internal StillPicture? Still { get; set; }
+
+    /// <summary>Counts the changes of its picture.</summary>
+    internal int Changes { get; private set; }
+
+    /// <summary>What it touches, in parts where that is much less than its whole <see cref="Reach"/>.</summary>
+    protected internal virtual void AddParts(SKRect bounds, List<SKRect> parts) => parts.Add(Reach(bounds) ?? anywhere);
+
+    static readonly SKRect anywhere = new(-1e5f, -1e5f, 1e5f, 1e5f);
+
     /// <summary>Whether a touch at this point, in the object's own coordinates, hits what is drawn.</summary>
     public virtual bool Hits(Vector2 point) => Object.Cover.Contains(point);
 
@@ -40,6 +59,13 @@ public abstract partial class Graphic : Component
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
+        Redraw();
+    }
+
+    /// <summary>Its picture changes with the next frame.</summary>
+    protected void Redraw()
+    {
+        Changes++;
         Screen.Redraw();
     }
 }

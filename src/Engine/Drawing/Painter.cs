@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>Draws all loaded scenes into a Skia canvas.</summary>
 public static class Painter
 {
+    /// <summary>Off, every graphic is drawn anew in every frame: for comparisons.</summary>
+    public static bool KeepsPixels { get; set; } = true;
+
     static readonly Layers layers = new();
     static SKMatrix screen;
 
@@ -26,9 +29,12 @@ public static class Painter
     internal static void Reset() => captures.Clear();
 
     /// <summary>Draws a frame and serves those who asked for its picture.</summary>
-    public static void Draw(SKSurface surface)
+    public static void Draw(SKSurface surface) => Draw(surface, null);
+
+    /// <param name="damage">Where the canvas lets something through; everywhere without it.</param>
+    internal static void Draw(SKSurface surface, Damage? damage)
     {
-        Draw(surface.Canvas);
+        Draw(surface.Canvas, damage);
         if (!IsCaptureWanted)
             return;
         using var shot = surface.Snapshot();
@@ -37,7 +43,9 @@ public static class Painter
             Guard.Run(captures.Dequeue(), taken => taken(image));
     }
 
-    public static void Draw(SKCanvas canvas)
+    public static void Draw(SKCanvas canvas) => Draw(canvas, null);
+
+    static void Draw(SKCanvas canvas, Damage? damage)
     {
         canvas.Clear(Background);
         var all = canvas.Save();
@@ -52,60 +60,55 @@ public static class Painter
             var saved = canvas.Save();
             if (layer.Root.Parent is { } parent)
                 canvas.Concat(ToSkia(parent.ToScreen));
-            DrawTree(canvas, layer.Root, layer.Alpha, isLayerRoot: true);
+            DrawTree(canvas, layer.Root, layer.Alpha, damage, isLayerRoot: true);
             canvas.RestoreToCount(saved);
         }
         canvas.RestoreToCount(all);
         Screen.IsStale = false;
     }
 
-    static void DrawTree(SKCanvas canvas, SceneObject drawn, float alpha, bool isLayerRoot)
+    static void DrawTree(SKCanvas canvas, SceneObject drawn, float alpha, Damage? damage, bool isLayerRoot)
     {
-        Clip? clip = null;
-        var (group, saturation) = (1f, 1f);
-        var isModified = false;
-        foreach (var component in drawn.Components)
-        {
-            if (!component.Enabled || component.IsDestroyed)
-                continue;
-            switch (component)
-            {
-                case Canvas { Visible: false }:
-                    return;
-                case Canvas own when !isLayerRoot:
-                    layers.Add(drawn, own.Order, alpha);
-                    return;
-                case OpacityGroup opacity:
-                    group *= opacity.Alpha;
-                    saturation *= opacity.Saturation;
-                    break;
-                case Clip mask:
-                    clip = mask;
-                    break;
-                case IMeshModifier:
-                    isModified = true;
-                    break;
-            }
-        }
-        if (group * alpha <= 0)
+        var look = new ObjectLook(drawn);
+        if (look.Canvas is { Visible: false } || look.Alpha * alpha <= 0)
             return;
+        if (look.Canvas != null && !isLayerRoot)
+        {
+            layers.Add(drawn, look.Canvas.Order, alpha);
+            return;
+        }
 
         var saved = canvas.Save();
         canvas.Concat(ToSkia(drawn.DrawnInParent));
-        var layerAlpha = isLayerRoot ? group * alpha : group;
-        if (layerAlpha < 1 || saturation < 1)
-            Fading.Begin(canvas, drawn, layerAlpha, saturation, screen);
+        var layerAlpha = isLayerRoot ? look.Alpha * alpha : look.Alpha;
+        if ((layerAlpha < 1 || look.Saturation < 1) && (damage == null || IsTouched(drawn, damage)))
+        {
+            Fading.Begin(canvas, drawn, layerAlpha, look.Saturation, screen);
+            // The group's own picture begins empty.
+            damage = null;
+        }
 
         var box = drawn.Cover;
         var bounds = new SKRect(box.Min.X, -box.Max.Y, box.Max.X, -box.Min.Y);
         foreach (var component in drawn.Components)
-            if (component is Graphic { IsRunning: true } graphic)
-                Draw(graphic, canvas, bounds, isModified);
-        clip?.Apply(canvas, bounds);
+            if (component is Graphic { IsRunning: true } graphic && (damage == null || graphic.Footprint!.Touches(damage)))
+                Draw(graphic, canvas, bounds, look.IsModified);
+        look.Clip?.Apply(canvas, bounds);
         for (var i = 0; i < drawn.Children.Count; i++)
             if (drawn.Children[i] is { IsActive: true } child)
-                DrawTree(canvas, child, alpha * group, isLayerRoot: false);
+                DrawTree(canvas, child, alpha * look.Alpha, damage, isLayerRoot: false);
         canvas.RestoreToCount(saved);
+    }
+
+    static bool IsTouched(SceneObject group, Damage damage)
+    {
+        foreach (var component in group.Components)
+            if (component is Graphic { IsRunning: true, Footprint: { } print } && print.Touches(damage))
+                return true;
+        for (var i = 0; i < group.Children.Count; i++)
+            if (group.Children[i] is { IsActive: true } child && IsTouched(child, damage))
+                return true;
+        return false;
     }
 
     /// <summary>One that fails is switched off, so that the rest of the picture is still drawn in every frame.</summary>
@@ -115,6 +118,8 @@ public static class Painter
         {
             if (isModified)
                 graphic.DrawModified(canvas, bounds);
+            else if (graphic.IsCostly && KeepsPixels && canvas.Context == null)
+                (graphic.Still ??= new()).Draw(graphic, canvas, bounds);
             else
                 graphic.Draw(canvas, bounds);
         }

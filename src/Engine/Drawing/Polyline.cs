@@ -42,6 +42,14 @@ public sealed class Polyline : Graphic
         canvas.DrawPath(path ??= Trace(), Ink.Line(Color, width));
     }
 
+    protected internal override SKRect? Reach(SKRect bounds)
+    {
+        var reach = SKRect.Empty;
+        foreach (var point in points)
+            reach.Union(new(point.X - width, -point.Y - width, point.X + width, -point.Y + width));
+        return reach;
+    }
+
     SKPath Trace()
     {
         using var line = new SKPathBuilder();
@@ -55,6 +63,6 @@ public sealed class Polyline : Graphic
     {
         path?.Dispose();
         path = null;
-        Screen.Redraw();
+        Redraw();
     }
 }

@@ -64,6 +64,8 @@ public sealed class Shape : Graphic
         }
     }
 
+    protected internal override bool IsCostly => shadow != null;
+
     protected internal override SKRect? Reach(SKRect bounds)
     {
         var beyond = MathF.Max(shadow?.Reach ?? 0, lip?.Height ?? 0);

@@ -19,6 +19,9 @@ public enum Space
 /// <summary>Tweens of places, opacities and colours.</summary>
 public static class Motions
 {
+    /// <summary>From here on a motion counts as slow, and steps of this many pixels can't be seen in it.</summary>
+    const float SlowSeconds = 8, UnseenStep = 0.4f;
+
     extension(SceneObject target)
     {
         public Tween MoveTo(Vector2 position, float seconds, Space space = Space.Parent) =>
@@ -47,7 +50,7 @@ public static class Motions
         public Tween ScaleTo(float scale, float seconds) => target.ScaleTo(new Vector2(scale), seconds);
 
         public Tween ScaleTo(Vector2 scale, float seconds) =>
-            new ValueTween<SceneObject, Vector2>(target, static o => o.Scale, static (o, scale) => o.Scale = scale, scale, seconds);
+            new ValueTween<SceneObject, Vector2>(target, static o => o.Scale, seconds < SlowSeconds ? grow : growSlowly, scale, seconds);
 
         /// <summary>Turns to an angle in degrees, by as many full turns as lie between.</summary>
         public Tween TurnTo(float angle, float seconds) => target.Turn(angle, seconds, null);
@@ -82,6 +85,15 @@ public static class Motions
 
     static readonly Func<SceneObject, Vector2> position = o => o.Position, onScreen = o => o.ScreenPosition, inWorld = o => o.WorldPosition;
     static readonly Action<SceneObject, Vector2> place = (o, at) => o.Position = at, placeOnScreen = (o, at) => o.ScreenPosition = at, placeInWorld = (o, at) => o.WorldPosition = at;
+
+    static readonly Action<SceneObject, Vector2> grow = (o, scale) => o.Scale = scale, growSlowly = GrowSlowly;
+
+    static void GrowSlowly(SceneObject grown, Vector2 scale)
+    {
+        var step = Vector2.Abs(scale - grown.Scale) * grown.Size / 2 * Screen.PixelsPerPoint;
+        if (Clock.IsSlowTurn && MathF.Max(step.X, step.Y) >= UnseenStep)
+            grown.Scale = scale;
+    }
 
     extension(Space space)
     {

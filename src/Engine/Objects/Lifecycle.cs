@@ -40,6 +40,8 @@ static class Lifecycle
             return;
         component.IsRunning = running;
         Screen.Redraw();
+        if (component is Graphic graphic && !running)
+            graphic.Still?.Dispose();
         if (running)
         {
             if (component.WasStarted)

@@ -194,7 +194,7 @@ public sealed class TextInput : Graphic, ISelectable, IKeyInput, IPointerDown, I
         (hint.Text, hint.Font, hint.Size) = (Text.Length == 0 ? Placeholder : "", Label.Font, Label.Size);
         hint.Color = Label.Color.WithAlpha((byte)(Label.Color.Alpha / 2));
         (shownSince, isCaretShown) = (Clock.RealNow, true);
-        Screen.Redraw();
+        Redraw();
         if (!HasObject)
             return;
         var room = Object.Width - 2 * Padding;

@@ -14,7 +14,7 @@ public abstract partial class Graphic
     public void MeshChanged()
     {
         ForgetMesh();
-        Screen.Redraw();
+        Redraw();
     }
 
     /// <summary>The quads that modifiers may colour.</summary>

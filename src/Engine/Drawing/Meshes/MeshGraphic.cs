@@ -42,13 +42,7 @@ public abstract class MeshGraphic : Graphic
 
     protected internal override void Draw(SKCanvas canvas, SKRect bounds)
     {
-        if (builtFor != (bounds, Color))
-        {
-            ForgetMesh();
-            builtFor = (bounds, Color);
-            mesh = BuildMesh();
-            extent = mesh.Extent;
-        }
+        Build(bounds);
         if (extent.IsEmpty)
             return;
         var scale = MathF.Min(canvas.PixelsPerUnit() * Fineness, MostPixels / MathF.Max(extent.Width, extent.Height));
@@ -57,7 +51,21 @@ public abstract class MeshGraphic : Graphic
         canvas.DrawImage(picture, extent, new SKSamplingOptions(SKFilterMode.Linear), Ink.Fill(SKColors.White));
     }
 
-    protected internal override SKRect? Reach(SKRect bounds) => builtFor == (bounds, Color) ? extent : null;
+    protected internal override SKRect? Reach(SKRect bounds)
+    {
+        Build(bounds);
+        return extent;
+    }
+
+    void Build(SKRect bounds)
+    {
+        if (builtFor == (bounds, Color))
+            return;
+        ForgetMesh();
+        builtFor = (bounds, Color);
+        mesh = BuildMesh();
+        extent = mesh.Extent;
+    }
 
     SKImage Render(float scale)
     {

@@ -44,7 +44,7 @@ public sealed class Figure(FigureData? data = null) : Graphic
     {
         if (data != null)
             Track(track).Play(animation, loop, start, speed);
-        Screen.Redraw();
+        Redraw();
         return this;
     }
 
@@ -64,7 +64,7 @@ public sealed class Figure(FigureData? data = null) : Graphic
     public void Stop()
     {
         tracks.Clear();
-        Screen.Redraw();
+        Redraw();
     }
 
     /// <summary>The first pose of what it plays, at once.</summary>
@@ -72,7 +72,7 @@ public sealed class Figure(FigureData? data = null) : Graphic
     {
         foreach (var track in tracks)
             track.Rewind();
-        Screen.Redraw();
+        Redraw();
     }
 
     protected internal override void OnFrame()
@@ -81,7 +81,7 @@ public sealed class Figure(FigureData? data = null) : Graphic
             return;
         foreach (var track in tracks)
             track.Advance(Clock.Delta * Speed);
-        Screen.Redraw();
+        Redraw();
     }
 
     protected internal override void Draw(SKCanvas canvas, SKRect bounds)

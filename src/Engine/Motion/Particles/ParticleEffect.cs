@@ -73,6 +73,12 @@ public sealed record ParticleEffect
     /// <summary>Further effects that belong to this one, drawn below it.</summary>
     public ParticleEffect[] Below { get; init; } = [];
 
+    /// <summary>It drifts, and nobody sees whether it moves 60 or 30 times a second.</summary>
+    internal bool IsSlow => Loop && Speed.Max + Sway < SlowestFast && Gravity.Length() < SlowestFast;
+
+    /// <summary>Points a second.</summary>
+    const float SlowestFast = 400;
+
     /// <summary>Plays once at a point of the parent's own coordinates, and cleans up after itself.</summary>
     public Particles PlayOn(SceneObject parent, Vector2 at = default)
     {

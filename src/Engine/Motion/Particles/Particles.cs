@@ -11,7 +11,7 @@ public sealed class Particles : Graphic
     readonly Swarm swarm = new();
     readonly ParticleBatch batch = new();
     ParticleEffect effect;
-    float seconds, due;
+    float seconds, due, waited;
     Vector2 origin;
     bool hasBegun;
 
@@ -83,11 +83,14 @@ public sealed class Particles : Graphic
 
     protected internal override void OnFrame()
     {
-        var step = effect.RealTime ? Clock.RealDelta : Clock.Delta;
-        if (IsAlive && step > 0)
+        var step = waited + (effect.RealTime ? Clock.RealDelta : Clock.Delta);
+        waited = 0;
+        if (effect.IsSlow && Attraction == null && !Clock.IsSlowTurn)
+            waited = step;
+        else if (IsAlive && step > 0)
         {
             Advance(step);
-            Screen.Redraw();
+            Redraw();
             if (!IsAlive)
                 Guard.Run(this, static p => p.Attraction?.AllArrived?.Invoke());
         }
@@ -116,12 +119,23 @@ public sealed class Particles : Graphic
         var reach = SKRect.Empty;
         foreach (var particle in Live)
         {
-            var radius = particle.Size * effect.SizeOverLife.Highest * 0.71f;
-            var (x, y) = (particle.Position.X, -particle.Position.Y);
-            reach.Union(new(x - radius, y - radius, x + radius, y + radius));
+            var (at, radius) = (particle.Position, RadiusOf(particle));
+            reach.Union(new(at.X - radius, -at.Y - radius, at.X + radius, -at.Y + radius));
         }
         return reach;
     }
+
+    protected internal override void AddParts(SKRect bounds, List<SKRect> parts)
+    {
+        var scale = effect.Detached ? Object.ScreenScale : 1;
+        foreach (var particle in Live)
+        {
+            var (at, radius) = (effect.Detached ? Object.FromScreen(particle.Position) : particle.Position, RadiusOf(particle) / scale);
+            parts.Add(new(at.X - radius, -at.Y - radius, at.X + radius, -at.Y + radius));
+        }
+    }
+
+    float RadiusOf(in Particle particle) => particle.Size * effect.SizeOverLife.Highest * 0.71f;
 
     public override bool Hits(Vector2 point) => false;
 
@@ -130,8 +144,10 @@ public sealed class Particles : Graphic
         if (!HasObject)
             return;
         foreach (var component in Object.GetAllBelow<Particles>(includeInactive: true))
+        {
             action(component);
-        Screen.Redraw();
+            component.Redraw();
+        }
     }
 
     void Begin()

@@ -42,13 +42,15 @@ public sealed class ChallengeButton : MyButton
         ChallengeController.Open();
     }
 
-    /// <summary>Tells something beside the button, between the board and the wheel where no letter is. A tap on it leads to the goals too.</summary>
+    /// <summary>Tells something beside the button, between the board and the wheel where no letter is. Fingers go through it.</summary>
     public void Say(string icon, string text)
     {
         notice?.Destroy();
         var label = Heading(text, 38, name: "text");
         label.Object.Width = MathF.Min(label.PreferredWidth, WidestText);
-        var bubble = notice = new SceneObject("GoalNotice") { CardFace(36), new Row { Padding = new(30, 10), Spacing = 16, Align = Align.Center }, new PushButton { Clicked = OnButtonClick }, Icon(icon, 60), label };
+        var face = CardFace(36);
+        face.Touchable = false;
+        var bubble = notice = new SceneObject("GoalNotice") { face, new Row { Padding = new(30, 10), Spacing = 16, Align = Align.Center }, Icon(icon, 60), label };
         bubble.Pivot = new(1, 0.5f);
         Object.Add(bubble.At(-14, 0, Anchors.Left));
         bubble.Scale = Vector2.Zero;

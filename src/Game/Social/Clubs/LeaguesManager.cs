@@ -94,8 +94,10 @@ public sealed partial class LeaguesManager : Feature
     {
         Data.Begin(then: () =>
         {
-            if (ClubsScreen.IsOpen)
-                Data.GetLists();
+            if (!ClubsScreen.IsOpen)
+                return;
+            Data.GetLists();
+            Data.GetChat();
         });
         Deliver();
     }

@@ -37,11 +37,19 @@ public sealed class LongList<T> : Component
         return made;
     }
 
+    /// <summary>The same list as it is by now, perhaps longer or shorter: it stays where the player has scrolled it.</summary>
+    public void Follow(IReadOnlyList<T> changed)
+    {
+        items = changed;
+        list.Count = changed.Count;
+        Refresh();
+    }
+
     /// <summary>Shows every row anew, such as after a change in one.</summary>
     public void Refresh()
     {
-        foreach (var row in list.Cells)
-            row.Get<ListRow<T>>()!.Refresh();
+        foreach (var row in list.Cells.Select(cell => cell.Get<ListRow<T>>()!).Where(row => row.Index < items.Count))
+            row.Refresh();
     }
 
     public void ScrollTo(int index) => list.Refill(index);

@@ -14,11 +14,25 @@ public sealed class EdgeGlow(float depth = 130) : Graphic
     {
         if (paintedFor != (bounds, Color))
             Paint(bounds);
-        canvas.DrawRect(bounds.Left, bounds.Top, depth, bounds.Height, sides[0]);
-        canvas.DrawRect(bounds.Right - depth, bounds.Top, depth, bounds.Height, sides[1]);
-        canvas.DrawRect(bounds.Left, bounds.Top, bounds.Width, depth, sides[2]);
-        canvas.DrawRect(bounds.Left, bounds.Bottom - depth, bounds.Width, depth, sides[3]);
+        for (var i = 0; i < sides.Length; i++)
+            canvas.DrawRect(Side(i, bounds), sides[i]);
     }
+
+    SKRect Side(int index, SKRect bounds) => index switch
+    {
+        0 => bounds with { Right = bounds.Left + depth },
+        1 => bounds with { Left = bounds.Right - depth },
+        2 => bounds with { Bottom = bounds.Top + depth },
+        _ => bounds with { Top = bounds.Bottom - depth },
+    };
+
+    protected override void AddParts(SKRect bounds, List<SKRect> parts)
+    {
+        for (var i = 0; i < sides.Length; i++)
+            parts.Add(Side(i, bounds));
+    }
+
+    protected override bool IsCostly => true;
 
     protected override SKRect? Reach(SKRect bounds) => bounds;
 

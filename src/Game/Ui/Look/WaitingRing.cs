@@ -12,7 +12,7 @@ public sealed class WaitingRing : Graphic
 
     public WaitingRing() => Touchable = false;
 
-    protected override void OnFrame() => Screen.Redraw();
+    protected override void OnFrame() => Redraw();
 
     protected override void Draw(SKCanvas canvas, SKRect bounds)
     {

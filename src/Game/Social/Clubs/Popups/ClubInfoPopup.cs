@@ -52,7 +52,7 @@ public sealed class ClubInfoPopup : ClubPopup
         var me = Data.MyProfile;
         name.Text = Club.Name;
         facts.Text = $"{GuildTiers.NameOf(Club.tier)}  ·  {Club.MemberCount}/{Club.maximumMembers} {Localization.Localize("members_upper", "MEMBERS")}  ·  {Club.LeaguePointsFinal.ToString(App.getGameEcon.numberFormatInt)} {Localization.Localize("points_lower", "points")}";
-        list.Items = ClubEntry.Of(Club);
+        list.Follow(ClubEntry.Of(Club));
         var (isMet, isRequested) = (Currency.Golden.Count >= Club.requiredGolden, me.PendingGuildId == Club.ServerId);
         requirement.Object.Active = Club.requiredGolden > 0;
         requirement.Text = string.Format(Localization.Localize("club_asks_for", "For players with {0} {1}"), Club.requiredGolden.ToString(App.getGameEcon.numberFormatInt), App.Meta.GetGoldenCurrencyName());

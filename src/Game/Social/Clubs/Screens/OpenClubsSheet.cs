@@ -13,7 +13,7 @@ sealed class OpenClubsSheet : ClubSheet
         return list.Object.Fill(35, 0, 35);
     }
 
-    protected override void Refresh() => list.Items = [.. Data.GuildsInvited, .. Data.GuildsToJoin.Except(Data.GuildsInvited)];
+    protected override void Refresh() => list.Follow([.. Data.GuildsInvited, .. Data.GuildsToJoin.Except(Data.GuildsInvited)]);
 }
 
 /// <summary>Clubs whose name begins as the player types.</summary>
@@ -32,7 +32,7 @@ sealed class SearchSheet : ClubSheet
 
     protected override void Refresh()
     {
-        list.Items = Data.GuildsFound;
+        list.Follow(Data.GuildsFound);
         nothing.Object.Active = Data.GuildsFound.Count == 0 && entry.Text.Trim().Length > 1;
     }
 }
@@ -55,7 +55,7 @@ sealed class RanksSheet : ClubSheet
 
     protected override void Refresh()
     {
-        list.Items = Data.GuildsInMyTier;
+        list.Follow(Data.GuildsInMyTier);
         var played = Data.MyGuild?.tier ?? GuildTiers.Lowest;
         (tier.Text, tier.Color) = (GuildTiers.NameOf(played), GuildTiers.ColorOf(played));
     }
@@ -75,6 +75,6 @@ sealed class MembersSheet : ClubSheet
     protected override void Refresh()
     {
         if (Data.MyGuild is { } club)
-            list.Items = ClubEntry.Of(club);
+            list.Follow(ClubEntry.Of(club));
     }
 }

@@ -1,0 +1,80 @@
+using System.Diagnostics;
+using Engine;
+using Game;
+using SkiaSharp;
+
+namespace Benchmark;
+
+/// <summary>What it costs to draw only what has changed, beside drawing everything in every frame.</summary>
+static class Redraws
+{
+    const int Frames = 600;
+
+    public static IEnumerable<Row> Measure()
+    {
+        Begin(540, 960, playerLevel: 30);
+        yield return Compare("a lobby left alone", 0.1);
+        Play("tap Play", "until Wheel", "wait 3");
+        Popups.CloseAll();
+        Play("wait 3");
+        yield return Compare("a level left alone", 0.1);
+        Begin(1080, 1920, playerLevel: 30);
+        Play("tap Play", "until Wheel", "wait 3");
+        Popups.CloseAll();
+        Play("wait 3");
+        yield return Compare("words flying into their rows", 0.5, "solve");
+    }
+
+    static void Begin(int width, int height, int playerLevel)
+    {
+        Levels.Begin(WordGames.GameNames.Tandrel);
+        Screen.Resize(width, height);
+        Scenes.Source = TitleScenes.Find;
+        App.Player.level = playerLevel;
+        Scenes.Load("LaunchScene");
+        Play("until Play", "wait 3");
+        Popups.CloseAll();
+        Play("wait 2");
+    }
+
+    /// <summary>Both in the same frames.</summary>
+    static Row Compare(string name, double limit, params string[] steps)
+    {
+        var info = new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque);
+        using SKSurface all = SKSurface.Create(info), kept = SKSurface.Create(info);
+        var picture = new KeptPicture(kept);
+        var (naive, own) = (0.0, 0.0);
+        var script = new Script(new ScriptLines(steps), TextWriter.Null);
+        for (var frame = -10; steps.Length == 0 ? frame < Frames : !script.IsOver; frame++)
+        {
+            script.Frame(1 / 60.0);
+            var drawn = 0.0;
+            Loop.Frame(1 / 60.0, () => drawn = Time(() => picture.Draw()));
+            Painter.KeepsPixels = false;
+            var whole = Time(() => Painter.Draw(all));
+            Painter.KeepsPixels = true;
+            if (frame >= 0)
+                (naive, own) = (naive + whole, own + drawn);
+        }
+        return new($"Drawing {name}, to drawing everything", own / naive, "x", limit);
+    }
+
+    static void Play(params string[] steps)
+    {
+        var script = new Script(new ScriptLines(steps), TextWriter.Null);
+        while (!script.IsOver)
+        {
+            if (script.IsWaiting)
+                Thread.Sleep(1);
+            script.Frame(1 / 60.0);
+            Loop.Frame(1 / 60.0);
+        }
+    }
+
+    static double Time(Action action)
+    {
+        var start = Stopwatch.GetTimestamp();
+        action();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+}

@@ -1,0 +1,89 @@
+using Engine;
+using SkiaSharp;
+
+namespace Game.Tests;
+
+/// <summary>The window draws only what has changed, and nobody can tell. KEPT_LEVELS plays that many levels in place of a few.</summary>
+public sealed class KeptPictureTests : BoardWorld
+{
+    const int Width = 270, Height = 480, Tolerance = 16;
+
+    static readonly int levels = int.TryParse(Environment.GetEnvironmentVariable("KEPT_LEVELS"), out var wanted) ? wanted : 1;
+
+    readonly SKSurface all = SKSurface.Create(new SKImageInfo(Width, Height)), kept = SKSurface.Create(new SKImageInfo(Width, Height));
+    readonly KeptPicture picture;
+
+    public KeptPictureTests() => picture = new(kept);
+
+    void Draw()
+    {
+        Painter.Draw(all);
+        picture.Draw();
+        using SKPixmap expected = all.PeekPixels(), actual = kept.PeekPixels();
+        if (FirstDifference(expected.GetPixelSpan(), actual.GetPixelSpan()) is not { } first)
+            return;
+        var (x, y) = (first % Width, first / Width);
+        var there = Scenes.FindAll<Graphic>().Where(graphic => graphic.Object.ContainsScreenPoint(Screen.FromWindow(new(x, y))));
+        Assert.Fail($"At {x}, {y}: {actual.GetPixelColor(x, y)} in place of {expected.GetPixelColor(x, y)}. There are:\n"
+            + string.Join("\n", there.Select(graphic => $"{graphic.Object.Path} {graphic.GetType().Name}")));
+    }
+
+    /// <summary>Where a row of a scaled picture is cut into two, Skia weighs a pixel's neighbours differently now and then: single ones don't count.</summary>
+    static int? FirstDifference(ReadOnlySpan<byte> expected, ReadOnlySpan<byte> actual)
+    {
+        const int singleOnes = 20;
+        var different = 0;
+        for (var i = expected.CommonPrefixLength(actual); i < expected.Length; i++)
+            if (Math.Abs(expected[i] - actual[i]) > Tolerance && ++different > singleOnes)
+                return i / 4;
+        return null;
+    }
+
+    void Watch(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+            Loop.Frame(1 / 60.0, Draw);
+    }
+
+    void Play(params string[] steps)
+    {
+        var script = new Script(new ScriptLines(steps), TextWriter.Null);
+        while (!script.IsOver)
+        {
+            if (script.IsWaiting)
+                Thread.Sleep(1);
+            script.Frame(1 / 60.0);
+            Watch(1);
+        }
+    }
+
+    [Theory]
+    [InlineData(GameNames.Tandrel)]
+    [InlineData(GameNames.Caskel)]
+    public void Levels_look_as_if_all_was_drawn(GameNames title)
+    {
+        OpenLobby(title, playerLevel: 30, Width, Height);
+        Watch(30);
+        Play("tap Play", "until Wheel");
+        for (var level = 0; level < levels; level++)
+        {
+            Popups.CloseAll();
+            Play("wait 1", "solve", "until Continue", "wait 1", "tap Continue", "until Wheel");
+        }
+        Popups.CloseAll();
+        Play("wait 1", "key Escape", "until Play");
+    }
+
+    [Fact]
+    public void So_does_every_popup()
+    {
+        Open(Level("C|A|T", "ACT|CAT"), width: Width, height: Height);
+        foreach (var type in PopupExamples.Classes)
+        {
+            var popup = (Popup)PopupExamples.Open(type);
+            Watch(15);
+            popup.Close();
+            Watch(15);
+        }
+    }
+}
