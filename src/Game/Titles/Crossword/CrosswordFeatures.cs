@@ -17,6 +17,7 @@ static class CrosswordFeatures
         new StrugglingPlayerFreeHintHandler(),
         new HintMeterHandler(),
         new DifficultySettingManager(),
+        new WordIQManager(),
         new PetsManager(),
         new PetsManager_Gameplay(),
         new DailyBonusManager(),
