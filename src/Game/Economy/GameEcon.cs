@@ -34,10 +34,10 @@ public partial class GameEcon
         (decimal)Math.Min((float)(PlayMode.Current.ChapterReward ?? InitialChapterClearedReward) * ChapterClearedRewardMultiplier, int.MaxValue);
 
     public int maxBonusGameWheelAwardCoins =>
-        (PetsManager.IsFeatureUnlocked() ? bonusGameWheelAwardCoins : bonusGameWheelAwardCoins_NoPets)[^1];
+        (Features.Any(feature => feature.HasPets) ? bonusGameWheelAwardCoins : bonusGameWheelAwardCoins_NoPets)[^1];
 
     public int maxBonusGameWheelAwardGoldenCurrency =>
-        (PetsManager.IsFeatureUnlocked() ? bonusGameWheelAwardGoldenCurrency : bonusGameWheelAwardGoldenCurrency_NoPets)[^1];
+        (Features.Any(feature => feature.HasPets) ? bonusGameWheelAwardGoldenCurrency : bonusGameWheelAwardGoldenCurrency_NoPets)[^1];
 
     /// <summary>What the smallest packs hold, against which bigger ones are shown to be better value.</summary>
     public decimal base099CoinPackSize => PackSize(Currency.Coins);

@@ -69,7 +69,7 @@ public sealed class HintToolTests : BoardWorld
     [Fact]
     public void Who_needs_far_longer_than_others_is_offered_a_hint()
     {
-        Open(playerLevel: 30, usualSeconds: 3);
+        Open(playerLevel: 29, usualSeconds: 3);
         var patience = App.getGameEcon.spHintConstant * 3 * words.Length;
         Frame((int)(60 * (patience - 2)));
         Assert.Equal("100", Price);
@@ -82,7 +82,7 @@ public sealed class HintToolTests : BoardWorld
     [Fact]
     public void A_chosen_letter_is_paid_when_it_is_shown()
     {
-        Open(playerLevel: 30);
+        Open(playerLevel: 29);
         Press("PickHint");
         var row = Row("READ");
         row.cells[1].Get<Button>()!.Click();
@@ -101,7 +101,7 @@ public sealed class HintToolTests : BoardWorld
     [InlineData("PickHint")]
     public void Without_the_coins_there_is_a_way_on(string button)
     {
-        Open(playerLevel: 30);
+        Open(playerLevel: 29);
         Currency.Coins.Set(99);
         Press(button);
         Frame(30);
@@ -134,7 +134,7 @@ public sealed class HintToolTests : BoardWorld
     [Fact]
     public void A_mega_hint_is_paid_once_and_shows_several_letters_in_the_same_moment()
     {
-        Open(playerLevel: 30);
+        Open(playerLevel: 29);
         var mega = Board.Object.Add(new MegaHintController());
         Currency.Coins.Set(App.getGameEcon.HintMEGACost + 7);
         mega.OnMegaHintPressed(freeHint: false);
@@ -147,7 +147,7 @@ public sealed class HintToolTests : BoardWorld
     [Fact]
     public void A_mega_hint_takes_what_is_left_and_never_starts_for_nothing()
     {
-        Open(playerLevel: 30);
+        Open(playerLevel: 29);
         var mega = Board.Object.Add(new MegaHintController());
         foreach (var word in words[..^1])
             Board.CheckAnswer(word);

@@ -127,6 +127,8 @@ public sealed class TutorialTests : BoardWorld
     {
         Open(First, playerLevel: 24);
         Assert.Null(Elements.FindVisible("HowToPlay"));
+        // Where features fill the row, the menu has them.
+        Features.Forget();
         Open(First, playerLevel: 25);
         Elements.FindVisible("HowToPlay")!.Get<Button>()!.Click();
         Frame(60);

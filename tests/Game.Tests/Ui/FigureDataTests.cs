@@ -1,7 +1,9 @@
+using Pets;
+
 namespace Game.Tests;
 
 public class FigureDataTests
 {
     [Fact]
-    public void Drawn_figures_are_sound() => Assert.Empty(Bird.Data.Faults.Concat(Hand.Data.Faults));
+    public void Drawn_figures_are_sound() => Assert.Empty(Enum.GetValues<PetName>().Select(PetFigures.Of).Append(Bird.Data).Append(Hand.Data).SelectMany(figure => figure.Faults));
 }

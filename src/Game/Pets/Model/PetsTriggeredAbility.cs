@@ -1,0 +1,12 @@
+namespace Pets;
+
+/// <summary>What a fed pet does now and then.</summary>
+public enum PetsTriggeredAbility
+{
+    USE_HINT_GIVES_ADDITIONAL_FREE_TILE,
+    COMPLETE_X_EXTRA_WORDS_GIVES_FREE_HINT,
+    SAVES_PLAYER_STREAK,
+    COLLECT_MISSED_SUNS_MOONS_DAILY_CHALLENGE,
+    ADDITIONAL_CHANCE_AT_MOVING_OBJECTS_NORMAL_GAMEPLAY,
+    CHANCE_FREE_HINT,
+}
