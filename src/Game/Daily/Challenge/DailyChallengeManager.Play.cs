@@ -75,7 +75,8 @@ public sealed partial class DailyChallengeManager
         Currency.Coins.HoldBack(played.Coins, until: GameController.instance!);
         GoldenApplesManager.AwardApple(played.Golden, Source, isBoosted: false);
         App.Player.SaveState();
-        Send(played.Challenge);
+        if (gain > 0)
+            Send(played.Challenge);
     }
 
     public override void OnHint(HintUse hint)
