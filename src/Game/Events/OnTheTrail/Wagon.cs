@@ -1,0 +1,62 @@
+using SkiaSharp;
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>A covered wagon whose wheels turn as it moves.</summary>
+public sealed class Wagon : Component
+{
+    const float Width = 190, Height = 150, Wheel = 66, Spokes = 4, DegreesPerPoint = 360 / (Wheel * MathF.PI), Tilt = -10;
+
+    static readonly SKColor wood = Palette.Hex("#9C5F2B"), darkWood = Palette.Hex("#5E3716"), canvas = Palette.Hex("#E6D3AE");
+
+    readonly List<SceneObject> wheels = [];
+
+    public static SceneObject View(bool isBroken)
+    {
+        var wagon = new Wagon();
+        var cover = Part(148, 104, 20, new() { Fill = new(SKColors.White, canvas), Radius = 50, Outline = new(4, Palette.Hex("#B79B6B")), Shadow = Shade(6) });
+        for (var i = -1; i <= 1; i++)
+            cover.Add(Part(4, 92, 0, new() { Fill = Palette.Hex("#C9B083"), Radius = 2 }).At(i * 38, 0));
+        var view = new SceneObject("wagon")
+        {
+            wagon, cover,
+            Part(176, 44, -28, new() { Fill = new(Palette.Hex("#C98A4C"), wood), Radius = 10, Lip = new(6, darkWood), Outline = new(3, darkWood) }),
+            wagon.AddWheel(-50, -50), wagon.AddWheel(isBroken ? 64 : 50, isBroken ? -62 : -50),
+        };
+        view.Size = new(Width, Height);
+        view.Rotation = isBroken ? Tilt : 0;
+        return view;
+    }
+
+    /// <summary>To there, in points, with its wheels turning.</summary>
+    public void DriveTo(float x, float seconds)
+    {
+        var way = x - Object.X;
+        Object.MoveXTo(x, seconds).Ease(Ease.InOutSine);
+        foreach (var wheel in wheels)
+            wheel.TurnBy(-way * DegreesPerPoint, seconds).Ease(Ease.InOutSine);
+    }
+
+    SceneObject AddWheel(float x, float y)
+    {
+        var wheel = Part(Wheel, Wheel, 0, new() { Fill = SKColors.Transparent, IsOval = true, Outline = new(9, darkWood) });
+        for (var i = 0; i < Spokes; i++)
+        {
+            var spoke = Part(6, Wheel - 10, 0, new() { Fill = wood, Radius = 3 });
+            spoke.Rotation = i * 180 / Spokes;
+            wheel.Add(spoke);
+        }
+        wheel.Add(Part(18, 18, 0, new() { Fill = Palette.Gold, IsOval = true }));
+        wheels.Add(wheel);
+        return wheel.At(x, y);
+    }
+
+    static SceneObject Part(float width, float height, float y, Shape shape)
+    {
+        shape.Touchable = false;
+        var part = new SceneObject("part") { shape };
+        part.Size = new(width, height);
+        return part.At(0, y);
+    }
+}
