@@ -8,9 +8,10 @@ public sealed class EventsListPopup : Popup
     const float Width = 980, RowWidth = 860, RowHeight = 210, LowRowHeight = 164;
     const int ManyEvents = 6;
 
+    readonly List<LiveEvent> events = GameEventsManager.Current;
+
     protected override SceneObject View()
     {
-        var events = GameEventsManager.Current;
         return Card(Width,
             Heading(string.Format(Localization.Localize("events_x_upper", "EVENTS ({0})"), events.Count)),
             events.Count == 0 ? Paragraph(Localization.Localize("no_events", "No event is going on right now. Come back soon!")) : null,
@@ -54,8 +55,11 @@ public sealed class EventsListPopup : Popup
         Close();
     }
 
+    /// <summary>An event that is over stays in the list while its prize waits.</summary>
     void Renew()
     {
+        if (events.SequenceEqual(GameEventsManager.Current))
+            return;
         Popups.OpenNext(new EventsListPopup());
         Close();
     }
