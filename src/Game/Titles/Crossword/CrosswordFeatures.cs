@@ -27,6 +27,7 @@ static class CrosswordFeatures
         new GameEventsManager(),
         new WildWeekendHandler(),
         new PvpCrownClashEvent(),
+        new LeaderboardEventHandler(),
         new LevelChallengeHandler(),
         new ExtraChapterEventHandler(),
         new WordHuntEvent(),
