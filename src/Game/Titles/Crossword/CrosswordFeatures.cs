@@ -29,6 +29,7 @@ static class CrosswordFeatures
         new WordHuntEvent(),
         new KeyToRichesEventHandler(),
         new OnTheTrailEventHandler(),
+        new PuzzleCollectionHandler(),
         new LeaguesManager(),
         new RestoreProgressManager(),
         new AdvancedPlayerOffer(),
