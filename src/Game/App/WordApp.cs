@@ -28,7 +28,6 @@ public class WordApp : App
         (game, receiver) => new WordTrackingComponent(game, receiver),
         (game, receiver) => new DeeplinkComponent(game, receiver),
         (game, receiver) => new LocalNotificationsComponent(game, receiver),
-        (game, receiver) => new UpdatePromptComponent(game, receiver),
         (game, receiver) => new FacebookComponent(game, receiver),
         (game, receiver) => new ViralComponent(game, receiver),
         (game, receiver) => new UserConsentComponent(game, receiver),

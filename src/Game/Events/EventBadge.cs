@@ -2,24 +2,31 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>In a level: the event in which the player was last successful, and how far it is.</summary>
+/// <summary>In a level: the event that matters most there, and how far it is.</summary>
 public sealed class EventBadge : FrameSkipper
 {
     const float Radius = 56;
 
+    /// <summary>What it was turned to, for the rest of the level.</summary>
+    LiveEvent? chosen;
+
     required public LiveEvent Event { get; set; }
+    required public Image Icon { get; init; }
     required public Label Amount { get; init; }
+
+    /// <summary>A prize comes first, then what counts in this level, then the latest success.</summary>
+    static LiveEvent? Foremost => GameEventsManager.Current.Where(one => one.Goal > 0)
+        .OrderByDescending(one => one.IsReady).ThenByDescending(one => one.IsInPlay).ThenByDescending(one => one.Progress.LatestSuccess).FirstOrDefault();
 
     public static SceneObject? View()
     {
-        var current = GameEventsManager.Current;
-        if ((current.Find(one => one.IsReady) ?? current.MaxBy(one => one.Progress.LatestSuccess)) is not { } shown)
+        if (Foremost is not { } shown)
             return null;
         var disc = Disc("Event", shown.Icon, Radius);
         disc.Clicked = () => Popups.Open(new EventsListPopup());
         var amount = Pill(shown.ProgressText, 27, 0.86f, "amount");
         disc.Object.Add(amount.Object.At(0, -8, Anchors.Bottom));
-        disc.Object.Add(new EventBadge { Event = shown, Amount = amount });
+        disc.Object.Add(new EventBadge { Event = shown, Icon = disc.Object.Find(shown.Icon)!.Get<Image>()!, Amount = amount });
         return disc.Object;
     }
 
@@ -28,18 +35,26 @@ public sealed class EventBadge : FrameSkipper
     {
         if (Scenes.Find<EventBadge>() is not { } badge)
             return null;
-        if (badge.Event != one)
-            badge.Object.Find(badge.Event.Icon)!.Get<Image>()!.Sprite = Resources.Sprite("icons/" + one.Icon);
-        badge.Object.Find(badge.Event.Icon)!.Name = one.Icon;
-        badge.Event = one;
+        badge.chosen = one;
+        badge.TurnTo(one);
         return badge.Object;
+    }
+
+    void TurnTo(LiveEvent one)
+    {
+        if (one != Event)
+            Icon.Sprite = Resources.Sprite("icons/" + one.Icon);
+        Event = one;
     }
 
     protected override void UpdateLogic()
     {
-        if (Amount.Text == Event.ProgressText)
+        var before = Event;
+        TurnTo(GameEventsManager.Current.Find(one => one.LevelTimeLeft != null) ?? (chosen is { IsOn: true } ? chosen : Foremost) ?? Event);
+        var text = Event.LevelTimeLeft is { } left ? $"{(int)left.TotalMinutes}:{left.Seconds:00}" : Event.ProgressText;
+        if (Event == before && Amount.Text == text)
             return;
-        Amount.Text = Event.ProgressText;
+        Amount.Text = text;
         Object.PunchScale(0.25f, 0.4f);
     }
 }

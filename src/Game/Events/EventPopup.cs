@@ -15,9 +15,9 @@ public sealed class EventPopup : Popup
         Shining(Event.Icon, 220),
         Heading(Event.Title, 78),
         Event.Run is { } run ? Countdown.View(() => run.timeEnd, size: 40) : null,
-        Paragraph(Event.IsReady ? Localization.Localize("event_won", "You've done it! Collect your reward!") : Event.Explanation),
+        Paragraph(Event.IsReady ? Event.WonText : Event.Explanation),
         Event.Details(),
-        EventLook.Bar(Event, BarWidth),
+        Event.Goal > 0 ? EventLook.Bar(Event, BarWidth) : null,
         Event.Reward is { } reward ? EventLook.Prize(reward) : null,
         Event.IsReady ? Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect)
             : SceneDictator.IsInGameScene() ? Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, Close)
@@ -33,9 +33,9 @@ public sealed class EventPopup : Popup
 
     void Collect()
     {
+        var (coins, golden) = (Event.Reward?.Coins ?? 0, Event.Reward?.Golden ?? 0);
         if (!Event.Collect())
             return;
-        var (coins, golden) = (Event.Reward?.Coins ?? 0, Event.Reward?.Golden ?? 0);
         Object.Find("card/Collect")?.Get<PushButton>()?.Interactable = false;
         if (golden > 0)
             Currency.Golden.Fly(from: Object, amount: golden);

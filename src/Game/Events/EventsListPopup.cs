@@ -8,9 +8,10 @@ public sealed class EventsListPopup : Popup
     const float Width = 980, RowWidth = 860, RowHeight = 210, LowRowHeight = 164;
     const int ManyEvents = 6;
 
+    readonly List<LiveEvent> events = GameEventsManager.Current;
+
     protected override SceneObject View()
     {
-        var events = GameEventsManager.Current;
         return Card(Width,
             Heading(string.Format(Localization.Localize("events_x_upper", "EVENTS ({0})"), events.Count)),
             events.Count == 0 ? Paragraph(Localization.Localize("no_events", "No event is going on right now. Come back soon!")) : null,
@@ -25,13 +26,20 @@ public sealed class EventsListPopup : Popup
             Field(), new TouchArea(), new PushButton { Clicked = () => Open(one) },
             Icon(one.Icon, 150).Object.At(100, 0, Anchors.Left),
             From(0, Heading(one.Title, 46, name: "title").Object).At(200, 46, Anchors.Left),
-            From(0, EventLook.Bar(one, 380, 50)).At(200, -40, Anchors.Left),
+            From(0, one.Goal > 0 ? EventLook.Bar(one, 380, 50) : Note(one)).At(200, -40, Anchors.Left),
             From(1, Countdown.View(() => one.Run!.timeEnd, Renew, 30, isShort: true)).At(-26, -40, Anchors.Right),
         };
         if (one.IsReady)
             row.Add(NewsMark());
         row.Size = new(RowWidth, height);
         return row;
+    }
+
+    static SceneObject Note(LiveEvent one)
+    {
+        var note = Paragraph(one.Note, 28, name: "note");
+        (note.Align, note.Balances, note.Object.Width) = (Align.Left, false, 430);
+        return note.Object;
     }
 
     /// <summary>Placed by its left (0) or right (1) side.</summary>
@@ -47,8 +55,11 @@ public sealed class EventsListPopup : Popup
         Close();
     }
 
+    /// <summary>An event that is over stays in the list while its prize waits.</summary>
     void Renew()
     {
+        if (events.SequenceEqual(GameEventsManager.Current))
+            return;
         Popups.OpenNext(new EventsListPopup());
         Close();
     }

@@ -15,6 +15,7 @@ public sealed class GameEventsManager : Feature
     static readonly TimeSpan leastSpacing = TimeSpan.FromSeconds(20);
 
     readonly List<GameEventV2> eventList = [];
+    SceneObject? topRow, badge;
     DateTime lastRequest;
     TimeSpan serverOffsetTime;
     bool isReady;
@@ -118,6 +119,9 @@ public sealed class GameEventsManager : Feature
         Preferences.SetText(prefkey, Json.Write(eventList.ConvertAll(run => run.Serialize())));
         Preferences.SetText(timeCheatStampKey, DateTimeCheat.UtcNow.ToString("yyyy-MM-dd HH:mm:ss"));
         PreferenceSaver.SavePlayerPrefs();
+        // The first events may come when the level stands already.
+        if (AddBadge() && GameController.instance is { } controller)
+            TopBar.MakeRoom(topRow!, controller);
     }
 
     public override IEnumerable<LobbyButton> LobbyButtons => [new("Events", "party", "events_upper", "EVENTS", () => Popups.Open(new EventsListPopup()))
@@ -139,7 +143,15 @@ public sealed class GameEventsManager : Feature
     /// <summary>How the event stands in which the player was last successful.</summary>
     public override void AddTo(LevelScreen screen)
     {
-        if (PlayMode.IsNormal && EventBadge.View() is { } badge)
-            screen.TopRow.Add(badge);
+        topRow = screen.TopRow;
+        AddBadge();
+    }
+
+    bool AddBadge()
+    {
+        if (!PlayMode.IsNormal || !topRow.Exists() || badge.Exists() || (badge = EventBadge.View()) == null)
+            return false;
+        topRow.Add(badge);
+        return true;
     }
 }

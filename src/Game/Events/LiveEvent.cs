@@ -20,7 +20,10 @@ public abstract class LiveEvent : Feature
     public abstract string Explanation { get; }
 
     public abstract int Done { get; }
+
+    /// <summary>0 when there is none to work for; then its <see cref="Note"/> stands in place of the progress.</summary>
     public abstract int Goal { get; }
+    public virtual string Note => "";
     public virtual string ProgressText => $"{Math.Min(Done, Goal)}/{Goal}";
 
     public virtual EventReward? Reward => null;
@@ -31,6 +34,12 @@ public abstract class LiveEvent : Feature
     public EventProgress Progress => progress ??= new(Type);
     public bool IsCollected => Progress.IsCollected;
     public virtual bool IsReady => Reward != null && Done >= Goal && !IsCollected && !IsLost;
+
+    /// <summary>What the player does now may count.</summary>
+    public virtual bool IsInPlay => Goal > 0;
+
+    /// <summary>The level in play counts for it only if it is complete by then.</summary>
+    public virtual TimeSpan? LevelTimeLeft => null;
 
     /// <summary>Over for the player without a prize.</summary>
     public virtual bool IsLost => false;
@@ -46,7 +55,9 @@ public abstract class LiveEvent : Feature
     protected JsonDictionary Data => Run?.Data ?? new();
 
     /// <summary>Counts only in levels of the player's own way, and until the prize is won.</summary>
-    protected bool IsCounting => PlayMode.IsNormal && !IsCollected && Run?.GetPhase() == GameEventV2.Phase.Running;
+    protected bool IsCounting => PlayMode.IsNormal && !IsCollected && IsRunning;
+
+    protected bool IsRunning => Run?.GetPhase() == GameEventV2.Phase.Running;
 
     internal void Take(GameEventV2? run)
     {
@@ -85,6 +96,9 @@ public abstract class LiveEvent : Feature
     /// <summary>What it opens: for events with more to show than a goal and a prize.</summary>
     protected virtual Popup MakePopup() => new EventPopup { Event = this };
 
+    /// <summary>Over a prize that waits.</summary>
+    public virtual string WonText => Localization.Localize("event_won", "You've done it! Collect your reward!");
+
     /// <summary>Between its explanation and its progress.</summary>
     public virtual SceneObject? Details() => null;
 
@@ -94,11 +108,14 @@ public abstract class LiveEvent : Feature
         if (!IsReady || Reward is not { } reward)
             return false;
         if (reward.Game != BonusGame.None)
-            return Features.Any(feature => feature.Play(reward.Game, RewardSource, () => Progress.IsCollected = true));
-        Progress.IsCollected = true;
+            return Features.Any(feature => feature.Play(reward.Game, RewardSource, OnCollected));
+        OnCollected();
         reward.Pay(RewardSource);
         return true;
     }
+
+    /// <summary>The prize is paid, in this frame. Usually that is all there is to win.</summary>
+    protected virtual void OnCollected() => Progress.IsCollected = true;
 
     /// <summary>For trying it out: all is done that the goal asks for.</summary>
     public virtual void Win() { }

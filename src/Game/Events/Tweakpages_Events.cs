@@ -20,5 +20,6 @@ public sealed class Tweakpages_Events : FeaturePage<Tweakpages_Events, GameEvent
         ["timestamp"] = (int)JsonDictionary.TotalSeconds(DateTimeCheat.UtcNow),
         ["type"] = one.Type,
         ["end"] = 3 * 24 * 3600,
+        ["expire"] = 4 * 24 * 3600,
     }).ToList());
 }

@@ -15,7 +15,7 @@ public sealed class NetworkConnectivityPinger : Singleton<NetworkConnectivityPin
     public Action<bool>? OnPingDone;
 
     /// <summary>What the last finished ping found.</summary>
-    public static bool Connected { get; private set; }
+    public static bool Connected { get; internal set; }
 
     /// <summary>The page that tells is the game server's own: without it a connection is of no use.</summary>
     public static string Page => App.ApiRequester?.ServerURL ?? "";

@@ -110,6 +110,27 @@ public sealed class ReminderTests : BoardWorld
     }
 
     [Fact]
+    public void A_poor_new_player_finds_a_gift_after_hours_away_once()
+    {
+        OpenLobby(playerLevel: 7);
+        App.Player.created_at = DateTimeCheat.UtcNow;
+        App.Player.LifetimePlays = 0;
+        Currency.Coins.TryCharge(Currency.Coins.Balance, "test");
+        foreach (var (hours, coins) in new[] { (1, 0), (3, 120) })
+        {
+            Away(true);
+            Later(hours);
+            Away(false);
+            Popups.CloseAll();
+            Frame(90);
+            if (coins > 0)
+                Tap("Reminder");
+            Frame(600);
+            Assert.Equal((coins, null), (Currency.Coins.Count, Shown));
+        }
+    }
+
+    [Fact]
     public void Who_wants_none_gets_none()
     {
         Open(Level("C|A|T", "ACT|CAT"));

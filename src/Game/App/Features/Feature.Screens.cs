@@ -6,6 +6,9 @@ public partial class Feature
     /// <summary>Round buttons of the lobby.</summary>
     public virtual IEnumerable<LobbyButton> LobbyButtons => [];
 
+    /// <summary>What new players can look forward to: its ways in, unless it opens something else.</summary>
+    public virtual IEnumerable<Prospect> Prospects => LobbyButtons.Where(button => !button.IsAbsent && button.IsLocked == null).Select(button => new Prospect(button.Title, button.UnlockLevel));
+
     /// <summary>What may be due when the lobby or a level stands.</summary>
     public virtual IEnumerable<StartPopup> StartPopups => [];
 
@@ -24,3 +27,6 @@ public partial class Feature
     /// <summary>Adds what the level has brought to its clear popup.</summary>
     public virtual void AddTo(LevelCompletePopup popup) { }
 }
+
+/// <param name="Level">The player level at which it opens.</param>
+public sealed record Prospect(string Name, int Level);

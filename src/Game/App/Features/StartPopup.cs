@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>The order in which features are asked for what is due.</summary>
 public enum StartStep
 {
-    Consent, PushPermission, StoryVote, DailyBonus, TicketReward, Alphabet, Review, Invites, RestoreProgress, LiveEvents, StarterPack, WaterfallSale,
+    Consent, Update, PushPermission, StoryVote, DailyBonus, TicketReward, Alphabet, Review, Invites, RestoreProgress, LiveEvents, StarterPack, WaterfallSale,
     AdvancedPlayer, GameOfTheDay, EmailCollection, HintTutorial, Recommend, MysteryGift, FreeHint, AdsControl, TimedBundles, FriendChallenge, Pets,
     QuestionOfTheDay, ForestNews,
 }

@@ -22,7 +22,7 @@ public sealed class ExtraChapterEventHandler : LiveEvent
         : Localization.Localize("complete_chapter", "Complete a Chapter to unlock {0}X Chapter Rewards!"), Factor);
 
     /// <summary>The chapter by which the player joins brings what it always does.</summary>
-    public override ChapterBonus? ChapterBonus => HasJoined && PlayMode.IsNormal && Run?.GetPhase() == GameEventV2.Phase.Running
+    public override ChapterBonus? ChapterBonus => HasJoined && PlayMode.IsNormal && IsRunning
         ? new("Extra Chapter Rewards", Icon, "extra_chapter_reward_upper", "EXTRA CHAPTER REWARDS", (decimal)((float)App.getGameEcon.InitialChapterClearedReward * (Factor - 1)), IsEarned: true)
         : null;
 

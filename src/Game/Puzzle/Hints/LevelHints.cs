@@ -23,6 +23,9 @@ public sealed class LevelHints : Feature
 
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.HintTutorial, Teach)];
 
+    public override IEnumerable<Prospect> Prospects =>
+        Rules.SupportsPickerHint() ? [new(Localization.Localize("picker_hint_upper", "PICKER HINT"), App.getGameEcon.hintPickerUnlockLevel)] : [];
+
     static void Teach(StartVisit visit)
     {
         if (visit.IsReturn || !visit.IsInLevel || !Rules.SupportsHintTutorials() || PlayMode.Current.IsApart || Due() is not { } demo)

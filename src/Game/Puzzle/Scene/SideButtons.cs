@@ -2,8 +2,8 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>Where a tool stands. The place above the wheel's left is for titles with a third hint.</summary>
-public enum WheelCorner { UpperLeft, UpperRight, LowerLeft, LowerRight, AboveLeft }
+/// <summary>Where a tool stands. Those above the wheel are for titles with a third hint, and for goals.</summary>
+public enum WheelCorner { UpperLeft, UpperRight, LowerLeft, LowerRight, AboveLeft, AboveRight }
 
 /// <summary>What stands around the wheel, near it on wide screens too: hints on the left, mixing and extra words on the right.</summary>
 public static class SideButtons
@@ -23,7 +23,7 @@ public static class SideButtons
         var isLeft = corner is WheelCorner.UpperLeft or WheelCorner.LowerLeft or WheelCorner.AboveLeft;
         var (y, anchors) = corner switch
         {
-            WheelCorner.AboveLeft => (AboveInset, Anchors.Top),
+            WheelCorner.AboveLeft or WheelCorner.AboveRight => (AboveInset, Anchors.Top),
             WheelCorner.UpperLeft or WheelCorner.UpperRight => (-Inset, Anchors.Top),
             _ => (LowerInset, Anchors.Bottom),
         };

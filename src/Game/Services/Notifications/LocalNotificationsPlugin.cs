@@ -20,8 +20,8 @@ public static class LocalNotificationsPlugin
     }
 
     /// <summary>
-    /// Takes the place of a pending one of the same type, or of the same "notification_type" where a type has several. Nothing comes at night: it waits for
-    /// the morning.
+    /// Takes the place of a pending one of the same type; where a type has several, of the same "notification_type" and day. Nothing comes at night: it
+    /// waits for the morning.
     /// </summary>
     /// <param name="when">Local time unless it says otherwise.</param>
     /// <param name="title">The game's name if empty.</param>

@@ -19,6 +19,7 @@ public static class LobbyScene
             MenuButton.View().At(106, -TopLine, Anchors.TopLeft),
             Logo().At(0, -440, Anchors.Top),
             Chapter().At(0, 626, Anchors.Bottom),
+            TaskDisplay.View(),
             new SceneObject("PlayPlace")
             {
                 new Beckoning(),

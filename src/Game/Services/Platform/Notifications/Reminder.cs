@@ -23,8 +23,8 @@ public sealed record Reminder(NotificationType Type, string Title, string Messag
     /// <summary>A tap brings something.</summary>
     bool HasGift => Data.Contains("hint") || Data.Contains("credits");
 
-    /// <summary>Of the types that come one at a time, any other; else the one of the same name.</summary>
-    public bool Replaces(Reminder other) => Type == other.Type && (Type is not (NotificationType.LIFECYCLE_DRIP or NotificationType.LIFECYCLE_COND) || Name == other.Name);
+    /// <summary>Of the types that come one at a time, any other; else that of the same name and day.</summary>
+    public bool Replaces(Reminder other) => Type == other.Type && (Type is not (NotificationType.LIFECYCLE_DRIP or NotificationType.LIFECYCLE_COND) || Name == other.Name && Due.Date == other.Due.Date);
 
     /// <summary>It has nothing to say to a player who is there.</summary>
     public bool OnlyCallsBack => Type switch

@@ -1,0 +1,31 @@
+using System.Globalization;
+
+namespace Game;
+
+public sealed partial class WordIQManager
+{
+    public override IEnumerable<LobbyButton> LobbyButtons => [new("WordIQ", "graduation", "word_iq_upper", "Word IQ", Open)
+    {
+        Place = LobbyPlace.None,
+        Row = MenuRow.WordIQ,
+    }];
+
+    /// <summary>The first time, the player is told what it is.</summary>
+    static void Open()
+    {
+        if (IsTutorialSeen)
+            Popups.Open(new WordIQFoundWordsMenu());
+        else
+            Popups.Open(new WordIQInfoPopup { Closed = () => Popups.OpenNext(new WordIQFoundWordsMenu()) });
+        IsTutorialSeen = true;
+    }
+
+    /// <summary>Cut to hundredths, never rounded up to what isn't reached.</summary>
+    public static string FormatPoints(float iqPoints) => (decimal.Floor((decimal)iqPoints * 100) / 100).ToString("#0.00", CultureInfo.InvariantCulture);
+
+    public override void AddTo(LevelCompletePopup popup)
+    {
+        if (IQPointsGainedLastLevel != null && Counts)
+            popup.lower.Add(WordIQLevelCompleteDisplay.View(this));
+    }
+}

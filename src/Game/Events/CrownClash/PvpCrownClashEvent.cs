@@ -1,0 +1,117 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>Golden currency against a rival of the game's own, for a few days. Both fill the prize pool; the better one has it.</summary>
+public sealed class PvpCrownClashEvent : LiveEvent
+{
+    /// <param name="Pool">The crowns of both that it takes.</param>
+    public sealed record Tier(int Pool, int Coins, int Golden);
+
+    const string Crowns = "crowns", Rival = "name", Avatar = "avatar", Hours = "hours", Joined = "joined";
+    const int MostCrowns = 999_999, UsualLeast = 375, UsualMost = 500;
+
+    static readonly Tier[] usualTiers = [new(0, 10, 3), new(100, 25, 5), new(250, 50, 10), new(500, 100, 25), new(750, 250, 70), new(1000, 500, 140)];
+
+    (GameEventV2? Run, int[] Hours) schedule = (null, []);
+
+    public override string Type => "CrownClashPvP";
+    public override string Icon => "crown";
+    public override string Title => Localization.Localize("crown_clash_upper", "CROWN CLASH");
+    protected override string RewardSource => "ApplePicking";
+    public override string Explanation => string.Format(Localization.Localize("crown_clash_explanation", "The player that earns the most {0} wins!"), App.Meta.GetGoldenCurrencyName());
+
+    public override int Done => Progress[Crowns];
+    public override int Goal => Done + RivalCrowns;
+    public override string ProgressText => $"{Short(Done)} : {Short(RivalCrowns)}";
+
+    public string RivalName => Progress.Texts(Rival).FirstOrDefault() ?? "";
+    public int RivalAvatar => Progress[Avatar];
+    public int RivalCrowns => Run == null ? 0 : RivalSchedule.Score(Schedule, Progress[Joined] / 60.0, (Earlier(DateTimeCheat.UtcNow, Run.timeEnd) - Run.timeStart).TotalHours);
+
+    /// <summary>The player was there and the time is up.</summary>
+    public bool IsSettled => Schedule.Length > 0 && Run?.GetPhase() == GameEventV2.Phase.Ended;
+
+    /// <summary>Who is level with the rival has won.</summary>
+    public bool HasWon => IsSettled && Done >= RivalCrowns;
+
+    /// <summary>The pool's prize as it stands. It is the player's only when the time is up.</summary>
+    public Tier Prize => Tiers.Last(tier => tier.Pool <= Goal || tier == Tiers[0]);
+
+    public override EventReward? Reward => HasWon ? new(Prize.Coins, Prize.Golden) : null;
+    public override bool IsReady => HasWon && !IsCollected;
+
+    /// <summary>Who has lost is told so too.</summary>
+    public override bool IsOn => base.IsOn || IsOver;
+    public bool IsOver => App.Meta.supportsEvents && IsSettled && !IsCollected;
+
+    public IReadOnlyList<Tier> Tiers
+    {
+        get
+        {
+            if (Economy.getDictionary("coins") is not { Count: > 0 } coins)
+                return usualTiers;
+            var golden = Economy.getDictionary("golden");
+            return [.. coins.Where(tier => int.TryParse(tier.Key, out _))
+                .Select(tier => new Tier(int.Parse(tier.Key), LooseValue.Read(tier.Value, 0), golden?.TryGetValue(tier.Key, out var amount) == true ? LooseValue.Read(amount, 0) : 0))
+                .DefaultIfEmpty(usualTiers[0]).OrderBy(tier => tier.Pool)];
+        }
+    }
+
+    int[] Schedule
+    {
+        get
+        {
+            if (schedule.Run != Run)
+                schedule = (Run, [.. Progress.Texts(Hours).Select(text => LooseValue.Read(text, 0))]);
+            return schedule.Hours;
+        }
+    }
+
+    /// <summary>Whoever comes when all is over has nobody to beat.</summary>
+    protected override void Begin()
+    {
+        if (Run!.GetPhase() != GameEventV2.Phase.Running)
+            return;
+        var least = Math.Max(0, Economy.getInt("ai_min", UsualLeast));
+        var total = Random.Shared.Next(least, Math.Max(least + 1, Economy.getInt("ai_max", UsualMost)));
+        var hours = RivalSchedule.Make(total, (Run.timeEnd - Run.timeStart).Days, Random.Shared);
+        Progress.SetTexts(Rival, [SocialManager.GetRandomProfileName()]);
+        Progress[Avatar] = SocialManager.GetRandomAvatarID();
+        Progress[Joined] = (int)Math.Max(0, (DateTimeCheat.UtcNow - Run.timeStart).TotalMinutes);
+        Progress.SetTexts(Hours, [.. hours.Select(crowns => crowns.ToString())]);
+        schedule = default;
+    }
+
+    /// <summary>Only while the rival's crowns can be seen, too.</summary>
+    public override void OnGoldenEarned(int amount)
+    {
+        if (amount <= 0 || Run?.GetPhase() != GameEventV2.Phase.Running || Schedule.Length == 0 || !NetworkConnectivityPinger.Connected)
+            return;
+        Progress[Crowns] = (int)Math.Min(MostCrowns, (long)Done + amount);
+        Succeed();
+    }
+
+    /// <summary>The result is told on arrival, whichever way it went.</summary>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, _ =>
+    {
+        if (IsOver && !Popups.IsOpen<PvPCrownClashPopup>())
+            Open();
+    })];
+
+    protected override Popup MakePopup() => new PvPCrownClashPopup { Clash = this };
+
+    /// <summary>The player has seen that the rival was better.</summary>
+    public void AcceptDefeat()
+    {
+        if (IsSettled && !HasWon)
+            Progress.IsCollected = true;
+    }
+
+    public override void Win() => Progress[Crowns] = Math.Max(Done, UsualMost);
+
+    /// <summary>"1.5K" from a thousand on.</summary>
+    public static string Short(int crowns) => crowns < 1000 ? $"{crowns}" : $"{crowns / 1000m:0.##}K";
+
+    static DateTime Earlier(DateTime one, DateTime other) => one < other ? one : other;
+}

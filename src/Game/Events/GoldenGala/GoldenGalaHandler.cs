@@ -1,0 +1,66 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>Who holds the golden ticket gets more coins for chapters and videos. Others see what they miss.</summary>
+public sealed class GoldenGalaHandler : LiveEvent
+{
+    public override string Type => "GoldenGala";
+    public override string Icon => "ticket-golden";
+    public override string Title => Localization.Localize("golden_gala_upper", "GOLDEN GALA");
+
+    public override int Done => 0;
+    public override int Goal => 0;
+
+    public override bool IsOn => base.IsOn && SubscriptionManager.Instance is { IsOn: true };
+
+    public decimal ChapterCoinReward => Economy.getInt("chapter", 25);
+    public decimal AdCoinReward => Economy.getInt("ads", 10);
+
+    public bool IsSubscriptionActive => IsRunning && SubscriptionManager.Instance?.hasSubscription(SubscriptionType.GOLDEN_TICKET) == true;
+
+    public override string Note => Localization.Localize("golden_gala_note", "More Coins with the Golden Ticket!");
+    public override string Explanation => IsSubscriptionActive
+        ? Localization.Localize("golden_gala_holder", "Your Golden Ticket brings you extra rewards until the gala ends!")
+        : Localization.Localize("golden_gala_invitation", "Get the Golden Ticket and enjoy extra rewards until the gala ends!");
+
+    public override SceneObject Details()
+    {
+        var extras = InRow(30, Extra("trophy", ChapterCoinReward, Localization.Localize("golden_gala_chapter", "each chapter")),
+            Extra("video", AdCoinReward, Localization.Localize("golden_gala_video", "each video")));
+        if (IsSubscriptionActive)
+            return extras;
+        extras.Add(new OpacityGroup { Saturation = 0.4f });
+        return InColumn(34, extras, Push("GoldenTicket", SubscriptionManager.TitleOf(SubscriptionType.GOLDEN_TICKET), Tone.Action, () =>
+        {
+            Offer(TrackerPurchasePoints.GT_Golden_Gala_event_popup);
+            Popups.Find<EventPopup>()?.Close();
+        }));
+    }
+
+    static SceneObject Extra(string icon, decimal coins, string text) => new("extra")
+    {
+        Field(), new Column { Spacing = 12, Padding = new(40, 26) },
+        Icon(icon, 110), InRow(10, Icon(Currency.Coins.Icon, 64), Heading("+" + LocalNumbers.Show(coins), 58)), Paragraph(text, 36),
+    };
+
+    static SubscriptionPopup Offer(TrackerPurchasePoints point)
+    {
+        SubscriptionManager.subEntryPoint = point;
+        return Popups.OpenNext(new SubscriptionPopup { Ticket = SubscriptionType.GOLDEN_TICKET });
+    }
+
+    public override ChapterBonus? ChapterBonus => IsRunning && ChapterCoinReward > 0
+        ? new("Golden Gala Bonus", Icon, "golden_gala_upper", "GOLDEN GALA", ChapterCoinReward, IsSubscriptionActive) { Explain = Explain }
+        : null;
+
+    void Explain(Action joined)
+    {
+        if (IsSubscriptionActive)
+            Open();
+        else
+            Offer(TrackerPurchasePoints.GT_Golden_Gala_chapter_complete).Closed = joined;
+    }
+
+    public override VideoBonus? VideoBonus(decimal coins) => IsSubscriptionActive ? new(AdCoinReward, "Golden Gala Bonus", Icon) : null;
+}

@@ -1,0 +1,111 @@
+using System.Collections;
+
+namespace Game.Tests;
+
+/// <summary>Events whose prizes come again and again while they go on.</summary>
+public sealed class StreakAndHintEventTests : BoardWorld
+{
+    static readonly string[] words = ["PLANET", "PLANE", "PLATE", "PLAN", "LANE"];
+
+    static void List(string type, string economy) => GameEventsManager.Instance!.Take(new IDictionary[]
+    {
+        new Dictionary<string, object?> { ["id"] = 1, ["timestamp"] = 1, ["type"] = type, ["end"] = 3600, ["expire"] = 7200, ["data"] = $$"""{"economy":{{economy}}}""" },
+    });
+
+    HotStreakEventHandler BeginHotLevel()
+    {
+        Open(Level("P|L|A|N|E|T", string.Join('|', words)), playerLevel: 12);
+        CloseOffers();
+        App.Player.Properties.LifetimeLargestStreak = 0;
+        List("HotStreak", """{"lvl_interval":2,"reward":{"coins":70}}""");
+        return Features.Get<HotStreakEventHandler>()!;
+    }
+
+    [Fact]
+    public void A_hot_streak_pays_once_and_the_next_one_comes_after_some_levels()
+    {
+        var hot = BeginHotLevel();
+        Assert.Equal("0/3", hot.ProgressText);
+        foreach (var word in words[..3])
+            hot.OnWord(word, isExtra: false, byHints: false);
+        hot.OnWord("TAN", isExtra: true, byHints: false);
+        Assert.False(hot.IsReady);
+        hot.OnWord(words[3], isExtra: false, byHints: false);
+        hot.OnWrongWord("XYZ");
+        var coins = Currency.Coins.Balance;
+        Assert.True(hot.Collect());
+        Assert.False(hot.Collect());
+        Assert.Equal(coins + 70, Currency.Coins.Balance);
+
+        for (var wait = 2; wait > 0; wait--)
+        {
+            hot.OnBoardLoaded(new());
+            Assert.False(hot.IsInPlay);
+            App.Player.level++;
+            hot.OnLevelCompleted(new());
+        }
+        hot.OnBoardLoaded(new());
+        Assert.True(hot.IsInPlay);
+    }
+
+    [Fact]
+    public void A_hot_streak_is_missed_when_too_few_words_are_left()
+    {
+        var hot = BeginHotLevel();
+        Swipe("PLAN");
+        Frame(60);
+        Swipe("NAPE");
+        Frame(60);
+        Assert.True(hot.IsInPlay);      // four are left for a word and three more
+        Swipe("LANE");
+        Frame(60);
+        Swipe("PNL");
+        Frame(60);
+        Assert.False(hot.IsInPlay);
+        Assert.True(hot.IsOn);
+    }
+
+    [Fact]
+    public void A_struck_level_counts_only_in_time_and_others_come_between()
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 12);
+        List("LightningLevels", """{"req_lvl":2,"interval":{"min":1,"max":1},"sec_per_wd":10}""");
+        var levels = Features.Get<LightningLevelsEventHandler>()!;
+        Assert.InRange(Play(13), 15, 20);
+        levels.OnLevelCompleted(new());
+        Assert.Equal(0, Play(14));
+        levels.OnLevelCompleted(new());
+        Assert.InRange(Play(15), 15, 20);
+        levels.Pass(10);
+        Assert.InRange(Play(15), 1, 10);        // left and entered again
+        levels.Pass(25);
+        levels.OnLevelCompleted(new());
+        Assert.Equal("1/2", levels.ProgressText);
+
+        double Play(int level)
+        {
+            Open(Level("C|A|T", "ACT|CAT"), playerLevel: level);
+            return levels.LevelTimeLeft?.TotalSeconds ?? 0;
+        }
+    }
+
+    [Theory]
+    [InlineData(99, false, """{"coins":1}""", """{"coins":75}""", 75)]
+    [InlineData(99, true, """{"coins":1}""", """{"coins":75}""", null)]
+    [InlineData(-1, false, """{"coins":1}""", """{"coins":75}""", null)]
+    public void A_paid_hint_may_drop_a_prize(int chance, bool isFree, string weights, string amounts, int? expected)
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 12);
+        CloseOffers();
+        var terms = $$"""{"reward_chance":{{chance}},"reward_probabilities":{{weights}},"reward_quantities":{{amounts}}}""";
+        List("HintMania", $$$"""{"android":{"a":{{{terms}}},"b":{{{terms}}}}}""");
+        var mania = Features.Get<HintManiaEventHandler>()!;
+        var row = AnswerBoard.instance!.getLines[0];
+        mania.OnHint(new(row, row.cells[0], isFree, IsPicked: false, GivenBy: null));
+        Assert.Equal(expected, mania.Reward?.Coins);
+        var coins = Currency.Coins.Balance;
+        Assert.Equal(expected != null, mania.Collect());
+        Assert.Equal(coins + (expected ?? 0), Currency.Coins.Balance);
+        Assert.False(mania.IsReady);
+    }
+}
