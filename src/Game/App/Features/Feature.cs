@@ -68,6 +68,19 @@ public abstract partial class Feature : Component
     /// <summary>Does what a link asks of it, and names it for analytics; null when it asks nothing.</summary>
     public virtual string? Follow(DeeplinkPayload link) => null;
 
+    /// <summary>Leaves the level for the lobby, and there goes on with this.</summary>
+    protected void GoOnInLobby(Action then)
+    {
+        App.Meta.LoadScene(SceneType.Lobby, immediate: false);
+        SceneDictator.Instance.OnSceneLoaded += GoOn;
+
+        void GoOn(SceneType loaded)
+        {
+            SceneDictator.Instance.OnSceneLoaded -= GoOn;
+            After(0.5f, then);
+        }
+    }
+
     /// <summary>Keeps the fields marked <see cref="SoftSaved"/>, together with all else that changes in this frame.</summary>
     public void Save()
     {

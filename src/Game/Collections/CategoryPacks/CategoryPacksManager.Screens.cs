@@ -16,17 +16,7 @@ public sealed partial class CategoryPacksManager
     public void Open() => FeatureScreens.Open(new CategoryPacksScreen());
 
     /// <summary>After a pack's last level: back to the lobby, and there to the other packs.</summary>
-    internal void ShowInLobby()
-    {
-        App.Meta.LoadScene(SceneType.Lobby, immediate: false);
-        SceneDictator.Instance.OnSceneLoaded += ShowPacks;
-
-        void ShowPacks(SceneType loaded)
-        {
-            SceneDictator.Instance.OnSceneLoaded -= ShowPacks;
-            After(0.5f, Open);
-        }
-    }
+    internal void ShowInLobby() => GoOnInLobby(Open);
 
     /// <summary>The word of the theme stands in the pack's colour.</summary>
     public override void OnBoardLoaded(GameLevel level)

@@ -25,7 +25,7 @@ public partial class GameController
         if (mode.IsChapterComplete && mode.PaysChapter)
             PayChapterReward(mode);
 
-        Timer.Schedule(this, levelCompleteDelay, () => Popups.Open(new LevelCompletePopup()));
+        Timer.Schedule(this, levelCompleteDelay, () => Popups.Open(mode.ClearPopup()));
         ClearLevelTrackingProgress();
     }
 

@@ -49,6 +49,9 @@ public abstract class PlayMode
     /// <summary>The finished chapter brings coins, unless something else is its reward.</summary>
     public abstract bool PaysChapter { get; }
 
+    /// <summary>What tells the player how the level went.</summary>
+    public virtual Popup ClearPopup() => new LevelCompletePopup();
+
     /// <summary>The levels done in this chapter, and all of it.</summary>
     public virtual (int Done, int All) ChapterProgress => (Prefs.currentLevel - 1, ChapterManager.GetNumLevelsInCurrentChapter());
 

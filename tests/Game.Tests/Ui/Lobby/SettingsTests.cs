@@ -44,10 +44,10 @@ public sealed class SettingsTests : BoardWorld
     {
         OpenLobby();
         (FacebookPlugin.CanLogIn, FacebookPlugin.IsLoggedIn) = (true, false);
-        var connected = typeof(NetworkConnectivityPinger).GetProperty(nameof(NetworkConnectivityPinger.Connected))!;
-        connected.SetValue(null, true);
         OpenSettings();
         Picture("settings-facebook");
+        var connected = typeof(NetworkConnectivityPinger).GetProperty(nameof(NetworkConnectivityPinger.Connected))!;
+        connected.SetValue(null, true);
         Tap("FbConnect");
         FacebookPlugin.IsLoggedIn = true;
         var before = Currency.Coins.Balance;

@@ -1,0 +1,55 @@
+namespace Game;
+
+public sealed partial class DailyChallengeManager
+{
+    public override IEnumerable<LobbyButton> LobbyButtons => [new("DailyChallenge", "sun-face", "daily_challenge_upper", "DAILY CHALLENGE", Open)
+    {
+        Place = LobbyPlace.Left,
+        Row = MenuRow.DailyChallenge,
+        UnlockLevel = UnlockLevel,
+        DisplayLevel = UnlockLevel,
+        NeedsInternet = true,
+        IsHidden = () => !IsInLanguage,
+        IconNow = () => DailyChallenge.Now.Icon,
+        HasNews = () => History[DailyChallenge.Now] == null,
+    }];
+
+    /// <summary>What is known is shown at once; the server's news join it.</summary>
+    public void Open()
+    {
+        if (Econ == null)
+        {
+            Refresh(Show);
+            return;
+        }
+        Refresh();
+        Show();
+    }
+
+    void Show()
+    {
+        if (Popups.IsOpen<DailyChallengePopup>())
+            return;
+        if (Econ == null)
+        {
+            Popups.Open(NetworkConnectivityPinger.Connected ? Unavailable() : Message.InternetRequired());
+            return;
+        }
+        if (ZooTilePool.Monthly.FirstOrDefault(tile => tile.Name == NewTile) is { } tile)
+        {
+            Popups.Open(new ZooTileRewardPopup { Tile = tile });
+            NewTile = "";
+            Save();
+        }
+        Popups.Open(new DailyChallengePopup());
+    }
+
+    /// <summary>From a finished challenge.</summary>
+    internal void ShowInLobby() => GoOnInLobby(Open);
+
+    public override void AddTo(LevelScreen screen)
+    {
+        if (Played is { } played)
+            screen.Overlay.Add((played.Bar = new(played)).View());
+    }
+}
