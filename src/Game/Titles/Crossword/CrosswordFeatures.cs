@@ -38,6 +38,7 @@ static class CrosswordFeatures
         new AdsUIController(),
         new GenericNotificationsManager(),
         new NotificationLifecycle(),
+        new NotificationPromptManager(),
         new UpdatePrompt(),
     ];
 }
