@@ -131,6 +131,20 @@ public sealed class ReminderTests : BoardWorld
     }
 
     [Fact]
+    public void Two_that_fall_due_together_come_apart()
+    {
+        Open(Level("C|A|T", "ACT|CAT"));
+        foreach (var type in new[] { NotificationType.GENERAL, NotificationType.LIVES_REMINDER })
+            LocalNotificationsPlugin.PostNotification(type, DateTimeCheat.UtcNow.AddHours(1), $"{type}");
+        Later(1.01);
+        Assert.Equal("GENERAL", Shown);
+        Frame(900);
+        Assert.Null(Shown);
+        Later(0.25);
+        Assert.Equal("LIVES_REMINDER", Shown);
+    }
+
+    [Fact]
     public void Who_wants_none_gets_none()
     {
         Open(Level("C|A|T", "ACT|CAT"));

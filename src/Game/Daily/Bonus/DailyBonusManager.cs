@@ -91,7 +91,8 @@ public sealed class DailyBonusManager : Feature
 
     public override string? Follow(DeeplinkPayload link)
     {
-        if (link.NotificationType == Reminder && IsReadyToCollect && App.Meta.getActiveSceneType() is (SceneType.Lobby or SceneType.Game) && !Popups.IsOpen<DailyBonusPopup>())
+        if (link.NotificationType == Reminder && IsReadyToCollect && App.Meta.getActiveSceneType() is (SceneType.Lobby or SceneType.Game)
+            && !Popups.IsOpen<DailyBonusPopup>())
             Open();
         return null;
     }

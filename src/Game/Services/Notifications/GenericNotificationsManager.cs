@@ -69,7 +69,8 @@ public sealed class GenericNotificationsManager : Feature
     {
         if (DailyBonusManager.Instance is { } bonus)
             Post(NotificationType.BONUS_CREDITS, bonus.Next, Localization.Localize("reminder_bonus_upper", "DAILY BONUS IS READY"),
-                Localization.Localize("reminder_bonus", "Your Free Coins are ready to be collected! Log in now!"), new() { ["notification_type"] = DailyBonusManager.Reminder }, bonusPicture);
+                Localization.Localize("reminder_bonus", "Your Free Coins are ready to be collected! Log in now!"),
+                new() { ["notification_type"] = DailyBonusManager.Reminder }, bonusPicture);
     }
 
     /// <summary>The player follows an ad, away from the game.</summary>
@@ -98,7 +99,8 @@ public sealed class GenericNotificationsManager : Feature
             return;
         LocalNotificationsPlugin.KillNotification(NotificationType.LEVEL_ANSWER);
         var (now, last) = (DateTimeCheat.UtcNow, DateReader.Parse(Preferences.GetText(AnswerDue), DateTime.MinValue));
-        if (AnswerBoard.instance?.getLines.Find(row => !row.isShown && row.answer != found) is not { answer: var word } || now > last && now - last < answersApart)
+        if (AnswerBoard.instance?.getLines.Find(row => !row.isShown && row.answer != found) is not { answer: var word }
+            || now > last && now - last < answersApart)
             return;
         var text = string.Format(Localization.Localize("reminder_answer", "Clear level {0}, the answer is {1}!"), App.Meta.PlayerLevel, word);
         if (Post(NotificationType.LEVEL_ANSWER, In(answerHours), Localization.Localize("reminder_answer_upper", "HERE'S A HINT"), text, ToLevel("levelcomplete_answer")))

@@ -13,6 +13,11 @@ public static class LocalNotificationsPlugin
 
     public static bool IsNotificationEnabled => IsInitialized && AllOn;
 
+    /// <summary>Desktops let every program show notices, without being asked.</summary>
+    public static bool PermissionRequested => true;
+
+    public static void RequestNotificationAccess() { }
+
     public static void Initialize()
     {
         IsInitialized = NativePlugins.Has(Plugin);

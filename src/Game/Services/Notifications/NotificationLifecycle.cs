@@ -23,12 +23,14 @@ public sealed class NotificationLifecycle : Feature
     {
         var isNew = App.Player.LifetimePlays < 1;
         if (isNew && now - Installed <= firstDay)
-            Send(now.AddMinutes(30), "drip1_pnl", Localization.Localize("reminder_memory", "Welcome! QUICK FACT: Playing every day can improve your memory!"), type: NotificationType.LIFECYCLE_DRIP);
+            Send(now.AddMinutes(30), "drip1_pnl", Localization.Localize("reminder_memory", "Welcome! QUICK FACT: Playing every day can improve your memory!"),
+                type: NotificationType.LIFECYCLE_DRIP);
         if (isNew)
             PlanGifts(now);
         if (now >= noon)
             return;
-        Send(noon, "drip2_pnl", Localization.Localize("reminder_keep_it_up", "Keep it up! Puzzles become more challenging at higher levels!"), type: NotificationType.LIFECYCLE_DRIP);
+        Send(noon, "drip2_pnl", Localization.Localize("reminder_keep_it_up", "Keep it up! Puzzles become more challenging at higher levels!"),
+            type: NotificationType.LIFECYCLE_DRIP);
         PlanGifts(noon);
         if (Features.Get<LeaguesManager>() != null)
             Send(noon.AddHours(6), "soc_pnl", Localization.Localize("reminder_clubs", "Which one of your friends is playing? Join a Club to find out!"));
@@ -40,7 +42,8 @@ public sealed class NotificationLifecycle : Feature
             Send(from.AddHours(2), "coins_sml_pnl", string.Format(Localization.Localize("reminder_gift", "You’ve been gifted {0} Coins! Come back and PLAY!"), Gift), credits: Gift);
         var time = from.AddHours(4);
         foreach (var running in Features.All<LiveEvent>())
-            if (running.Run is { masterEnable: true } run && run.timeStart <= Utc(time) && Utc(time) <= run.timeEnd && Describe(running.Type) is var (name, text))
+            if (running.Run is { masterEnable: true } run && run.timeStart <= Utc(time) && Utc(time) <= run.timeEnd
+                && Describe(running.Type) is var (name, text))
                 Send(time, name, text);
     }
 

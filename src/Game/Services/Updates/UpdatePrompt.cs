@@ -36,7 +36,8 @@ public sealed partial class UpdatePrompt : Feature
         }
         // Without an address the player couldn't follow it.
         var url = settings.getString("android_url", "");
-        if (!isFirst && !version.Contains("skip") && url.Length > 0 && IsNewer(version, DeviceIdPlugin.GetClientVersion()) && !Popups.IsOpen<UpdatePromptPopup>())
+        if (!isFirst && !version.Contains("skip") && url.Length > 0 && IsNewer(version, DeviceIdPlugin.GetClientVersion())
+            && !Popups.IsOpen<UpdatePromptPopup>())
             Popups.Open(new UpdatePromptPopup { Url = url, MustUpdate = isForced });
     }
 

@@ -54,6 +54,7 @@ static class CrosswordFeatures
         new AdsUIController(),
         new GenericNotificationsManager(),
         new NotificationLifecycle(),
+        new NotificationPromptManager(),
         new UpdatePrompt(),
     ];
 }

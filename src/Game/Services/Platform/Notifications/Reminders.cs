@@ -8,7 +8,11 @@ public sealed class Reminders : INativePlugin
 {
     const string Saved = "pending_notifications";
 
+    /// <summary>Between two, so that several that fall due together don't come at once.</summary>
+    static readonly TimeSpan pause = TimeSpan.FromMinutes(10);
+
     List<Reminder>? pending;
+    DateTime lastShown;
     bool isAway;
 
     static DateTime Now => DateTimeCheat.UtcNow;
@@ -54,7 +58,8 @@ public sealed class Reminders : INativePlugin
     {
         if (!isAway)
             Remove(reminder => reminder.Due <= Now && reminder.OnlyCallsBack);
-        if (!Pending.Exists(reminder => reminder.Due <= Now) || (isAway ? DesktopNotice.Show == null : !ReminderFlyout.HasRoom))
+        if ((Now - lastShown).Duration() < pause || !Pending.Exists(reminder => reminder.Due <= Now)
+            || (isAway ? DesktopNotice.Show == null : !ReminderFlyout.HasRoom))
             return;
         var due = Pending.Where(reminder => reminder.Due <= Now).MinBy(reminder => reminder.Due)!;
         Pending.Remove(due);
@@ -71,6 +76,7 @@ public sealed class Reminders : INativePlugin
 
     void Show(Reminder due)
     {
+        lastShown = Now;
         if (isAway)
             DesktopNotice.Show!(due.Title, due.Message, Tapped);
         else

@@ -1,0 +1,27 @@
+namespace Game;
+
+/// <summary>Asks for the device's leave to show notifications, where it wants to be asked.</summary>
+public sealed class NotificationPromptManager : Feature
+{
+    const string Next = "nextNotifAtDate", Seen = "notifPromptAppearances", Stored = "yyyy-MM-dd HH:mm:ss";
+
+    static GameEcon Econ => App.getGameEcon;
+
+    public static DateTime NotifyAtDate => DateReader.Parse(SecretPreferences.GetString(Next), DateTime.MinValue);
+    public static int NumTimesSeen => SecretPreferences.GetInt(Seen);
+
+    static bool IsDue => !LocalNotificationsPlugin.PermissionRequested && DateTimeCheat.UtcNow >= NotifyAtDate
+        && GameEcon.IsEnabledAndLevelMet(App.Player.level, Econ.notificationPromptUnlockLevel);
+
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.PushPermission, static _ =>
+    {
+        if (IsDue && !Popups.IsOpen<PushNotificationPrompt>())
+            Popups.Open(new PushNotificationPrompt());
+    })];
+
+    internal static void SetPromptSeen()
+    {
+        SecretPreferences.SetString(Next, DateTimeCheat.UtcNow.AddDays(Econ.notificationUnlockInterval).ToString(Stored));
+        SecretPreferences.SetInt(Seen, NumTimesSeen + 1);
+    }
+}
