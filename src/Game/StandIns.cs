@@ -10,13 +10,6 @@ public class MinigameAudioController
     public void PlayCoinCollect() { }
 }
 
-public static partial class TheLibraryLogic
-{
-    public static void InitializePlayerData() { }
-    public static void GrantTargetBook() { }
-    public static void TrackSessionEnd(ref Dictionary<string, object> properties) { }
-}
-
 public static class FacebookPlugin
 {
     public enum FBTasks { TASK_NONE, TASK_LOGIN }

@@ -52,7 +52,8 @@ sealed class StillPicture : IDisposable
     {
         var (across, down) = (now.TransX - matrix.TransX, now.TransY - matrix.TransY);
         (x, y) = ((int)MathF.Round(across), (int)MathF.Round(down));
-        return (now.ScaleX, now.ScaleY, now.SkewX, now.SkewY) == (matrix.ScaleX, matrix.ScaleY, matrix.SkewX, matrix.SkewY)
+        // What is turned is seldom still, and its soft edges are rounded differently each time.
+        return (now.ScaleX, now.ScaleY, now.SkewX, now.SkewY) == (matrix.ScaleX, matrix.ScaleY, 0, 0)
             && MathF.Abs(across - x) < SamePlace && MathF.Abs(down - y) < SamePlace;
     }
 

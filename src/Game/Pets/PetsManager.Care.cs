@@ -14,7 +14,16 @@ public sealed partial class PetsManager
         }
         pet.MarkFed();
         pet.SaveToJSON();
+        RemindWhenHungry(pet);
         return true;
+    }
+
+    /// <summary>One reminder at a time: for the pet that was fed last.</summary>
+    static void RemindWhenHungry(Pet pet)
+    {
+        var until = pet.GetTimeCountdownToNextFeed();
+        LocalNotificationsPlugin.PostNotification(NotificationType.TDL_PET_HUNGRY, DateTimeCheat.UtcNow + (until > TimeSpan.Zero ? until : TimeSpan.Zero),
+            $"Feed your Pet {pet.Info.Name}, to activate benefits!", extraData: new() { ["notification_type"] = "feed_pet" });
     }
 
     /// <summary>Gives it potions, as many as it needs to rise or as there are. True when it rose; with none at all the store has opened.</summary>

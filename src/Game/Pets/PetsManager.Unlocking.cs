@@ -40,6 +40,7 @@ public sealed partial class PetsManager
     {
         pet.MarkUnlocked();
         pet.SaveToJSON();
+        RemindWhenHungry(pet);
         App.Tracker.track("New Pet Unlocked", new() { ["Pet Unlocked"] = $"{pet.Info.Name}" });
     }
 

@@ -5,8 +5,11 @@ public abstract partial class Player
     /// <summary>The source of what was paid for with money.</summary>
     public const string PurchaseSource = "PurchasesHandler";
 
+    /// <summary>The source of gains that are counted elsewhere, such as at the level's end.</summary>
+    public const string NotTracked = "Not Tracked";
+
     /// <summary>Gains that aren't gifts: they aren't tracked as free coins.</summary>
-    public static readonly List<string> NotFreeCoinSources = [PurchaseSource, "Not Tracked"];
+    public static readonly List<string> NotFreeCoinSources = [PurchaseSource, NotTracked];
 
     [SoftSaved("player_experience", true)] protected decimal _experience;
 

@@ -98,6 +98,14 @@ public abstract class BoardWorld : GameWorld
         Frame(60);
     }
 
+    /// <summary>On from the end of a level; after a chapter book the first of the next books is chosen.</summary>
+    protected static void Continue()
+    {
+        Elements.FindVisible("Continue")!.Get<Button>()!.Click();
+        Frame(40);
+        Elements.FindVisible("Choice1")?.Get<Button>()!.Click();
+    }
+
     protected static void PressBack()
     {
         Keys.Press(new(Key.Escape));

@@ -22,7 +22,7 @@ public sealed class ClearPictures : BoardWorld
                 Picture($"{end}-{device}-{moment}");
                 Frame(moment == 3 ? 120 : 22);
             }
-            Elements.FindVisible("Continue")!.Get<Button>()!.Click();
+            Continue();
             Frame(100);
             Picture($"{end}-{device}-5");
             Frame(300);

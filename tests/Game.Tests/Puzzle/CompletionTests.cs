@@ -30,7 +30,7 @@ public class CompletionTests : BoardWorld
         Assert.NotNull(Elements.FindVisible(panel));
 
         Frame(180);
-        Elements.FindVisible("Continue")!.Get<Button>()!.Click();
+        Continue();
         Frame(300);
         Assert.Equal("Level " + next, GameController.instance!.levelNameText!.Text);
         Assert.False(GameController.instance.isGameComplete);

@@ -2,7 +2,7 @@ namespace Game;
 
 public partial class MetaGameBehavior
 {
-    const string NotTracked = "Not Tracked";
+    const string NotTracked = Player.NotTracked;
 
     public virtual void AppendUserProperties(ref Dictionary<string, object> properties) { }
     public virtual void AppendCommonEventProperties(ref Dictionary<string, object> properties) { }

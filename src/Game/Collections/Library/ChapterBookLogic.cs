@@ -70,7 +70,7 @@ public sealed class ChapterBookLogic : Singleton<ChapterBookLogic>
     public void HandleLevelCompleted()
     {
         if (App.Meta.supportsLibrary && ShowBookComplete(-1))
-            TheLibraryLogic.GrantTargetBook();
+            TheLibraryLogic.Instance?.GrantTargetBook();
     }
 
     static int Level(int playerLevel) => playerLevel < 1 ? App.Player.level : playerLevel;

@@ -74,6 +74,7 @@ public sealed partial class DailyChallengeManager
         Currency.Coins.Pay(played.Coins, Source);
         Currency.Coins.HoldBack(played.Coins, until: GameController.instance!);
         GoldenApplesManager.AwardApple(played.Golden, Source, isBoosted: false);
+        Features.Get<ChallengeController>()?.Gain(ChallengeType.DailyChallenge, 1);
         App.Player.SaveState();
         if (gain > 0)
             Send(played.Challenge);

@@ -14,6 +14,8 @@ public sealed partial class DailyChallengeManager
         HasNews = () => History[DailyChallenge.Now] == null,
     }];
 
+    public override GoalPath? PathTo(ChallengeType goal) => goal == ChallengeType.DailyChallenge && IsAvailable ? new(Open) : null;
+
     /// <summary>What is known is shown at once; the server's news join it.</summary>
     public void Open()
     {

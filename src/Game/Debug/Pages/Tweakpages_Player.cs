@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What the player owns and how far they are.</summary>
 public sealed class Tweakpages_Player : BrightmoorTweakpagesParent<Tweakpages_Player>
 {
-    const string NotTracked = "Not Tracked", Source = "HACKS";
+    const string NotTracked = Player.NotTracked, Source = "HACKS";
 
     static decimal Coins { get => Currency.Coins.Balance; set => Currency.Coins.Set(value); }
 

@@ -44,10 +44,10 @@ public sealed class GoldenGalaHandler : LiveEvent
         Icon(icon, 110), InRow(10, Icon(Currency.Coins.Icon, 64), Heading("+" + LocalNumbers.Show(coins), 58)), Paragraph(text, 36),
     };
 
-    static SubscriptionPopup Offer(TrackerPurchasePoints point)
+    static void Offer(TrackerPurchasePoints point, Action? closed = null)
     {
         SubscriptionManager.subEntryPoint = point;
-        return Popups.OpenNext(new SubscriptionPopup { Ticket = SubscriptionType.GOLDEN_TICKET });
+        Popups.OpenNext(new SubscriptionPopup { Ticket = SubscriptionType.GOLDEN_TICKET, IsInFront = closed != null, Closed = closed });
     }
 
     public override ChapterBonus? ChapterBonus => IsRunning && ChapterCoinReward > 0
@@ -57,9 +57,9 @@ public sealed class GoldenGalaHandler : LiveEvent
     void Explain(Action joined)
     {
         if (IsSubscriptionActive)
-            Open();
+            Popups.Open(new EventPopup { Event = this, IsInFront = true });
         else
-            Offer(TrackerPurchasePoints.GT_Golden_Gala_chapter_complete).Closed = joined;
+            Offer(TrackerPurchasePoints.GT_Golden_Gala_chapter_complete, joined);
     }
 
     public override VideoBonus? VideoBonus(decimal coins) => IsSubscriptionActive ? new(AdCoinReward, "Golden Gala Bonus", Icon) : null;

@@ -9,6 +9,9 @@ public sealed class LightningStorm(LightningLevelsEventHandler levels) : Compone
     const float Jitter = 13, Thickness = 5, LongestStep = 0.25f;
     const byte Faintest = 70;
 
+    /// <summary>Clear of the buttons above the board.</summary>
+    static readonly Vector2 inside = new(1, 10 / 11f);
+
     static readonly SKColor color = new(140, 220, 255);
 
     readonly List<Polyline> bolts = [];
@@ -38,7 +41,7 @@ public sealed class LightningStorm(LightningLevelsEventHandler levels) : Compone
 
     void Flicker()
     {
-        var half = Object.Size / 2;
+        var half = Object.Size / 2 * inside;
         Vector2[] corners = [new(-half.X, -half.Y), new(-half.X, half.Y), half, new(half.X, -half.Y)];
         for (var i = 0; i < bolts.Count; i++)
         {

@@ -58,7 +58,7 @@ public sealed class PetView : FrameSkipper
         wish.Active = pet is { IsHungry: true };
         if (pet == null)
             return;
-        (figure.Color, figure.IsFrozen) = pet.Unlocked ? (SKColors.White, false) : (new(0x0C, 0x14, 0x38), true);
+        (figure.Color, figure.IsFrozen) = pet.Unlocked ? (SKColors.White, false) : (SKColors.Black.Fade(0.78f), true);
         if (mood == (mood = pet.Unlocked ? Mood : "Idle"))
             return;
         // Several pets side by side don't breathe as one.

@@ -19,6 +19,9 @@ public partial class ChapterClearPopup : Component
     /// <summary>In place of the plain reward while a feature adds to it.</summary>
     public ChapterBonusGroup bonusGroup = null!;
 
+    /// <summary>What comes between the last press and the way on, such as a choice. It is given what goes on.</summary>
+    public Action<Action>? Farewell;
+
     ChapterBonus? bonus;
     decimal total_reward;
     bool rewardsAvailable;
@@ -99,6 +102,12 @@ public partial class ChapterClearPopup : Component
 
     public void Close()
     {
+        if (Farewell is { } farewell)
+        {
+            Farewell = null;
+            farewell(Close);
+            return;
+        }
         StopAllRoutines();
         levelCompletePopup.HandleWindowClose(chapterClear: true);
     }

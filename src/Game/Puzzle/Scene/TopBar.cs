@@ -28,19 +28,22 @@ static class TopBar
         return bar;
     }
 
-    /// <summary>Where features fill the row, the rules are found in the menu's help alone, and the level's name steps aside.</summary>
+    /// <summary>Where features fill the row, the rules are found in the menu's help alone, and the level's name steps aside. More than a few buttons become smaller.</summary>
     public static void MakeRoom(SceneObject buttons, GameController controller)
     {
         const int roomy = 2, most = 3;
-        const float aside = 66;
-        var rules = App.Meta.PlayerLevel < GameController.HowToPlayFromLevel ? null : controller.howToPlayButton;
-        var count = buttons.Children.Count - (rules == null ? 1 : 0);
-        if (count > most && rules != null)
+        const float aside = 66, crowded = 0.8f;
+        var rules = controller.howToPlayButton.OrNone();
+        var isHidden = rules != null && App.Meta.PlayerLevel < GameController.HowToPlayFromLevel;
+        var count = buttons.Children.Count - (isHidden ? 1 : 0);
+        if (count > most && rules != null && !isHidden)
         {
             rules.Object.Destroy();
             controller.howToPlayButton = null;
             count--;
         }
+        if (count > most)
+            buttons.Scale = new(crowded);
         if (count > roomy)
             controller.levelNameGroup!.X = controller.levelLabel_hard!.X = aside;
     }

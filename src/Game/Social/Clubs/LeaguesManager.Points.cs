@@ -72,7 +72,7 @@ public partial class LeaguesManager
         void Arrived(IDictionary answer)
         {
             isDelivering = false;
-            if (sent != delivery)
+            if (sent != delivery || !this.Exists())
                 return;
             TrackPoints(deliveryPoints);
             var reward = LooseValue.Read<decimal>(answer["reward"], 0);

@@ -118,7 +118,7 @@ public sealed class SubscriptionPopup : Popup
     /// <summary>What was to follow this one follows the next.</summary>
     void GoOn(SubscriptionPopup next)
     {
-        (next.Closed, Closed) = (Closed, null);
+        (next.IsInFront, next.Closed, Closed) = (IsInFront, Closed, null);
         Popups.OpenNext(next);
         Close();
     }

@@ -20,7 +20,10 @@ public abstract class Popup : Component
     protected abstract SceneObject View();
 
     /// <summary>Whose queue it joins: that of the scene in front, unless the popup belongs to a certain one.</summary>
-    public virtual IWindowFamily? Family => WindowFamilies.InFront;
+    public virtual IWindowFamily? Family => IsInFront ? WindowFamilies.FlyoutInFront : WindowFamilies.InFront;
+
+    /// <summary>Opens over the popup that is shown, which stays.</summary>
+    public bool IsInFront { get; set; }
 
     public virtual WindowBackgroundType Backdrop => WindowBackgroundType.DARKEN;
 
@@ -59,9 +62,11 @@ public abstract class Popup : Component
     {
         var closed = Closed;
         Closed = null;
+        next.IsInFront = IsInFront;
         next.Closed += () =>
         {
             var back = again();
+            back.IsInFront = IsInFront;
             back.Closed += closed;
             Popups.OpenNext(back);
         };

@@ -1,0 +1,48 @@
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>Where the player has ended, and the coins for it.</summary>
+public sealed class LeaderboardCompletePopup : Popup
+{
+    const float Width = 900;
+
+    public required LeaderboardEventHandler Board;
+
+    public override bool HearsBackKey => false;
+
+    public static LeaderboardCompletePopup Example() => new() { Board = new() };
+
+    protected override SceneObject View()
+    {
+        var coins = Board.Reward?.Coins ?? 0;
+        return Card(Width,
+            Shining(coins > 0 ? "trophy" : "ribbon", 230),
+            Heading(Board.Title, 72),
+            Paragraph(Localization.Localize("leaderboard_final_rank", "Your final rank:")),
+            Heading($"#{Board.RankText}", 130, name: "rank"),
+            coins > 0 ? InRow(16, Icon(Currency.Coins.Icon, 90), Heading($"{coins}", 72, name: "coins")) : null,
+            coins > 0 ? Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect) : Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, GoOn));
+    }
+
+    protected override void OnCreated()
+    {
+        if (Board.Reward != null)
+            ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
+    }
+
+    void Collect()
+    {
+        var coins = Board.Reward?.Coins ?? 0;
+        if (!Board.Collect())
+            return;
+        Object.Find("card/Collect")!.Get<PushButton>()!.Interactable = false;
+        Currency.Coins.Fly(from: Object, amount: coins, then: Close);
+    }
+
+    void GoOn()
+    {
+        Board.Acknowledge();
+        Close();
+    }
+}
