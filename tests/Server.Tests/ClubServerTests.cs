@@ -83,13 +83,13 @@ public sealed class ClubServerTests : ServerWorld
         (string Path, (string, object?)[] Values)[] refused =
         [
             ("chat/", [("message", " \n ")]), ("chat/", [("message", new string('a', 300))]),
-            ("coins/", [("coins", "-50")]), ("coins/", [("coins", "5000")]),
+            ("coins/", [("coins", "-50")]), ("coins/", [("coins", "5000")]), ("coins/", [("coins", "1e20")]),
             ("points/", [("points", -5), ("delivery", "a")]), ("points/", [("points", 2_000_000_000), ("delivery", "a")]),
             ("points_multiplier/", [("multiplier", "500")]), ("points_multiplier/", [("multiplier", "-1")]),
         ];
         foreach (var (path, values) in refused)
             Assert.Equal(false, leader.Send("POST", $"{Clubs}{club}/{path}", values)["success"]);
-        foreach (var name in new[] { "", " | ", "rich READERS", new string('a', 60) })
+        foreach (var name in new[] { "", " | ", "\u00a0\u2003", "rich READERS", new string('a', 60) })
             Assert.Equal(false, poor.Send("POST", Clubs, ("guild", new Hashtable { ["name"] = name, ["vip_req"] = 0 }))["success"]);
 
         // A delivery whose answer got lost comes again, and a gift waits a day for the next.
@@ -160,5 +160,21 @@ public sealed class ClubServerTests : ServerWorld
         Assert.Equal(closed["id"], player.Myself["pending"]);
         Clock.Time += TimeSpan.FromMinutes(2);
         Assert.Equal((closed["id"], 0L), ((object)player.Club, player.Myself["pending"]));
+    }
+
+    [Fact]
+    public void Those_who_ask_together_dont_overfill_a_club()
+    {
+        var first = Player("Ask");
+        var closed = List(first.Must("GET", $"{Clubs}open/"), "guilds").Where(one => one["private"] is 1L).MinBy(Places)!;
+        var asking = new List<ClubCaller> { first };
+        while (asking.Count <= Places(closed))
+            asking.Add(Player($"Ask {asking.Count}"));
+        foreach (var player in asking)
+            player.Must("POST", "/api/league/invites/", ("guild_id", closed["id"]));
+        Clock.Time += TimeSpan.FromMinutes(2);
+        Assert.Equal(0, Places((IDictionary)first.Must("GET", $"{Clubs}{closed["id"]}")["guild"]!));
+
+        static long Places(IDictionary club) => (long)club["max_members"]! - (long)club["member_count"]!;
     }
 }

@@ -35,7 +35,7 @@ public sealed class ClubGifts(Database database, Clubs clubs, ClubWall wall) : S
 
     Answer GiveCoins(Call call)
     {
-        var (member, coins) = (clubs.CallerIn(call), (long)call.Number("coins"));
+        var (member, coins) = (clubs.CallerIn(call), (long)call.Number("coins", most: int.MaxValue));
         if (!ClubEconomy.Gifts.Contains(coins))
             throw new Refusal("There is no such gift");
         if (database.Any($"select 1 from club_members where id = {member.Id} and contributed > {call.Now - ClubEconomy.BetweenGifts}"))

@@ -40,7 +40,8 @@ public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagu
     {
         if (leagues.CatchUp(call.Now))
         {
-            foreach (var (asking, club) in own.Answered(call.Now).ToList())
+            // One by one: each takes a place that the next may have hoped for.
+            while (own.Answered(call.Now).FirstOrDefault() is ({ } asking, var club))
                 Enter(asking, club, call.Now);
             database.Run($"update club_members set seen = {call.Now}, is_active = 1 where user = {call.User}");
         }

@@ -7,7 +7,7 @@ static class PlainText
 {
     public static string Read(string written, int longest)
     {
-        var line = string.Join(' ', new string([.. written.Select(sign => char.IsControl(sign) || char.GetUnicodeCategory(sign) is UnicodeCategory.Format or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator ? ' ' : sign)])
+        var line = string.Join(' ', new string([.. written.Select(sign => char.IsControl(sign) || char.IsWhiteSpace(sign) || char.GetUnicodeCategory(sign) is UnicodeCategory.Format ? ' ' : sign)])
             .Split(' ', StringSplitOptions.RemoveEmptyEntries));
         return line.Length <= longest ? line : throw new Refusal("This text is too long");
     }
