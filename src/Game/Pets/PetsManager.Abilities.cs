@@ -51,7 +51,7 @@ public sealed partial class PetsManager
 
     public override int ExtraTileChance => (int)GetLevelCurveModifier(INCREASE_FREQUENCY_ALPHABET_TILES_APPEARING);
 
-    public override decimal ExtraWordsGoalBonus(decimal coins) => decimal.Floor(coins * (decimal)GetLevelCurveModifier(INCREASE_COINS_REWARD_EXTRA_WORDS));
+    public override decimal GoalBonus(ChallengeType goal) => goal == ChallengeType.ExtraWords ? (decimal)GetLevelCurveModifier(INCREASE_COINS_REWARD_EXTRA_WORDS) : 0;
 
     /// <summary>In whole pieces, a half to the even neighbour.</summary>
     decimal Share(PetsPassiveAbility ability, decimal amount) => Math.Round(amount * (decimal)GetLevelCurveModifier(ability));

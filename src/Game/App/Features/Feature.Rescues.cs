@@ -21,9 +21,6 @@ public partial class Feature
     /// <summary>In percent: how often an alphabet tile comes although none is due.</summary>
     public virtual int ExtraTileChance => 0;
 
-    /// <summary>What it adds to the coins for the goal of finding extra words.</summary>
-    public virtual decimal ExtraWordsGoalBonus(decimal coins) => 0;
-
     /// <summary>Stars of the daily challenge were earned and are in the player's record.</summary>
     public virtual void OnDailyStarsEarned() { }
 
