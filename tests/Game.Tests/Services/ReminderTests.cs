@@ -136,6 +136,8 @@ public sealed class ReminderTests : BoardWorld
         Open(Level("C|A|T", "ACT|CAT"));
         foreach (var type in new[] { NotificationType.GENERAL, NotificationType.LIVES_REMINDER })
             LocalNotificationsPlugin.PostNotification(type, DateTimeCheat.UtcNow.AddHours(1), $"{type}");
+        // What the level itself has to say comes first.
+        Frame(600);
         Later(1.01);
         Assert.Equal("GENERAL", Shown);
         Frame(900);
