@@ -7,7 +7,7 @@ static class EntranceView
 {
     public const float RoundHeight = 2 * Radius + CaptionHeight;
 
-    const float Radius = 64, CaptionWidth = 224, CaptionHeight = 50, BarHeight = 176, BarIcon = 92;
+    const float Radius = 64, CaptionWidth = 196, CaptionHeight = 50, BarHeight = 176, BarIcon = 92;
 
     public static UnlockableUIElement Round(LobbyButton entrance, float arrivesFrom, float delay)
     {
