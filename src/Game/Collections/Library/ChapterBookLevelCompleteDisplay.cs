@@ -34,8 +34,8 @@ static class ChapterBookLevelCompleteDisplay
         var text = ChapterManager.ChapterComplete ? null
             : Paragraph(left > 1
                 ? string.Format(Localization.Localize("x_levels_until_next_reward", "{0} levels until next reward!"), left)
-                : string.Format(Localization.Localize("x_level_until_next_reward", "{0} level until next reward!"), left), 36).Object;
-        return InColumn(14, bars, text);
+                : string.Format(Localization.Localize("x_level_until_next_reward", "{0} level until next reward!"), left), 32).Object;
+        return InColumn(0, bars, text);
     }
 
     /// <summary>In place of the panel of the finished book; a choice leads on.</summary>
