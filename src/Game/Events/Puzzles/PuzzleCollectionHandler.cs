@@ -38,11 +38,18 @@ public sealed class PuzzleCollectionHandler : TileEvent
 
     protected override Popup MakePopup() => Waiting is { } whole ? new PuzzleCompletePopup { Picture = whole } : new PuzzleProgressPopup();
 
-    protected override void Begin() => ChoosePicture();
+    /// <summary>What the server knows to be whole.</summary>
+    List<string> Known => LooseValue.TextsOf(Data.getJsonDictionary("puzzles")?.getList("completed")) ?? [];
+
+    protected override void Begin()
+    {
+        Progress.SetTexts(Completed, Known);
+        ChoosePicture();
+    }
 
     protected override void OnRunUpdated()
     {
-        Follow(LooseValue.TextsOf(Data.getJsonDictionary("puzzles")?.getList("completed")) ?? []);
+        Follow(Known);
         base.OnRunUpdated();
     }
 
