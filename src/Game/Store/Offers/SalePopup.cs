@@ -2,13 +2,12 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>Sells one pack of coins for a short time. When the payment fails, it comes back.</summary>
-public abstract class SalePopup : Popup
+/// <summary>Sells one pack of coins for a short time.</summary>
+public abstract class SalePopup : CoinPackPopup
 {
     const float Width = 880;
 
     readonly SceneObject coins = Shining("coins-hoard", 250);
-    NetworkedButton buy = null!;
 
     protected abstract PurchaseModel Pack { get; }
     protected abstract string Title { get; }
@@ -19,16 +18,11 @@ public abstract class SalePopup : Popup
     /// <summary>By the server's clock.</summary>
     protected abstract DateTime End { get; }
 
-    /// <summary>Where the purchase begins, for tracking.</summary>
-    protected abstract TrackerPurchasePoints Point { get; }
-
-    protected abstract Popup Again();
-
     protected override SceneObject View()
     {
         var pack = Pack;
         buy = Push<NetworkedButton>(pack.InternalId, pack.LocalPrice, Tone.Forward);
-        buy.OnConnectionClick = isConnected => Buy(pack, isConnected);
+        buy.OnConnectionClick = isConnected => Buy(pack, isConnected, coins);
         buy.Object.Add(Gleam.View(56));
         return Card(Width,
             Heading(Title, 80, name: "title"),
@@ -45,17 +39,5 @@ public abstract class SalePopup : Popup
     {
         if (buy.Interactable)
             Close();
-    }
-
-    void Buy(PurchaseModel pack, bool isConnected)
-    {
-        if (!isConnected)
-        {
-            LeadTo(Message.InternetRequired(), Again);
-            return;
-        }
-        buy.Interactable = false;
-        pack.TrackerPurchasePoint = Point;
-        PurchaseProxy.Purchase(pack, bought => Currency.Coins.Fly(coins, bought.Credits, Close), message => LeadTo(message, Again));
     }
 }

@@ -4,7 +4,7 @@ using static Game.TrackerPurchasePoints;
 namespace Game;
 
 /// <summary>Two ways to be without ads: some videos for a day, or a pack of coins for ever.</summary>
-public sealed class AdsControlPopup : Popup
+public sealed class AdsControlPopup : CoinPackPopup
 {
     const float ButtonWidth = 740;
 
@@ -13,7 +13,7 @@ public sealed class AdsControlPopup : Popup
 
     readonly SceneObject picture = Shining("no-ads", 190);
     readonly Label left = Paragraph(size: 40, name: "left"), trouble = Paragraph(size: 40, color: Palette.DeepOrange, name: "trouble");
-    NetworkedButton watch = null!, buy = null!;
+    NetworkedButton watch = null!;
 
     public static AdsControlPopup Example() => new() { Tag = AdPlacementTag.rewarded_ads_control_button };
 
@@ -21,7 +21,7 @@ public sealed class AdsControlPopup : Popup
     static PurchaseModel? Pack =>
         PackagesManager.GetPackages(App.Meta.subscriptionGrantsGems ? Currency.Gems : Currency.Coins).FirstOrDefault(pack => pack.Id.Contains("removeAds")) is { } pack ? new(pack) : null;
 
-    TrackerPurchasePoints Point => Tag switch
+    protected override TrackerPurchasePoints Point => Tag switch
     {
         AdPlacementTag.rewarded_ads_control_auto => Auto_Ads_Control_No_Ads,
         AdPlacementTag.rewarded_ads_control_settings => Settings_Ads_Control_No_Ads,
@@ -39,7 +39,7 @@ public sealed class AdsControlPopup : Popup
         if (pack != null)
         {
             buy = Push<NetworkedButton>(pack.InternalId, pack.LocalPrice, Tone.Forward, ButtonWidth);
-            buy.OnConnectionClick = isConnected => Buy(pack, isConnected);
+            buy.OnConnectionClick = isConnected => Buy(pack, isConnected, picture);
         }
         trouble.Object.Active = false;
         return Card(900,
@@ -89,17 +89,5 @@ public sealed class AdsControlPopup : Popup
         AdsUIController.Instance?.HideBannerWhenOver();
     }
 
-    void Buy(PurchaseModel pack, bool isConnected)
-    {
-        if (!isConnected)
-        {
-            LeadTo(Message.InternetRequired(), Again);
-            return;
-        }
-        buy.Interactable = false;
-        pack.TrackerPurchasePoint = Point;
-        PurchaseProxy.Purchase(pack, bought => Currency.Coins.Fly(picture, bought.Credits, Close), message => LeadTo(message, Again));
-    }
-
-    AdsControlPopup Again() => new() { Tag = Tag };
+    protected override Popup Again() => new AdsControlPopup { Tag = Tag };
 }
