@@ -30,6 +30,7 @@ static class CrosswordFeatures
         new WildWeekendHandler(),
         new PvpCrownClashEvent(),
         new LeaderboardEventHandler(),
+        new ClubClashEvent(),
         new LevelChallengeHandler(),
         new ExtraChapterEventHandler(),
         new WordHuntEvent(),
