@@ -18,7 +18,7 @@ public sealed class ClubClashEvent : GoldenRace
     public override string Title => Localization.Localize("club_clash_upper", "CLUB CLASH");
     protected override string RewardSource => "Club Clash Event";
     protected override string Unit => "crowns";
-    public override string Explanation => string.Format(Localization.Localize("club_most_apples_wins", "Club that earns the most {0} wins!"), App.Meta.GetGoldenCurrencyName());
+    public override string Explanation => Localization.Localize("club_most_apples_wins", "Club that earns the most Golden Apples wins!");
 
     JsonDictionary? Match => IsInClub ? Data.getJsonDictionary("match") : null;
     JsonDictionary? Result => Data.getJsonDictionary("reward")?.getJsonDictionary("reward");
