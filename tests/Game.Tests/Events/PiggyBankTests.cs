@@ -71,7 +71,7 @@ public sealed class PiggyBankTests : BoardWorld
             CloseOffers();
         }
         Restart();
-        CloseOffers();
+        Open(Level("C|A|T", "ACT|CAT"));
         List();
         Assert.Equal("100/100", Bank.ProgressText);
         Assert.True(Bank.BundleReady);

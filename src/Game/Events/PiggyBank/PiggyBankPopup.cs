@@ -50,7 +50,7 @@ public sealed class PiggyBankPopup : PackPopup
             picture,
             Contents(pack),
             Paragraph(string.Format(Localization.Localize("instead_of_x", "instead of {0}"), Bank.Usual.LocalPrice), name: "value"),
-            InRow(20, Paragraph(Localization.Localize("deal_ends_in", "Deal ends in"), 42), Countdown.View(() => Bank.BundleExpireTime, TimeIsOver, 42)),
+            InRow(20, Paragraph(Localization.Localize("deal_ends_in", "Deal ends in"), 42), Countdown.View(() => Bank.BundleExpireTime, size: 42)),
             buy.Object,
             Closer(Close));
     }
@@ -108,13 +108,6 @@ public sealed class PiggyBankPopup : PackPopup
         fill.Active = share > 0;
         fill.Width = Math.Max(fill.Height, (BarWidth - 12) * share);
         amount.Text = $"{gained}/{Bank.Goal}";
-    }
-
-    /// <summary>Not while the player is paying.</summary>
-    void TimeIsOver()
-    {
-        if (buy.Interactable)
-            Close();
     }
 
     protected override Popup Again() => new PiggyBankPopup { Bank = Bank, Shown = Face.Ready, From = From };
