@@ -31,7 +31,7 @@ public sealed partial class InviteManager
     /// <summary>Not among what new players look forward to.</summary>
     public override IEnumerable<Prospect> Prospects => [];
 
-    public override IEnumerable<LobbyButton> LobbyButtons => [new("Invite", "letter", "invite_upper", "INVITE", () => Popups.Open(new Invite()))
+    public override IEnumerable<LobbyButton> LobbyButtons => [new("Invite", "letter", "invite_upper", "INVITE", () => Popups.Open(Next))
     {
         Place = LobbyPlace.Left,
         UnlockLevel = Econ.friendInvButtonDisplayLevel,
@@ -44,7 +44,10 @@ public sealed partial class InviteManager
 
     public override GoalPath? PathTo(ChallengeType goal) => goal == ChallengeType.FriendInvite ? new(Open) : null;
 
-    static void Open() => Popups.Open<Popup>(NetworkConnectivityPinger.Connected ? new Invite() : Message.InternetRequired());
+    /// <summary>Coins that are due come first.</summary>
+    Invite Next => new() { Status = RewardCoinsCount > 0 ? Invite.InviteStatus.COLLECT : Invite.InviteStatus.INVITE };
+
+    void Open() => Popups.Open<Popup>(NetworkConnectivityPinger.Connected ? Next : Message.InternetRequired());
 
     public void SendEmail(Action<bool> then) => Send(AppPauseIntent.Incentive, (subject, text, link) => SharePlugin.SendEmail(subject, text, link, ""), then);
 
@@ -90,7 +93,7 @@ public sealed partial class InviteManager
     void ShowReward()
     {
         if (RewardCoinsCount > 0 && !Popups.IsOpen<Invite>())
-            Popups.Open(new Invite { Status = Invite.InviteStatus.COLLECT });
+            Popups.Open(Next);
     }
 
     /// <summary>A few times some days apart, then not for weeks, and never again once the player has invited somebody.</summary>
