@@ -96,6 +96,7 @@ public abstract partial class App : Component
         NativePlugins.Forget();
         LocalNotificationsPlugin.Forget();
         DeviceIdPlugin.Forget();
+        InstalledAppsPlugin.Forget();
         DeeplinkComponent.Forget();
         PackagesManager.Forget();
         InAppPurchasesManager.Forget();

@@ -56,5 +56,7 @@ static class CrosswordFeatures
         new NotificationLifecycle(),
         new NotificationPromptManager(),
         new UpdatePrompt(),
+        new MoreGamesManager(),
+        new GameOfTheDay(),
     ];
 }
