@@ -58,5 +58,7 @@ static class CrosswordFeatures
         new NotificationLifecycle(),
         new NotificationPromptManager(),
         new UpdatePrompt(),
+        new MoreGamesManager(),
+        new GameOfTheDay(),
     ];
 }
