@@ -41,8 +41,11 @@ static class CrosswordFeatures
         new KeyToRichesEventHandler(),
         new OnTheTrailEventHandler(),
         new PuzzleCollectionHandler(),
+        new PiggyBankHandler(),
         new LeaguesManager(),
+        new InviteManager(),
         new RestoreProgressManager(),
+        new EmailCollectManager(),
         new AdvancedPlayerOffer(),
         new SavedGameNotice(),
         new SubscriptionManager(),
@@ -57,5 +60,7 @@ static class CrosswordFeatures
         new NotificationLifecycle(),
         new NotificationPromptManager(),
         new UpdatePrompt(),
+        new MoreGamesManager(),
+        new GameOfTheDay(),
     ];
 }

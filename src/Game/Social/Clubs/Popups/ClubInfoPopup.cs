@@ -23,7 +23,7 @@ public sealed class ClubInfoPopup : ClubPopup
         (name.IsRich, name.Wraps, name.Align) = (false, false, Align.Left);
         var motto = Paragraph(Club.Motto, 42, name: "motto");
         motto.IsRich = false;
-        list = LongList<ClubEntry>.View(MemberRow.RowHeight, () => new MemberRow(Show));
+        list = LongList<ClubEntry>.View(MemberRow.RowHeight, () => new MemberRow(Show, isOnCard: true));
         list.Object.Size = new(Width - 80, ListHeight);
         var note = Paragraph(Localization.Localize("own_club_note", "A club of the game's own, for company"), 36);
         note.Wraps = false;
