@@ -42,7 +42,9 @@ static class CrosswordFeatures
         new OnTheTrailEventHandler(),
         new PuzzleCollectionHandler(),
         new LeaguesManager(),
+        new InviteManager(),
         new RestoreProgressManager(),
+        new EmailCollectManager(),
         new AdvancedPlayerOffer(),
         new SavedGameNotice(),
         new SubscriptionManager(),
@@ -57,5 +59,7 @@ static class CrosswordFeatures
         new NotificationLifecycle(),
         new NotificationPromptManager(),
         new UpdatePrompt(),
+        new MoreGamesManager(),
+        new GameOfTheDay(),
     ];
 }

@@ -30,11 +30,12 @@ public partial class LeaguesDataController
             Ask(Verb.Get, $"{Clubs}{club.ServerId}/log/", new() { ["language"] = App.Meta.GetCurrentLanguage() }, answer => club.log = LooseValue.TextsOf(answer["log"]) ?? []);
     }
 
-    public void SendChatMessage(string message, Action<bool> done)
+    /// <param name="delivery">A name of its own: sent again under the same one, the message is taken once.</param>
+    public void SendChatMessage(string message, string delivery, Action<bool> done)
     {
         if (MyGuild is not { } club)
             return;
-        Ask(Verb.Post, $"{Clubs}{club.ServerId}/chat/", new() { ["message"] = message, ["language"] = App.Meta.GetCurrentLanguage() }, answer =>
+        Ask(Verb.Post, $"{Clubs}{club.ServerId}/chat/", new() { ["message"] = message, ["delivery"] = delivery, ["language"] = App.Meta.GetCurrentLanguage() }, answer =>
         {
             done(true);
             TakeChat(club, answer);
