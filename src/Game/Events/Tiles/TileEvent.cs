@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>An event with a tile in some levels. Where it sits is kept, so that it is still there when the player comes back.</summary>
 public abstract class TileEvent : LiveEvent
 {
-    const string Level = "tile_level", Word = "tile_word", Letter = "tile_letter";
+    const string Level = "tile_level", Word = "tile_word", Letter = "tile_letter", WonIn = "tile_won";
 
     RowTile? tile;
 
@@ -25,6 +25,8 @@ public abstract class TileEvent : LiveEvent
 
     /// <summary>The level has got its tile; by now it may be won or lost.</summary>
     protected bool HadTile(GameLevel level) => level.playerLevel > 0 && Progress[Level] == level.playerLevel;
+
+    protected bool HasWonTile(GameLevel level) => HadTile(level) && Progress[WonIn] == level.playerLevel;
 
     AnswerRow? TileRow => PlayMode.IsNormal && Board is { } board && HadTile(board.gameLevel!) && Progress.Texts(Word) is [var word] ? board.getLines.Find(row => row.answer == word) : null;
 
@@ -110,6 +112,7 @@ public abstract class TileEvent : LiveEvent
     void Settle()
     {
         Forget();
+        Progress[WonIn] = Progress[Level];
         OnTileWon();
         Succeed();
     }

@@ -60,6 +60,9 @@ static class CrosswordFeatures
         new NotificationLifecycle(),
         new NotificationPromptManager(),
         new UpdatePrompt(),
+        new TrackingHandler(),
+        new SerialTracker(),
+        new TimelineTracker(),
         new MoreGamesManager(),
         new GameOfTheDay(),
     ];
