@@ -78,11 +78,11 @@ public sealed class ClubServerTests : ServerWorld
         Assert.Equal((15L, 0L), (sent["tier"], sent["points"]));
         Assert.Equal("Vip level required", ((IList)poor.Join(club)["errors"]!)[0]);
 
-        leader.Must("POST", $"{Clubs}{club}/chat/", ("message", " <b>Hi</b> |\nall: "));
+        leader.Must("POST", $"{Clubs}{club}/chat/", ("message", " <b>Hi</b> |\nall: "), ("delivery", "a"));
         Assert.Equal("Lea: <b>Hi</b> ¦ all:", ((IList)leader.Must("GET", $"{Clubs}{club}/chat/", ("count", 0))["chat"]!).Cast<string>().Last());
         (string Path, (string, object?)[] Values)[] refused =
         [
-            ("chat/", [("message", " \n ")]), ("chat/", [("message", new string('a', 300))]),
+            ("chat/", [("message", " \n "), ("delivery", "b")]), ("chat/", [("message", new string('a', 300)), ("delivery", "b")]),
             ("coins/", [("coins", "-50")]), ("coins/", [("coins", "5000")]), ("coins/", [("coins", "1e20")]),
             ("points/", [("points", -5), ("delivery", "a")]), ("points/", [("points", 2_000_000_000), ("delivery", "a")]),
             ("points_multiplier/", [("multiplier", "500")]), ("points_multiplier/", [("multiplier", "-1")]),
@@ -92,15 +92,26 @@ public sealed class ClubServerTests : ServerWorld
         foreach (var name in new[] { "", " | ", "\u00a0\u2003", "rich READERS", new string('a', 60) })
             Assert.Equal(false, poor.Send("POST", Clubs, ("guild", new Hashtable { ["name"] = name, ["vip_req"] = 0 }))["success"]);
 
-        // A delivery whose answer got lost comes again, and a gift waits a day for the next.
-        for (var i = 0; i < 2; i++)
-            Assert.Equal(25L, leader.Must("POST", $"{Clubs}{club}/points/", ("points", 40), ("delivery", "first"))["reward"]);
-        Assert.DoesNotContain("reward", leader.Must("POST", $"{Clubs}{club}/points/", ("points", 2), ("delivery", "second")).Keys.Cast<string>());
+        // A gift waits a day for the next.
         leader.Must("POST", $"{Clubs}{club}/coins/", ("coins", "250"));
         Assert.Equal(false, leader.Send("POST", $"{Clubs}{club}/coins/", ("coins", "250"))["success"]);
         leader.Must("POST", $"{Clubs}{club}/points_multiplier/", ("multiplier", "0.5"));
         sent = (IDictionary)leader.Must("GET", $"{Clubs}{club}")["guild"]!;
-        Assert.Equal((42L, "250", 1.5), (sent["points"], sent["coins"], Convert.ToDouble(sent["points_multiplier"])));
+        Assert.Equal(("250", 1.5), (sent["coins"], Convert.ToDouble(sent["points_multiplier"])));
+    }
+
+    [Fact]
+    public void What_comes_again_because_its_answer_got_lost_counts_once()
+    {
+        var leader = Player("Lea");
+        var club = leader.Found("Word Friends");
+        foreach (var (delivery, points, reward) in new[] { ("a", 40, 25L), ("a", 40, 25L), ("b", 2, (object?)null), ("a", 40, 25L) })
+        {
+            Assert.Equal(reward, leader.Must("POST", $"{Clubs}{club}/points/", ("points", points), ("delivery", delivery))["reward"]);
+            leader.Must("POST", $"{Clubs}{club}/chat/", ("message", $"Message {delivery}"), ("delivery", $"message {delivery}"));
+        }
+        Assert.Equal(42L, leader.Myself["points"]);
+        Assert.Equal(["Lea: Message a", "Lea: Message b"], ((IList)leader.Must("GET", $"{Clubs}{club}/chat/", ("count", 0))["chat"]!).Cast<string>().TakeLast(2));
     }
 
     [Fact]

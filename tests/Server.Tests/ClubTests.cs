@@ -57,7 +57,7 @@ public sealed class ClubTests : ServerWorld
 
         var friend = new ClubCaller(Server.Url, "Fay", Answer);
         friend.Join(club.ServerId);
-        friend.Must("POST", $"{Clubs}{club.ServerId}/chat/", ("message", "<b>Hi</b>: all"));
+        friend.Must("POST", $"{Clubs}{club.ServerId}/chat/", ("message", "<b>Hi</b>: all"), ("delivery", "a"));
         Data.GetLists();
         Data.GetChat();
         Until(() => club.members.Count == 2 && club.chat.Count > 0);

@@ -84,6 +84,7 @@ public sealed class ClubBook(Database database) : Subject
             coalesce((select club from club_requests where member = club_members.id and not is_invitation), 0) as pending
             from club_members
         """,
+        "alter table club_members drop column delivery; alter table club_members drop column delivery_reward",
     ];
 
     public override void Map(Routes routes) { }

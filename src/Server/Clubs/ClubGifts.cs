@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>What members bring to their club: points that they won, and coins.</summary>
-public sealed class ClubGifts(Database database, Clubs clubs, ClubWall wall) : Subject
+public sealed class ClubGifts(Database database, Clubs clubs, ClubWall wall, ClubDeliveries deliveries) : Subject
 {
     const int MostPoints = 100_000, MostPercent = 99_900;
 
@@ -15,18 +15,16 @@ public sealed class ClubGifts(Database database, Clubs clubs, ClubWall wall) : S
         routes.Post($"{Clubs.Path}/clubs/{{club}}/points_multiplier", Multiply);
     }
 
-    /// <summary>A game that got no answer sends the same delivery again: it counts once.</summary>
     Answer GivePoints(Call call)
     {
-        var (member, points, delivery) = (clubs.CallerIn(call), call.Int("points", 1, MostPoints), call.Text("delivery", 40));
-        var (last, reward, day) = database.First($"select delivery, delivery_reward, rewarded_day from club_members where id = {member.Id}", row => (row.Text(0), row.Int(1), row.Long(2)));
-        if (last != delivery)
+        var (member, points) = (clubs.CallerIn(call), call.Int("points", 1, MostPoints));
+        var reward = deliveries.Take(member, call, () =>
         {
-            var today = call.Now.ToUnixTimeSeconds() / (24 * 60 * 60);
-            reward = today > day ? DailyReward : 0;
-            database.Run($"update club_members set points = points + {points}, delivery = {delivery}, delivery_reward = {reward}, rewarded_day = max(rewarded_day, {today}) where id = {member.Id}");
+            database.Run($"update club_members set points = points + {points} where id = {member.Id}");
             database.Run($"update clubs set points = points + {points} where id = {member.Club}");
-        }
+            var today = call.Now.ToUnixTimeSeconds() / (24 * 60 * 60);
+            return database.Run($"update club_members set rewarded_day = {today} where id = {member.Id} and rewarded_day < {today}") > 0 ? DailyReward : 0;
+        });
         var answer = clubs.AnswerFor(member);
         if (reward > 0)
             answer["reward"] = reward;

@@ -9,7 +9,10 @@ sealed class ChatSheet : ClubSheet
 
     readonly Label lines = Paragraph(size: 44, name: "lines");
     readonly ScrollView scroll = new();
-    readonly List<string> unsent = [];
+
+    /// <summary>By the names under which the server takes each once.</summary>
+    readonly OrderedDictionary<string, string> unsent = [];
+
     TextInput entry = null!;
     PushButton send = null!, retry = null!;
     bool showsLog, hasFailed;
@@ -34,18 +37,14 @@ sealed class ChatSheet : ClubSheet
         }.Fill();
     }
 
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        Data.GetChat();
-    }
+    protected override void OnEnabled() => Data.GetChat();
 
     protected override void Refresh()
     {
         if (Data.MyGuild is not { } club)
             return;
         var before = lines.Text;
-        lines.Text = showsLog ? ClubText.Log(club.log) : ClubText.Chat(club.chat, Data.MyProfile.Name, unsent);
+        lines.Text = showsLog ? ClubText.Log(club.log) : ClubText.Chat(club.chat, Data.MyProfile.Name, unsent.Values);
         Data.MarkChatSeen();
         if (lines.Text != before)
             After(0, () => scroll.Vertical = 0);
@@ -73,15 +72,16 @@ sealed class ChatSheet : ClubSheet
             return;
         entry.Text = "";
         showsLog = false;
-        unsent.Add(message);
-        Deliver(message);
+        var name = Guid.NewGuid().ToString("N");
+        unsent.Add(name, message);
+        Deliver(name, message);
         Refresh();
     }
 
-    void Deliver(string message) => Data.SendChatMessage(message, isSent =>
+    void Deliver(string name, string message) => Data.SendChatMessage(message, name, isSent =>
     {
         if (isSent)
-            unsent.Remove(message);
+            unsent.Remove(name);
         else
             hasFailed = true;
         if (Object.Exists())
@@ -91,8 +91,8 @@ sealed class ChatSheet : ClubSheet
     void Retry()
     {
         hasFailed = false;
-        foreach (var message in unsent.ToArray())
-            Deliver(message);
+        foreach (var (name, message) in unsent.ToArray())
+            Deliver(name, message);
         Allow();
     }
 }

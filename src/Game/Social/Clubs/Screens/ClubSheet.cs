@@ -7,25 +7,10 @@ public abstract class ClubSheet : Component
     protected static LeaguesDataController Data => Manager.Data;
 
     /// <summary>Fills the room that it is given.</summary>
-    public SceneObject Build() => new SceneObject(GetType().Name) { this, View() }.Fill();
+    public SceneObject Build() => new SceneObject(GetType().Name) { this, View(), new ClubFollower(Refresh) }.Fill();
 
     protected abstract SceneObject View();
 
     /// <summary>Puts what is known into the parts of the view.</summary>
     protected abstract void Refresh();
-
-    protected override void OnEnabled()
-    {
-        LeaguesManager.Changed += Hear;
-        Refresh();
-    }
-
-    protected override void OnDisabled() => LeaguesManager.Changed -= Hear;
-
-    /// <summary>Another listener may just have closed it.</summary>
-    void Hear()
-    {
-        if (IsActive)
-            Refresh();
-    }
 }

@@ -34,6 +34,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
         var view = base.View();
         view.Add(profile.Object.At(246, -TopLine, Anchors.TopLeft));
         view.Add(notice.Object.At(0, 70, Anchors.Bottom));
+        view.Add(new ClubFollower(Refresh));
         return view;
     }
 
@@ -48,22 +49,12 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
     {
         base.OnEnabled();
         IsOpen = true;
-        LeaguesManager.Changed += Hear;
-        Refresh();
     }
 
     protected override void OnDisabled()
     {
         IsOpen = false;
-        LeaguesManager.Changed -= Hear;
         base.OnDisabled();
-    }
-
-    /// <summary>Another listener may just have closed it.</summary>
-    void Hear()
-    {
-        if (IsActive)
-            Refresh();
     }
 
     void Refresh()
