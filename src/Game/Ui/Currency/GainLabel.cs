@@ -22,9 +22,9 @@ sealed class GainLabel : Component
         label.text.Object.Add(label.group);
         label.text.Object.Add(label);
         label.text.Object.Pivot = new(1, 0.5f);
-        var isAlone = counter.Object.Parent!.Children.Count(other => other.Has<Counter>()) == 1;
-        (label.shown, label.hidden) = isAlone ? (beside, behind) : (below, Vector2.Zero);
-        counter.Object.Add(label.text.Object.At(label.hidden.X, label.hidden.Y, isAlone ? Anchors.Left : Anchors.Right));
+        var isInRow = counter.Object.Parent?.Children.Count(other => other.Has<Counter>()) > 1;
+        (label.shown, label.hidden) = isInRow ? (below, Vector2.Zero) : (beside, behind);
+        counter.Object.Add(label.text.Object.At(label.hidden.X, label.hidden.Y, isInRow ? Anchors.Right : Anchors.Left));
         return label;
     }
 
