@@ -19,11 +19,6 @@ public static class FacebookPlugin
     public static void PerformTask(FBTasks task) { }
 }
 
-public static class Screenshotter
-{
-    public static void ShareDefault() { }
-}
-
 public class MinigamesConfig
 {
     public List<string> minigames = [];

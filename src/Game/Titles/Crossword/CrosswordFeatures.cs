@@ -56,6 +56,9 @@ static class CrosswordFeatures
         new NotificationLifecycle(),
         new NotificationPromptManager(),
         new UpdatePrompt(),
+        new ReviewManager(),
+        new CustomerSupport(),
+        new Screenshotter(),
         new MoreGamesManager(),
         new GameOfTheDay(),
     ];
