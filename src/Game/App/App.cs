@@ -100,6 +100,7 @@ public abstract partial class App : Component
         DeeplinkComponent.Forget();
         PackagesManager.Forget();
         InAppPurchasesManager.Forget();
+        TrackerManager.Forget();
     }
 
     /// <summary>The economy as the title's own class; replaces one of another class.</summary>

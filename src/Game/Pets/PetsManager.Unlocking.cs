@@ -41,7 +41,7 @@ public sealed partial class PetsManager
         pet.MarkUnlocked();
         pet.SaveToJSON();
         RemindWhenHungry(pet);
-        App.Tracker.track("New Pet Unlocked", new() { ["Pet Unlocked"] = $"{pet.Info.Name}" });
+        App.Tracker.track(Events.NEW_PET_UNLOCKED, new() { ["Pet Unlocked"] = $"{pet.Info.Name}" });
     }
 
     /// <summary>One after another: each introduces the next when it is closed.</summary>

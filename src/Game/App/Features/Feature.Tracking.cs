@@ -9,5 +9,9 @@ public partial class Feature
     /// <summary>Coins were spent.</summary>
     public virtual void DescribeSpending(string source, Dictionary<string, object> tracked) { }
 
+    /// <summary>The player leaves.</summary>
     public virtual void DescribeSession(Dictionary<string, object> tracked) { }
+
+    /// <summary>What holds for the player now, whatever is being told. Asked with every event of product analytics: it has to be quick.</summary>
+    public virtual void DescribePlayer(Dictionary<string, object> tracked) { }
 }

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class DailyChallengeManager
 {
-    const string Source = "Daily Challenge", Tracked = "Daily Challenges";
+    const string Source = "Daily Challenge";
 
     /// <summary>A challenge that is played late doesn't take the place of the one that is on.</summary>
     static readonly GameplayMode[] kinds = [GameplayMode.DailyChallenges, GameplayMode.MissedDailyChallenges];
@@ -115,7 +115,7 @@ public sealed partial class DailyChallengeManager
             ["League Points Earned"] = begun.Golden,
         };
         Features.Tell(feature => feature.Describe(level, isComplete, tracked));
-        App.Tracker.track(Tracked, tracked);
+        App.Tracker.track(Events.WG_DAILY_CHALLENGE_STAGE_COMPLETE, tracked);
     }
 
     static Message Unavailable() => new()

@@ -54,7 +54,7 @@ public sealed class GoldenMultiplierManager : Feature
         var (cost, next) = (GetNextCost(), NextMultiplier);
         if (!Currency.Golden.TryCharge(cost, "Golden Multiplier"))
             return false;
-        App.Tracker.track("Golden Currency Spent", new()
+        App.Tracker.track(Events.GOLDEN_CURRENCY_SPENT, new()
         {
             ["Amount Spent"] = cost, ["Source"] = "Golden Multiplier", ["Multiplier Purchased"] = $"multiplier {next}",
         });

@@ -76,7 +76,7 @@ public sealed class ReviewManager : Feature
             tracked["Daily Challenge"] = GameController.IsDailyChallenge;
         if (selectedRating != MostStars)
             tracked["Feedback"] = reason;
-        App.Tracker.track("Review Prompt", tracked);
+        App.Tracker.track(Events.REVIEW_PROMPT, tracked);
     }
 
     /// <summary>The store's own sheet where it has one, else the game's page there.</summary>
