@@ -20,6 +20,7 @@ static class CrosswordFeatures
         new DifficultySettingManager(),
         new WordIQManager(),
         new TheLibraryLogic(),
+        new Alphabet2Manager(),
         new PetsManager(),
         new PetsManager_Gameplay(),
         new DailyBonusManager(),
@@ -62,6 +63,9 @@ static class CrosswordFeatures
         new ReviewManager(),
         new CustomerSupport(),
         new Screenshotter(),
+        new TrackingHandler(),
+        new SerialTracker(),
+        new TimelineTracker(),
         new MoreGamesManager(),
         new GameOfTheDay(),
     ];
