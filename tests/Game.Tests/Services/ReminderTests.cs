@@ -143,7 +143,7 @@ public sealed class ReminderTests : BoardWorld
     }
 
     [Theory]
-    [InlineData(7, 0, "0.5 h drip1_pnl, 2 h coins_sml_pnl, 6 h daily_ch_pnl, 25.5 h drip2_pnl, 27.5 h coins_sml_pnl, 31.5 h daily_ch_pnl, 31.5 h soc_pnl")]
+    [InlineData(7, 0, "0.5 h drip1_pnl, 2 h coins_sml_pnl, 4 h feat_unlk1_pnl, 6 h daily_ch_pnl, 25.5 h drip2_pnl, 27.5 h coins_sml_pnl, 29.5 h feat_unlk1_pnl, 31.5 h daily_ch_pnl, 31.5 h soc_pnl")]
     [InlineData(120, 500, "0.5 h drip1_pnl, 2 h feat_unlk5_pnl, 6 h daily_ch_pnl, 25.5 h drip2_pnl, 27.5 h feat_unlk5_pnl, 31.5 h daily_ch_pnl, 31.5 h soc_pnl")]
     public void New_players_are_called_back_with_what_lies_ahead_of_them(int level, int coins, string expected)
     {
