@@ -39,6 +39,7 @@ public static class NativePlugins
         ["InAppReviewPlugin"] = new StoreReview(),
         ["LocalNotificationsPlugin"] = new Reminders(),
         ["billing.BillingPlugin"] = new TestStore(),
+        ["FacebookPlugin"] = new TestAccount(),
     };
 
     internal static void Forget()
