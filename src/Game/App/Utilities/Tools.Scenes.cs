@@ -7,7 +7,7 @@ public static partial class Tools
     /// <summary>Loads the scene in place of the open ones.</summary>
     public static void LoadSceneImmediate(string sceneName)
     {
-        App.StartSceneLoadingTimer();
+        LoadTimer.StartTimer(sceneName);
         Scenes.Load(sceneName);
     }
 
