@@ -41,6 +41,15 @@ public abstract class LiveEvent : Feature
     public bool IsCollected => Progress.IsCollected;
     public virtual bool IsReady => Reward != null && Done >= Goal && !IsCollected && !IsLost;
 
+    /// <summary>Something waits there for the player, usually the prize.</summary>
+    public virtual bool HasNews => IsReady;
+
+    /// <summary>Among the events that go on.</summary>
+    public virtual bool IsShown => IsOn && !IsCollected;
+
+    /// <summary>Of what is to be done; null when there is time enough.</summary>
+    public virtual DateTime? TimeEnd => Run?.timeEnd;
+
     /// <summary>What the player does now may count.</summary>
     public virtual bool IsInPlay => Goal > 0;
 

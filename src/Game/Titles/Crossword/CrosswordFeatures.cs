@@ -40,6 +40,7 @@ static class CrosswordFeatures
         new KeyToRichesEventHandler(),
         new OnTheTrailEventHandler(),
         new PuzzleCollectionHandler(),
+        new PiggyBankHandler(),
         new LeaguesManager(),
         new InviteManager(),
         new RestoreProgressManager(),
