@@ -51,7 +51,7 @@ public abstract class TileEvent : LiveEvent
             return;
         if (tile.Row.answer == word)
             Win(tile);
-        else
+        else if (!Board!.isMovingObjectCollected)
             tile.MoveOn();
     }
 
@@ -86,7 +86,7 @@ public abstract class TileEvent : LiveEvent
         RowTile placed = null!;
         tile = placed = new RowTile
         {
-            Row = row, Icon = Icon,
+            Row = row, Picture = size => Look.Icon(Icon, size).Object,
             Won = () => Win(placed),
             Moved = to =>
             {
@@ -106,7 +106,7 @@ public abstract class TileEvent : LiveEvent
         tile = null;
         Settle();
         AudioController.Sounds?.PlayGameSpecificSound("EventTile", 0);
-        won.FlyTo(this, OnTileArrived);
+        won.FlyTo(EventBadge.Show(this), OnTileArrived);
     }
 
     void Settle()

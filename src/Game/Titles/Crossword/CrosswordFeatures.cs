@@ -20,6 +20,7 @@ static class CrosswordFeatures
         new DifficultySettingManager(),
         new WordIQManager(),
         new TheLibraryLogic(),
+        new Alphabet2Manager(),
         new PetsManager(),
         new PetsManager_Gameplay(),
         new DailyBonusManager(),
