@@ -6,6 +6,7 @@ namespace Game;
 public sealed class LeaderboardEventHandler : GoldenRace
 {
     public override string Type => "Leaderboard";
+    protected override string AccessName => "lb";
     public override string Icon => "medal-gold";
     public override string Title => Localization.Localize("leaderboard_upper", "LEADERBOARD");
     protected override string RewardSource => "Leaderboard Reward";

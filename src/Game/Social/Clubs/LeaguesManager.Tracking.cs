@@ -79,6 +79,7 @@ public partial class LeaguesManager
     void TrackPoints(int points)
     {
         pointsToday += points;
+        Save();
         AddDebugLogicLog("#24DDEA", $"+{points:#,##0} POINTS", "#C7325F", "From Winnings");
     }
 
@@ -94,7 +95,11 @@ public partial class LeaguesManager
     void TrackJoined(bool hasFounded)
     {
         StartDay();
-        var tracked = Data.MyGuild is { } club ? Describe(club) : new() { ["Club Name"] = "Guild Not Yet Known", ["Club ID"] = KnownGuild, ["Club Level"] = -1 };
+        var tracked = Data.MyGuild is { } club ? Describe(club) : new()
+        {
+            ["Club Name"] = "Guild Not Yet Known", ["Club ID"] = KnownGuild, ["Club Level"] = -1, ["Club Requirement"] = -1, ["League Tier"] = "Guild Not Yet Known",
+            ["Num Members"] = -1,
+        };
         tracked["Existing Club"] = !hasFounded;
         tracked["Leader"] = Data.MyProfile.GuildMaster;
         Track(Events.LEAGUES_GUILD_JOIN, tracked);
