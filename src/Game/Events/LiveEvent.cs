@@ -26,6 +26,9 @@ public abstract class LiveEvent : Feature
     public virtual string Note => "";
     public virtual string ProgressText => $"{Math.Min(Done, Goal)}/{Goal}";
 
+    /// <summary>How it stands in the level in play.</summary>
+    public virtual string LevelText => ProgressText;
+
     public virtual EventReward? Reward => null;
 
     /// <summary>Why the prize was paid.</summary>
@@ -40,6 +43,9 @@ public abstract class LiveEvent : Feature
 
     /// <summary>The level in play counts for it only if it is complete by then.</summary>
     public virtual TimeSpan? LevelTimeLeft => null;
+
+    /// <summary>The level in play is one of those that it asks more of.</summary>
+    public virtual bool HasLevel => LevelTimeLeft != null;
 
     /// <summary>Over for the player without a prize.</summary>
     public virtual bool IsLost => false;

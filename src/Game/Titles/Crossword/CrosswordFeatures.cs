@@ -34,6 +34,7 @@ static class CrosswordFeatures
         new ExtraChapterEventHandler(),
         new WordHuntEvent(),
         new HotStreakEventHandler(),
+        new SuperStreakEventHandler(),
         new HintManiaEventHandler(),
         new GoldenGalaHandler(),
         new LightningLevelsEventHandler(),
