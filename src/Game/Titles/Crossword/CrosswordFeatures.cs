@@ -35,6 +35,7 @@ static class CrosswordFeatures
         new ExtraChapterEventHandler(),
         new WordHuntEvent(),
         new HotStreakEventHandler(),
+        new SuperStreakEventHandler(),
         new HintManiaEventHandler(),
         new GoldenGalaHandler(),
         new LightningLevelsEventHandler(),
