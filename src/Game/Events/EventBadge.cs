@@ -65,7 +65,7 @@ public sealed class EventBadge : FrameSkipper
     protected override void UpdateLogic()
     {
         var before = Event;
-        TurnTo(GameEventsManager.Current.Find(one => one.LevelTimeLeft != null) ?? (chosen is { IsShown: true } ? chosen : Foremost) ?? Event);
+        TurnTo(GameEventsManager.Current.Where(one => one.LevelTimeLeft != null).MinBy(one => one.LevelTimeLeft) ?? (chosen is { IsShown: true } ? chosen : Foremost) ?? Event);
         if (Event.HasLevel != sparks.IsPlaying)
             Sparkle(Event.HasLevel);
         var text = Event.LevelTimeLeft is { } left ? $"{(int)left.TotalMinutes}:{left.Seconds:00}" : Event.LevelText;

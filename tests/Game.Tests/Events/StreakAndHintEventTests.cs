@@ -158,6 +158,39 @@ public sealed class StreakAndHintEventTests : BoardWorld
         }
     }
 
+    [Fact]
+    public void A_found_word_draws_lightning_to_another_that_counts_only_in_time()
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 11);
+        List("LightningWords", """{"r_n_lw":9,"a_c":1,"mpl":2,"dur":20}""");
+        Open(Level("P|L|A|N|E|T", string.Join('|', words)), playerLevel: 12);
+        var lightning = Features.Get<LightningWordsHandler>()!;
+        Find(words[0]);
+        var late = Assert.Single(Struck());
+        lightning.Pass(25);
+        Assert.Null(lightning.LevelTimeLeft);
+        Assert.Empty(Struck());
+        Find(words.First(word => word != words[0] && word != late));
+        Assert.Empty(Struck());             // not before the late one is found
+        Find(late);
+        Assert.Equal("0/9", lightning.ProgressText);
+        var next = Assert.Single(Struck());
+
+        Open(Level("P|L|A|N|E|T", string.Join('|', words)), playerLevel: 12);       // left and entered again
+        Assert.Equal([next], Struck());
+        Assert.InRange(lightning.LevelTimeLeft!.Value.TotalSeconds, 5, 20);
+        Find(next);
+        Assert.Equal("1/9", lightning.ProgressText);
+
+        static List<string> Struck() => Board.getLines.FindAll(row => row.cells.TrueForAll(cell => cell.Object.Find("Lightning") != null)).ConvertAll(row => row.answer);
+
+        static void Find(string word)
+        {
+            Swipe(word);
+            Frame(60);
+        }
+    }
+
     [Theory]
     [InlineData(99, false, """{"coins":1}""", """{"coins":75}""", 75)]
     [InlineData(99, true, """{"coins":1}""", """{"coins":75}""", null)]

@@ -40,6 +40,7 @@ static class CrosswordFeatures
         new HintManiaEventHandler(),
         new GoldenGalaHandler(),
         new LightningLevelsEventHandler(),
+        new LightningWordsHandler(),
         new KeyToRichesEventHandler(),
         new OnTheTrailEventHandler(),
         new PuzzleCollectionHandler(),
