@@ -6,17 +6,24 @@ namespace Game;
 public sealed class EventsListPopup : Popup
 {
     const float Width = 980, RowWidth = 860, RowHeight = 210, LowRowHeight = 164;
-    const int ManyEvents = 6;
+    const int ManyEvents = 6, MostSeen = 8;
 
     readonly List<LiveEvent> events = GameEventsManager.Current;
 
-    protected override SceneObject View()
+    protected override SceneObject View() => Card(Width,
+        Heading(string.Format(Localization.Localize("events_x_upper", "EVENTS ({0})"), events.Count)),
+        events.Count == 0 ? Paragraph(Localization.Localize("no_events", "No event is going on right now. Come back soon!")) : Rows(),
+        Closer(Close));
+
+    SceneObject Rows()
     {
-        return Card(Width,
-            Heading(string.Format(Localization.Localize("events_x_upper", "EVENTS ({0})"), events.Count)),
-            events.Count == 0 ? Paragraph(Localization.Localize("no_events", "No event is going on right now. Come back soon!")) : null,
-            InColumn(events.Count < ManyEvents ? 26 : 16, [.. events.Select(one => Row(one, events.Count < ManyEvents ? RowHeight : LowRowHeight))]),
-            Closer(Close));
+        var (height, gap) = events.Count < ManyEvents ? (RowHeight, 26) : (LowRowHeight, 16);
+        var rows = InColumn(gap, [.. events.Select(one => Row(one, height))]);
+        if (events.Count <= MostSeen)
+            return rows;
+        var view = new SceneObject("scroll") { new ScrollView(), rows };
+        view.Size = new(RowWidth, (MostSeen + 0.5f) * (height + gap));
+        return view;
     }
 
     SceneObject Row(LiveEvent one, float height)
@@ -26,7 +33,7 @@ public sealed class EventsListPopup : Popup
             Field(), new TouchArea(), new PushButton { Clicked = () => Open(one) },
             Icon(one.Icon, 150).Object.At(100, 0, Anchors.Left),
             From(0, Heading(one.Title, 46, name: "title").Object).At(200, 46, Anchors.Left),
-            From(0, one.Goal > 0 ? EventLook.Bar(one, 380, 50) : Note(one)).At(200, -40, Anchors.Left),
+            From(0, one.Goal > 0 ? one.RowView(380, 50) : Note(one)).At(200, -40, Anchors.Left),
         };
         if (one.TimeEnd != null)
             row.Add(From(1, Countdown.View(() => one.TimeEnd ?? DateTime.MinValue, Renew, 30, isShort: true)).At(-26, -40, Anchors.Right));

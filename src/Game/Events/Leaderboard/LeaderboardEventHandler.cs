@@ -5,10 +5,10 @@ namespace Game;
 /// <summary>The golden currency earned in a few days against that of a hundred others. The server ranks; here earnings are gathered and reported.</summary>
 public sealed class LeaderboardEventHandler : LiveEvent
 {
-    const string Earned = "earned", Counted = "counted";
+    const string Earned = "earned", Counted = "counted", KnownRank = "rank";
     const float SecondsBetweenReports = 20;
 
-    bool isReporting;
+    bool isReporting, hasClimbed;
 
     public override string Type => "Leaderboard";
     public override string Icon => "medal-gold";
@@ -49,17 +49,26 @@ public sealed class LeaderboardEventHandler : LiveEvent
         Report();
     }
 
-    /// <summary>Only the server's yes counts here: its no may be older than the payment.</summary>
     protected override void OnRunUpdated()
     {
-        if (Data.getBool("rewarded"))
-            Progress.IsCollected = true;
-        else if (IsCollected && IsSettled)
-            Send(new() { ["apples"] = 0, ["rewarded"] = true });
+        if (!IsSettled && Data.getInt("rank", 0) is > 0 and var rank && rank != Progress[KnownRank])
+        {
+            hasClimbed = rank < Progress[KnownRank];
+            Progress[KnownRank] = rank;
+        }
         if (Data.getInt("apples", 0) is var known && known > Done)
             Progress[Earned] = Progress[Counted] = known;
         if (Done > Progress[Counted])
             Report();
+    }
+
+    /// <summary>Where the player sees the rank, a better one is worth a word.</summary>
+    public override void OnLevelBegun(GameLevel level)
+    {
+        if (!hasClimbed || !IsRunning || !PlayMode.IsNormal || Scenes.Find<EventBadge>() is not { } badge || badge.Event != this)
+            return;
+        hasClimbed = false;
+        DynamicToolTip.Announce(badge, string.Format(Localization.Localize("leaderboard_rank_up", "You've climbed to rank {0}!"), RankText), isAbove: false);
     }
 
     /// <summary>At most one report at a time, and some seconds between two. What it tells is off the account only when the server has taken it.</summary>
@@ -94,7 +103,7 @@ public sealed class LeaderboardEventHandler : LiveEvent
     public void Acknowledge()
     {
         if (IsSettled && Reward == null)
-            Progress.IsCollected = true;
+            Conclude();
     }
 
     LeaderboardPlayerInfo Read(IDictionary entry)

@@ -96,7 +96,7 @@ public abstract class TileEvent : LiveEvent
         };
         placed.PutOn(letter);
         if (TileTip is { } tip)
-            placed.Tell(tip);
+            DynamicToolTip.Announce(placed, tip);
     }
 
     void Win(RowTile won)
