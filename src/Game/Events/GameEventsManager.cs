@@ -133,6 +133,13 @@ public sealed class GameEventsManager : Feature
         HasNews = () => Current.Any(one => one.HasNews),
     }];
 
+    public override void DescribePlayer(Dictionary<string, object> tracked)
+    {
+        foreach (var one in Features.All<LiveEvent>())
+            tracked[$"EA {one.TrackedAs}"] = one.Run?.GetPhase() == GameEventV2.Phase.Running;
+        tracked["Lifetime Puzzles Completed"] = PuzzleCollectionHandler.Album.Length;
+    }
+
     /// <summary>A prize that waits, or else the first event that the player hasn't met.</summary>
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, visit =>
     {

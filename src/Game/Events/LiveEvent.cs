@@ -30,6 +30,12 @@ public abstract class LiveEvent : Feature
 
     public virtual EventReward? Reward => null;
 
+    /// <summary>The name under which analytics know that it goes on.</summary>
+    public virtual string TrackedAs => Type;
+
+    /// <summary>How the names of its ways in begin.</summary>
+    protected virtual string? AccessName => null;
+
     /// <summary>Why the prize was paid.</summary>
     protected virtual string RewardSource => Type;
 
@@ -105,6 +111,8 @@ public abstract class LiveEvent : Feature
     public void Open(Action? closed)
     {
         Progress.IsSeen = true;
+        AmplitudePluginHelper.LastFeatureAccessPoint =
+            Enum.TryParse<FeatureAccessPoints>($"{AccessName}_{(SceneDictator.IsInGameScene() ? "gameplay" : "lobby")}_event_button", out var point) ? point : FeatureAccessPoints.EMPTY;
         var popup = MakePopup();
         popup.Closed = closed;
         Popups.Open(popup);

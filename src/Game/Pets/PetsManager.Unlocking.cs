@@ -54,11 +54,7 @@ public sealed partial class PetsManager
     public override void OnDailyStarsEarned() => CheckNonAccumulativePetsUnlockCondition();
     public override void OnMonthlyRewardEarned() => CheckAndProgressTowardsUnlock(EARN_MONTHLY_DAILY_CHALLENGE_REWARD);
 
-    public override bool RewardsAlphabet()
-    {
-        if (With(COMPLETE_ALPHABET_COLLECTION) is not { Unlocked: false })
-            return false;
-        CheckAndProgressTowardsUnlock(COMPLETE_ALPHABET_COLLECTION);
-        return true;
-    }
+    /// <summary>The pet that waits for it.</summary>
+    public override AlphabetPrize? AlphabetPrize => With(COMPLETE_ALPHABET_COLLECTION) is { Unlocked: false } pet
+        ? new(Localization.Localize("alphabet_brings_pet", "Complete the words to win a new pet!"), height => PetView.Of(pet, height).Object, () => CheckAndProgressTowardsUnlock(COMPLETE_ALPHABET_COLLECTION)) : null;
 }

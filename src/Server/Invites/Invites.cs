@@ -26,6 +26,7 @@ public sealed class Invites(Database database) : Subject
         routes.Get("/api/recruits", Profile);
         routes.Post("/api/recruits", Join);
         routes.Get("/api/ambassador_queues", Waiting);
+        routes.Post("/api/word/resets/{user}/recruits", Forget);
         routes.Page("/invite", Welcome);
     }
 
@@ -88,6 +89,13 @@ public sealed class Invites(Database database) : Subject
             throw new Refusal("Only new players can be invited");
         _ = CodeOf(call.User);
         database.Run($"insert into recruits values ({call.User}, {inviter}, {call.Now})");
+        return new();
+    }
+
+    /// <summary>For test devices. Whom the player has invited can be invited again, but isn't paid for twice.</summary>
+    Answer Forget(Call call)
+    {
+        database.Run($"delete from recruits where inviter = {call.User}");
         return new();
     }
 

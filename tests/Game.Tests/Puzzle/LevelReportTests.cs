@@ -21,7 +21,7 @@ public sealed class LevelReportTests : BoardWorld
         Finish(8);
         var start = told["Level Start"];
         Assert.Equal(
-            ["Current Lvl", "Current Lvl Name", "Coin Balance", "Total Words", "Daily Challenge", "Extra Words", "Extra Words #", "Extra Words Post Purchase", "Extra Words Levels"],
+            ["Current Lvl", "Current Lvl Name", "Coin Balance", "Total Words", "Daily Challenge", "Extra Words", "Extra Words #", "Extra Words Post Purchase", "Extra Words Levels", "Alphabet Tile Available"],
             start.Keys);
         Assert.Equal(("CAT", 3, "False"), (start["Current Lvl Name"], start["Total Words"], start["Extra Words"]));
 

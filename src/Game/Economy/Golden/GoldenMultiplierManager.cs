@@ -75,6 +75,12 @@ public sealed class GoldenMultiplierManager : Feature
         Popups.Open(new GoldenMultiplierFlyout());
     }
 
+    public override void DescribePlayer(Dictionary<string, object> tracked)
+    {
+        tracked["Golden Multiplier"] = currentMultiplier;
+        tracked["Total Multiplier"] = GetTotalMultipliers();
+    }
+
     public override void AddTo(LevelScreen screen)
     {
         var badge = GoldenMultiplierBadge.View();

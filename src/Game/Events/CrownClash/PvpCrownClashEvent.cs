@@ -16,6 +16,8 @@ public sealed class PvpCrownClashEvent : LiveEvent
     (GameEventV2? Run, int[] Hours) schedule = (null, []);
 
     public override string Type => "CrownClashPvP";
+    public override string TrackedAs => "ApplePicking";
+    protected override string AccessName => "applepicking";
     public override string Icon => "crown";
     public override string Title => Localization.Localize("crown_clash_upper", "CROWN CLASH");
     protected override string RewardSource => "ApplePicking";

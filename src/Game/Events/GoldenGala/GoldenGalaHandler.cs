@@ -10,6 +10,7 @@ public sealed class GoldenGalaHandler : LiveEvent
     static readonly (int Coins, int Golden)[] usualExtras = [(10, 5), (20, 10), (30, 15), (50, 20)];
 
     public override string Type => "GoldenGala";
+    protected override string AccessName => "gg";
     public override string Icon => "ticket-golden";
     public override string Title => Localization.Localize("golden_gala_upper", "GOLDEN GALA");
 

@@ -11,6 +11,7 @@ public sealed class LeaderboardEventHandler : LiveEvent
     bool isReporting, hasClimbed;
 
     public override string Type => "Leaderboard";
+    protected override string AccessName => "lb";
     public override string Icon => "medal-gold";
     public override string Title => Localization.Localize("leaderboard_upper", "LEADERBOARD");
     protected override string RewardSource => "Leaderboard Reward";

@@ -40,6 +40,7 @@ public partial class GameController
         if (!PlayMode.Current.IsApart)
             tracked["Hard"] = CheckIfLevelIsHard(App.Meta.PlayerLevel);
         App.Tracker.track(Events.WG_LEVEL_COMPLETE, tracked);
+        Features.Tell(feature => feature.OnLevelReported(gameLevel!));
     }
 
     Dictionary<string, object> DescribeLevel(bool isComplete)

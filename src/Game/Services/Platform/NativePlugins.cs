@@ -37,6 +37,7 @@ public static class NativePlugins
         ["InstalledAppsPlugin"] = new InstalledGames(),
         ["LocalNotificationsPlugin"] = new Reminders(),
         ["billing.BillingPlugin"] = new TestStore(),
+        ["FacebookPlugin"] = new TestAccount(),
     };
 
     internal static void Forget()

@@ -71,12 +71,20 @@ public partial class LeaguesManager
         StartDay();
     }
 
-    void TrackPoints(int points) => pointsToday += points;
+    void TrackPoints(int points)
+    {
+        pointsToday += points;
+        Save();
+    }
 
     void TrackJoined(bool hasFounded)
     {
         StartDay();
-        var tracked = Data.MyGuild is { } club ? Describe(club) : new() { ["Club Name"] = "Guild Not Yet Known", ["Club ID"] = KnownGuild, ["Club Level"] = -1 };
+        var tracked = Data.MyGuild is { } club ? Describe(club) : new()
+        {
+            ["Club Name"] = "Guild Not Yet Known", ["Club ID"] = KnownGuild, ["Club Level"] = -1, ["Club Requirement"] = -1, ["League Tier"] = "Guild Not Yet Known",
+            ["Num Members"] = -1,
+        };
         tracked["Existing Club"] = !hasFounded;
         tracked["Leader"] = Data.MyProfile.GuildMaster;
         Track(Events.LEAGUES_GUILD_JOIN, tracked);

@@ -32,8 +32,6 @@ public sealed partial class InviteManager : Feature
     /// <summary>This player came by an invitation.</summary>
     public bool IsInvited => wasInvited > 0;
 
-    public int InvitesSend => invitesSend;
-
     /// <summary>Coins for the friends who got far enough and weren't paid for yet.</summary>
     public int RewardCoinsCount => needCoined.Count * Econ.FInviterCoinsReward;
 
@@ -68,6 +66,9 @@ public sealed partial class InviteManager : Feature
         (member, needCoined) = (null, []);
         Save();
     }
+
+    public override void DescribePlayer(Dictionary<string, object> tracked) =>
+        (tracked["Number Friends Invited"], tracked["Was Invited"], tracked["recommender"]) = (invitesSend, IsInvited, inviteSent > 0);
 
     /// <summary>Pays for the friends of <see cref="RewardCoinsCount"/>.</summary>
     public int Collect()

@@ -20,6 +20,7 @@ static class CrosswordFeatures
         new DifficultySettingManager(),
         new WordIQManager(),
         new TheLibraryLogic(),
+        new Alphabet2Manager(),
         new PetsManager(),
         new PetsManager_Gameplay(),
         new DailyBonusManager(),
@@ -59,6 +60,9 @@ static class CrosswordFeatures
         new NotificationLifecycle(),
         new NotificationPromptManager(),
         new UpdatePrompt(),
+        new TrackingHandler(),
+        new SerialTracker(),
+        new TimelineTracker(),
         new MoreGamesManager(),
         new GameOfTheDay(),
     ];
