@@ -127,7 +127,7 @@ public abstract class LiveEvent : Feature
     /// <summary>Between its explanation and its progress.</summary>
     public virtual SceneObject? Details() => null;
 
-    /// <summary>How far it is, in the list of events.</summary>
+    /// <summary>In the list of all events.</summary>
     public virtual SceneObject RowView(float width, float height) => EventLook.Bar(this, width, height);
 
     /// <summary>Pays what was won, once. A bonus game counts as collected when it has paid.</summary>

@@ -45,7 +45,7 @@ public sealed class Events(Database database, IEnumerable<EventRules> rules) : S
     Answer Update(Call call)
     {
         var id = call.Int("event");
-        var run = kinds.Keys.Select(type => Run(type, call.Now)).OfType<EventRun>().FirstOrDefault(run => Id(run) == id) ?? throw new Refusal("This event is over");
+        var run = kinds.Keys.Select(type => Run(type, call.Now)).OfType<EventRun>().FirstOrDefault(run => run.Id == id) ?? throw new Refusal("This event is over");
         if (call.Flag(Rewarded))
             database.Run($"insert into event_prizes values ({call.User}, {id}) on conflict do nothing");
         else
@@ -65,21 +65,18 @@ public sealed class Events(Database database, IEnumerable<EventRules> rules) : S
         var first = firstWeek.AddDays((int)kind.Start) + hour;
         var number = (int)Math.Floor((now - first) / week);
         var start = first + number * week;
-        var run = new EventRun(type, number, start, start.AddDays(kind.Days));
+        var run = new EventRun(type, number * KindsAtMost + kind.Number, number, start, start.AddDays(kind.Days));
         return number >= 0 && kind.ComesIn(number) && now < run.Expiry ? run : null;
     }
-
-    /// <summary>It stays the same as long as the run lasts.</summary>
-    int Id(EventRun run) => run.Number * KindsAtMost + kinds[run.Type].Number;
 
     Dictionary<string, object?> Describe(Call call, EventRun run)
     {
         var data = new Dictionary<string, object?> { ["economy"] = kinds[run.Type].DataOf(run.Number) };
-        data[Rewarded] = database.Any($"select 1 from event_prizes where user = {call.User} and event = {Id(run)}");
+        data[Rewarded] = database.Any($"select 1 from event_prizes where user = {call.User} and event = {run.Id}");
         RulesOf(run)?.Describe(call, run, data);
         return new()
         {
-            ["id"] = Id(run),
+            ["id"] = run.Id,
             ["timestamp"] = run.Start.ToUnixTimeSeconds(),
             ["start"] = Seconds(run.Start),
             ["end"] = Seconds(run.End),

@@ -2,22 +2,20 @@ using System.Collections;
 
 namespace Game;
 
-/// <summary>The golden currency earned in a few days against that of a hundred others. The server ranks; here earnings are gathered and reported.</summary>
-public sealed class LeaderboardEventHandler : LiveEvent
+/// <summary>The golden currency earned in a few days against that of a hundred others. The server ranks.</summary>
+public sealed class LeaderboardEventHandler : GoldenRace
 {
-    const string Earned = "earned", Counted = "counted", KnownRank = "rank";
-    const float SecondsBetweenReports = 20;
+    const string KnownRank = "rank";
 
-    bool isReporting, hasClimbed;
+    bool hasClimbed;
 
     public override string Type => "Leaderboard";
     protected override string AccessName => "lb";
     public override string Icon => "medal-gold";
     public override string Title => Localization.Localize("leaderboard_upper", "LEADERBOARD");
     protected override string RewardSource => "Leaderboard Reward";
+    protected override string Unit => "apples";
     public override string Explanation => string.Format(Localization.Localize("leaderboard_explanation", "Earn {0} and climb!"), App.Meta.GetGoldenCurrencyName());
-
-    public override int Done => Progress[Earned];
 
     /// <summary>What the first has.</summary>
     public override int Goal => Math.Max(1, Ranking.FirstOrDefault()?.Apples ?? 1);
@@ -41,26 +39,13 @@ public sealed class LeaderboardEventHandler : LiveEvent
     public bool IsOver => App.Meta.supportsEvents && IsSettled && !IsCollected && (Reward != null || Done > 0);
     public override bool IsOn => base.IsOn && Data.Contains("leaderboard") || IsOver;
 
-    public override void OnGoldenEarned(int amount)
-    {
-        if (amount <= 0 || Run?.GetPhase() != GameEventV2.Phase.Running)
-            return;
-        Progress[Earned] += amount;
-        Succeed();
-        Report();
-    }
-
     protected override void OnRunUpdated()
     {
-        if (!IsSettled && Data.getInt("rank", 0) is > 0 and var rank && rank != Progress[KnownRank])
-        {
-            hasClimbed = rank < Progress[KnownRank];
-            Progress[KnownRank] = rank;
-        }
-        if (Data.getInt("apples", 0) is var known && known > Done)
-            Progress[Earned] = Progress[Counted] = known;
-        if (Done > Progress[Counted])
-            Report();
+        base.OnRunUpdated();
+        if (IsSettled || Data.getInt("rank", 0) is not (> 0 and var rank) || rank == Progress[KnownRank])
+            return;
+        hasClimbed = rank < Progress[KnownRank];
+        Progress[KnownRank] = rank;
     }
 
     /// <summary>Where the player sees the rank, a better one is worth a word.</summary>
@@ -70,26 +55,6 @@ public sealed class LeaderboardEventHandler : LiveEvent
             return;
         hasClimbed = false;
         DynamicToolTip.Announce(badge, string.Format(Localization.Localize("leaderboard_rank_up", "You've climbed to rank {0}!"), RankText), isAbove: false);
-    }
-
-    /// <summary>At most one report at a time, and some seconds between two. What it tells is off the account only when the server has taken it.</summary>
-    void Report()
-    {
-        if (isReporting || Run?.GetPhase() != GameEventV2.Phase.Running)
-            return;
-        isReporting = true;
-        var (earned, counted) = (Done, Progress[Counted]);
-        Send(new() { ["apples"] = earned - counted, ["counted"] = counted }, isTaken =>
-        {
-            if (isTaken)
-                Progress[Counted] = earned;
-        });
-        After(SecondsBetweenReports, () =>
-        {
-            isReporting = false;
-            if (Done > Progress[Counted])
-                Report();
-        });
     }
 
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, _ =>

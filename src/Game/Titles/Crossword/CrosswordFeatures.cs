@@ -31,6 +31,7 @@ static class CrosswordFeatures
         new WildWeekendHandler(),
         new PvpCrownClashEvent(),
         new LeaderboardEventHandler(),
+        new ClubClashEvent(),
         new LevelChallengeHandler(),
         new ExtraChapterEventHandler(),
         new WordHuntEvent(),
