@@ -114,8 +114,7 @@ public sealed class ClubClashTests : ServerWorld
         Assert.True(clash.Collect());
         Assert.False(clash.Collect());
         Assert.Equal((coins + 500, golden + 140), (Currency.Coins.Balance, Currency.Golden.Balance));
-        clash.AskIn(0);
-        Frame(100);
+        Until(() => clash.Run!.Data.getBool("rewarded"));
         Assert.Equal((ClashState.Over, false), (clash.State, clash.IsOn));
     }
 }

@@ -41,8 +41,6 @@ public sealed class ClubClashEvent : GoldenRace
         : IsRunning ? !IsInClub ? ClashState.WithoutClub : Rival == null ? ClashState.WithoutRival : ClashState.Running
         : Rival != null && Match!.getString("status", "") != "rewarded" ? ClashState.Counting : ClashState.Over;
 
-    /// <summary>The server has told how it ended.</summary>
-    public bool IsSettled => Result != null;
     public override bool IsReady => State == ClashState.Won;
     public override EventReward? Reward => IsReady ? new(Result!.getInt("coins", 0), Result.getInt("golden", 0)) : null;
 
