@@ -130,6 +130,8 @@ public sealed class ClubClashEvent : GoldenRace
             Conclude();
     }
 
+    public override void Win() => OnGoldenEarned(5000);
+
     public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
     {
         if (!isComplete)
