@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>The ways to the collection, and what it opens by itself.</summary>
 public sealed partial class Alphabet2Manager
 {
+    const float CalmSeconds = 0.6f;
+
     /// <summary>Offered for a video until it is taken.</summary>
     string videoLetter = "";
 
@@ -23,7 +25,7 @@ public sealed partial class Alphabet2Manager
             return;
         if (visit.IsInLevel && CanHaveTile && IsBoxFull)
             OpenBox();
-        OpenBought();
+        OpenLoose();
     })];
 
     internal void OpenBox()
@@ -32,18 +34,19 @@ public sealed partial class Alphabet2Manager
             Popups.OpenNext(new AlphabetCollectionBoxPopup());
     }
 
-    void OpenBought()
+    void OpenLoose()
     {
-        if (Bought.Count > 0 && !Popups.IsOpen<AlphabetCollectionBoxPopup>())
-            Popups.Open(new AlphabetCollectionBoxPopup { AreBought = true });
+        if (Loose.Count > 0 && FeatureScreens.Current == null && !Popups.IsOpen<AlphabetCollectionBoxPopup>())
+            Popups.Open(new AlphabetCollectionBoxPopup { AreLoose = true });
     }
 
-    public override void OnStoreClosed(bool hasBought, bool lackedCoins) => OpenBought();
+    /// <summary>When nothing of the purchase is on the screen any more.</summary>
+    public override void OnStoreClosed(bool hasBought, bool lackedCoins) => After(CalmSeconds, OpenLoose);
 
     public override void OnWindowsChanged(bool anyOpen)
     {
-        if (!anyOpen && FeatureScreens.Current == null)
-            OpenBought();
+        if (!anyOpen && Loose.Count > 0)
+            After(CalmSeconds, OpenLoose);
     }
 
     /// <summary>From the tile on the board: first what it is, then what the player has.</summary>
@@ -53,7 +56,7 @@ public sealed partial class Alphabet2Manager
 
     public override IEnumerable<LevelOffer> LevelOffers =>
         IsAvailable && !IsFirstTime && !IsBoxFull && VideoLetter.Length > 0 && GameEcon.IsEnabledAndLevelMet(App.Meta.PlayerLevel - 1, Econ.postLevelRewardedVideo_Level)
-        && (OffersAlways || Random.Shared.Next(Econ.ab_postLevelTileFreq_Modulo) == 0) ? [new(Econ.postLevelCollectionTile_freq, FreeTileOffer.View)] : [];
+        && (OffersAlways || Random.Shared.Next(Econ.ab_postLevelTileFreq_Modulo) == 0) ? [new(OffersAlways ? 1000 : Econ.postLevelCollectionTile_freq, FreeTileOffer.View)] : [];
 
     internal void CollectVideoLetter()
     {
@@ -62,6 +65,5 @@ public sealed partial class Alphabet2Manager
         Add(won);
         App.Player.TrackNonCoinReward(Events.WG_ALPHABET_TILE_VID_REW, "", additionalParams: new() { ["Alphabet Tile Rarity"] = $"{RarityOf(won)}" });
         App.Player.SaveState();
-        Popups.Open(new AlphabetCollectionFlyout());
     }
 }

@@ -17,6 +17,7 @@ public sealed class ClubClashEvent : GoldenRace
     public override string Icon => "swords";
     public override string Title => Localization.Localize("club_clash_upper", "CLUB CLASH");
     protected override string RewardSource => "Club Clash Event";
+    protected override string AccessName => "clubclash";
     protected override string Unit => "crowns";
     public override string Explanation => Localization.Localize("club_most_apples_wins", "Club that earns the most Golden Apples wins!");
 
@@ -41,7 +42,6 @@ public sealed class ClubClashEvent : GoldenRace
         : IsRunning ? !IsInClub ? ClashState.WithoutClub : Rival == null ? ClashState.WithoutRival : ClashState.Running
         : Rival != null && Match!.getString("status", "") != "rewarded" ? ClashState.Counting : ClashState.Over;
 
-    public override bool IsSettled => Result != null;
     public override bool IsReady => State == ClashState.Won;
     public override EventReward? Reward => IsReady ? new(Result!.getInt("coins", 0), Result.getInt("golden", 0)) : null;
 
@@ -128,13 +128,7 @@ public sealed class ClubClashEvent : GoldenRace
     public void AcceptDefeat()
     {
         if (State == ClashState.Lost)
-            OnCollected();
-    }
-
-    protected override void OnCollected()
-    {
-        base.OnCollected();
-        Send(new() { [Unit] = 0, ["rewarded"] = true });
+            Conclude();
     }
 
     public override void Win() => OnGoldenEarned(5000);

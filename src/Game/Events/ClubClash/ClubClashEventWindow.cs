@@ -50,9 +50,6 @@ public sealed class ClubClashEventWindow : Popup
         _ => Clash.Explanation,
     };
 
-    protected override void OnStarted() =>
-        AmplitudePluginHelper.LastFeatureAccessPoint = SceneDictator.IsInGameScene() ? FeatureAccessPoints.clubclash_gameplay_event_button : FeatureAccessPoints.clubclash_lobby_event_button;
-
     protected override void OnCreated()
     {
         if (state == ClashState.Won)
