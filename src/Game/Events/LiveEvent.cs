@@ -28,6 +28,9 @@ public abstract class LiveEvent : Feature
     public virtual string Note => "";
     public virtual string ProgressText => $"{Math.Min(Done, Goal)}/{Goal}";
 
+    /// <summary>How it stands in the level in play.</summary>
+    public virtual string LevelText => ProgressText;
+
     public virtual EventReward? Reward => null;
 
     /// <summary>The name under which analytics know that it goes on.</summary>
@@ -57,6 +60,9 @@ public abstract class LiveEvent : Feature
 
     /// <summary>The level in play counts for it only if it is complete by then.</summary>
     public virtual TimeSpan? LevelTimeLeft => null;
+
+    /// <summary>The level in play is one of those that it asks more of.</summary>
+    public virtual bool HasLevel => LevelTimeLeft != null;
 
     /// <summary>Over for the player without a prize.</summary>
     public virtual bool IsLost => false;
@@ -111,12 +117,15 @@ public abstract class LiveEvent : Feature
     public void Open(Action? closed)
     {
         Progress.IsSeen = true;
-        AmplitudePluginHelper.LastFeatureAccessPoint =
-            Enum.TryParse<FeatureAccessPoints>($"{AccessName}_{(SceneDictator.IsInGameScene() ? "gameplay" : "lobby")}_event_button", out var point) ? point : FeatureAccessPoints.EMPTY;
+        AmplitudePluginHelper.LastFeatureAccessPoint = WayIn;
         var popup = MakePopup();
         popup.Closed = closed;
         Popups.Open(popup);
     }
+
+    /// <summary>The lobby is called "home" in some of the names.</summary>
+    FeatureAccessPoints WayIn => (SceneDictator.IsInGameScene() ? new[] { "gameplay" } : ["lobby", "home"])
+        .Max(place => Enum.TryParse<FeatureAccessPoints>($"{AccessName}_{place}_event_button", out var point) ? point : FeatureAccessPoints.EMPTY);
 
     /// <summary>What it opens: for events with more to show than a goal and a prize.</summary>
     protected virtual Popup MakePopup() => new EventPopup { Event = this };
