@@ -33,7 +33,7 @@ static class EventLook
     /// <summary>More coins for something that players do anyway. It is paled for those who don't get them.</summary>
     public static SceneObject Extras(bool areGiven, params (string Icon, decimal Coins, string Text)[] extras)
     {
-        var row = InRow(30, [.. extras.Select(extra => (SceneObject?)Extra(extra.Icon, extra.Coins, extra.Text))]);
+        var row = InRow(22, [.. extras.Select(extra => (SceneObject?)Extra(extra.Icon, extra.Coins, extra.Text))]);
         if (!areGiven)
             row.Add(new OpacityGroup { Saturation = 0.4f });
         return row;

@@ -6,6 +6,8 @@ namespace Game;
 /// </summary>
 public abstract class LiveEvent : Feature
 {
+    const string Rewarded = "rewarded";
+
     EventProgress? progress;
 
     public GameEventV2? Run { get; private set; }
@@ -82,11 +84,17 @@ public abstract class LiveEvent : Feature
 
     internal void Take(GameEventV2? run)
     {
+        var isNews = run != Run;
         Run = run;
         if (run == null)
             return;
         if (Progress.Follow(run.serverTimestamp))
             Begin();
+        // Its no may be older than the payment.
+        if (Data.getBool(Rewarded))
+            Progress.IsCollected = true;
+        else if (IsCollected && isNews)
+            Send(new() { [Rewarded] = true });
         OnRunUpdated();
     }
 
@@ -144,7 +152,14 @@ public abstract class LiveEvent : Feature
     }
 
     /// <summary>The prize is paid, in this frame. Usually that is all there is to win.</summary>
-    protected virtual void OnCollected() => Progress.IsCollected = true;
+    protected virtual void OnCollected() => Conclude();
+
+    /// <summary>There is nothing more to win in this run, also on the player's other devices.</summary>
+    protected void Conclude()
+    {
+        Progress.IsCollected = true;
+        Send(new() { [Rewarded] = true });
+    }
 
     /// <summary>For trying it out: all is done that the goal asks for.</summary>
     public virtual void Win() { }

@@ -4,7 +4,7 @@ namespace Game;
 public enum LobbyPlace { Left, Right, Bar, None }
 
 /// <summary>The menu's rows from top to bottom. None: only in the lobby.</summary>
-public enum MenuRow { None, DailyChallenge, Events, Goals, League, Pets, Categories, Library, BookRewards, Minigames, Difficulty, AdsControl, WordIQ, MoreGames }
+public enum MenuRow { None, DailyChallenge, Events, Goals, League, Pets, Categories, Library, BookRewards, Minigames, Difficulty, AdsControl, WordIQ, MoreGames, Screenshot }
 
 /// <summary>A feature's way in from the lobby, from the menu, or from both. Scripts know it by its name.</summary>
 /// <param name="Icon">Of the icons folder.</param>
@@ -36,6 +36,9 @@ public sealed record LobbyButton(string Name, string Icon, string Key, string Te
     /// <summary>Another icon at other times.</summary>
     public Func<string>? IconNow { get; init; }
 
+    /// <summary>A picture of the player's own in place of the icon; null as long as there is none.</summary>
+    public Func<Sprite?>? Picture { get; init; }
+
     /// <summary>Without a connection the player is told so instead.</summary>
     public bool NeedsInternet { get; init; }
 
@@ -44,6 +47,8 @@ public sealed record LobbyButton(string Name, string Icon, string Key, string Te
 
     /// <summary>What is said then, in place of "NEW FEATURE UNLOCKED!".</summary>
     public string? Announcement { get; init; }
+
+    internal Sprite? Shown => Picture?.Invoke() ?? Resources.Sprite("icons/" + (IconNow?.Invoke() ?? Icon));
 
     internal string Title => Localization.Localize(Key, Text).ToUpperInvariant();
 

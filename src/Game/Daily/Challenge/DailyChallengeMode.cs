@@ -74,7 +74,7 @@ public sealed class DailyChallengeMode(DailyChallengeManager manager, DailyChall
     public override bool IsChapterComplete => false;
     public override bool PaysChapter => false;
 
-    public override Popup ClearPopup() => new DailyChallengeLevelComplete { Challenge = challenge, Stars = Stars, Coins = Coins, Golden = Golden };
+    public override Popup ClearPopup() => new DailyChallengeLevelComplete { Challenge = challenge, Stars = Stars, Coins = Coins, Golden = Golden, Bonus = ChallengeBonus.For(Stars) };
 
     public override void GoHome()
     {
@@ -84,6 +84,7 @@ public sealed class DailyChallengeMode(DailyChallengeManager manager, DailyChall
     }
 
     public override string TrackedName => "Daily Challenge";
+    public override string LevelForTracking => challenge.Period;
     public override GameController.GameModeForTracking TrackedMode => GameController.GameModeForTracking.DailyChallenge;
     public override string ProgressKey => AnswerBoard.level_progress_daily_challenge_pref_key;
     public override string ExtraRequiredKey => AnswerBoard.extra_req_words_daily_challenge_pref_key;
