@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game;
 
 /// <summary>
@@ -54,6 +56,22 @@ public abstract class LiveEvent : Feature
 
     /// <summary>Of what is to be done; null when there is time enough.</summary>
     public virtual DateTime? TimeEnd => Run?.timeEnd;
+
+    /// <summary>When the time is up where the player lives, as in "Sunday at 9pm".</summary>
+    DateTime LocalEnd => (Run?.timeEnd ?? DateTimeCheat.UtcNow) + (DateTimeCheat.Now - DateTimeCheat.UtcNow);
+
+    protected string EndDay => LocalEnd.DayOfWeek switch
+    {
+        DayOfWeek.Monday => Localization.Localize("monday", "Monday"),
+        DayOfWeek.Tuesday => Localization.Localize("tuesday", "Tuesday"),
+        DayOfWeek.Wednesday => Localization.Localize("wednesday", "Wednesday"),
+        DayOfWeek.Thursday => Localization.Localize("thursday", "Thursday"),
+        DayOfWeek.Friday => Localization.Localize("friday", "Friday"),
+        DayOfWeek.Saturday => Localization.Localize("saturday", "Saturday"),
+        _ => Localization.Localize("sunday", "Sunday"),
+    };
+
+    protected string EndHour => LocalEnd.ToString("htt", CultureInfo.InvariantCulture).ToLowerInvariant();
 
     /// <summary>What the player does now may count.</summary>
     public virtual bool IsInPlay => Goal > 0;

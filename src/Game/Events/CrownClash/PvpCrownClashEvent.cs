@@ -16,9 +16,9 @@ public sealed class PvpCrownClashEvent : LiveEvent
     public override string TrackedAs => "ApplePicking";
     protected override string AccessName => "applepicking";
     public override string Icon => "crown";
-    public override string Title => Localization.Localize("crown_clash_upper", "CROWN CLASH");
+    public override string Title => Localization.Localize("apple_picking_upper", "APPLE PICKING");
     protected override string RewardSource => "ApplePicking";
-    public override string Explanation => string.Format(Localization.Localize("crown_clash_explanation", "The player that earns the most {0} wins!"), App.Meta.GetGoldenCurrencyName());
+    public override string Explanation => Localization.Localize("apple_picking_popup_info", "The player that earns the most Golden Apples wins!");
 
     public override int Done => Progress[Crowns];
     public override int Goal => Math.Max(1, Done + RivalCrowns);
