@@ -52,9 +52,10 @@ sealed class StillPicture : IDisposable
     {
         var (across, down) = (now.TransX - matrix.TransX, now.TransY - matrix.TransY);
         (x, y) = ((int)MathF.Round(across), (int)MathF.Round(down));
-        // What is turned is seldom still, and its soft edges are rounded differently each time.
-        return (now.ScaleX, now.ScaleY, now.SkewX, now.SkewY) == (matrix.ScaleX, matrix.ScaleY, 0, 0)
-            && MathF.Abs(across - x) < SamePlace && MathF.Abs(down - y) < SamePlace;
+        return (now.ScaleX, now.ScaleY, now.SkewX, now.SkewY) == (matrix.ScaleX, matrix.ScaleY, matrix.SkewX, matrix.SkewY)
+            && MathF.Abs(across - x) < SamePlace && MathF.Abs(down - y) < SamePlace
+            // The soft edges of what is turned are rounded differently in each place.
+            && ((x, y) == (0, 0) || (now.SkewX, now.SkewY) == (0, 0));
     }
 
     /// <summary>Null when nothing of it is to be seen.</summary>
@@ -66,10 +67,10 @@ sealed class StillPicture : IDisposable
         isCut = area != whole;
         if (area.Width <= 0 || area.Height <= 0)
             return null;
-        using var surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height));
-        surface.Canvas.Translate(-area.Left, -area.Top);
-        surface.Canvas.Concat(matrix);
+        // In its own place of the window, so that not one soft edge is rounded differently.
+        using var surface = SKSurface.Create(new SKImageInfo(window.Width, window.Height));
+        surface.Canvas.SetMatrix(matrix);
         graphic.Draw(surface.Canvas, bounds);
-        return surface.Snapshot();
+        return surface.Snapshot(area);
     }
 }
