@@ -10,15 +10,6 @@ public class MinigameAudioController
     public void PlayCoinCollect() { }
 }
 
-public static class FacebookPlugin
-{
-    public enum FBTasks { TASK_NONE, TASK_LOGIN }
-    public static bool IsLoggedIn { get; internal set; }
-    internal static bool CanLogIn;
-    public static bool TaskAvailable(FBTasks task) => CanLogIn && !IsLoggedIn;
-    public static void PerformTask(FBTasks task) { }
-}
-
 public static class Screenshotter
 {
     public static void ShareDefault() { }

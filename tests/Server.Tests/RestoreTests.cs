@@ -97,6 +97,29 @@ public sealed class RestoreTests : ServerWorld
     }
 
     [Fact]
+    public void A_code_holds_for_a_quarter_of_an_hour_once_and_for_who_asked()
+    {
+        App.Player.Email = Anna;
+        Ask(() => manager.OnEmailLogin(Anna));
+        var code = LastCode();
+        var thief = LooseValue.TextOf(((IDictionary)Answer(taken => lost.DoPost("/api/users", null, taken))!["user"]!)["id"]);
+        var stolen = new Hashtable { ["email"] = Anna, ["code"] = code };
+        Assert.False(Answer(taken => lost.DoPut($"/api/imports/{thief}/verification", stolen, taken))!["success"] is true);
+        Assert.False(Answer(taken => lost.DoPut($"/api/imports/{App.Player.id}/verification", stolen, taken))!["success"] is true);
+        Assert.NotEqual(code, Ask(Data, command =>
+        {
+            command.CommandText = "select code from codes";
+            return (string)command.ExecuteScalar()!;
+        }));
+
+        Assert.Equal("LoginComplete", Ask(() => manager.ConfirmVerificationCode(code)));
+        Assert.Equal("refused", Ask(() => manager.ConfirmVerificationCode(code)));
+        Ask(() => manager.OnEmailLogin(Anna));
+        Clock.Time += TimeSpan.FromMinutes(16);
+        Assert.Equal("refused", Ask(() => manager.ConfirmVerificationCode(LastCode())));
+    }
+
+    [Fact]
     public void Signing_out_leaves_the_account_its_progress_and_the_device_its_own()
     {
         App.Player.level = 30;

@@ -96,9 +96,11 @@ public abstract partial class App : Component
         NativePlugins.Forget();
         LocalNotificationsPlugin.Forget();
         DeviceIdPlugin.Forget();
+        InstalledAppsPlugin.Forget();
         DeeplinkComponent.Forget();
         PackagesManager.Forget();
         InAppPurchasesManager.Forget();
+        TrackerManager.Forget();
     }
 
     /// <summary>The economy as the title's own class; replaces one of another class.</summary>

@@ -25,7 +25,7 @@ public class WordApp : App
     [
         (game, receiver) => new PurchasesComponent(game, receiver),
         (game, receiver) => new AdsComponent(game, receiver),
-        (game, receiver) => new WordTrackingComponent(game, receiver),
+        (game, receiver) => new TrackingComponent(game, receiver),
         (game, receiver) => new DeeplinkComponent(game, receiver),
         (game, receiver) => new LocalNotificationsComponent(game, receiver),
         (game, receiver) => new FacebookComponent(game, receiver),

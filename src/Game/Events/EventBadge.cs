@@ -16,7 +16,7 @@ public sealed class EventBadge : FrameSkipper
 
     /// <summary>A prize comes first, then what counts in this level, then the latest success.</summary>
     static LiveEvent? Foremost => GameEventsManager.Current.Where(one => one.Goal > 0)
-        .OrderByDescending(one => one.IsReady).ThenByDescending(one => one.IsInPlay).ThenByDescending(one => one.Progress.LatestSuccess).FirstOrDefault();
+        .OrderByDescending(one => one.HasNews).ThenByDescending(one => one.IsInPlay).ThenByDescending(one => one.Progress.LatestSuccess).FirstOrDefault();
 
     public static SceneObject? View()
     {
@@ -50,7 +50,7 @@ public sealed class EventBadge : FrameSkipper
     protected override void UpdateLogic()
     {
         var before = Event;
-        TurnTo(GameEventsManager.Current.Find(one => one.LevelTimeLeft != null) ?? (chosen is { IsOn: true } ? chosen : Foremost) ?? Event);
+        TurnTo(GameEventsManager.Current.Find(one => one.LevelTimeLeft != null) ?? (chosen is { IsShown: true } ? chosen : Foremost) ?? Event);
         var text = Event.LevelTimeLeft is { } left ? $"{(int)left.TotalMinutes}:{left.Seconds:00}" : Event.ProgressText;
         if (Event == before && Amount.Text == text)
             return;

@@ -28,7 +28,7 @@ public sealed class GameEventsManager : Feature
     public override bool IsOn => App.Meta.supportsEvents;
 
     /// <summary>Those that go on now or have something to collect, the first to end first.</summary>
-    public static List<LiveEvent> Current => [.. Features.All<LiveEvent>().Where(one => one.IsOn && !one.IsCollected).OrderBy(one => one.Run!.timeEnd)];
+    public static List<LiveEvent> Current => [.. Features.All<LiveEvent>().Where(one => one.IsShown).OrderBy(one => one.TimeEnd ?? DateTime.MaxValue)];
 
     DateTime ServerTime => DateTimeCheat.UtcNow + serverOffsetTime;
 
@@ -130,8 +130,15 @@ public sealed class GameEventsManager : Feature
         Row = MenuRow.Events,
         UnlockLevel = App.getGameEcon.events_unlockLevel,
         IsHidden = () => Current.Count == 0 && App.Player.level >= App.getGameEcon.events_unlockLevel,
-        HasNews = () => Current.Any(one => one.IsReady),
+        HasNews = () => Current.Any(one => one.HasNews),
     }];
+
+    public override void DescribePlayer(Dictionary<string, object> tracked)
+    {
+        foreach (var one in Features.All<LiveEvent>())
+            tracked[$"EA {one.TrackedAs}"] = one.Run?.GetPhase() == GameEventV2.Phase.Running;
+        tracked["Lifetime Puzzles Completed"] = PuzzleCollectionHandler.Album.Length;
+    }
 
     /// <summary>A prize that waits, or else the first event that the player hasn't met.</summary>
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, visit =>

@@ -28,12 +28,27 @@ public abstract class LiveEvent : Feature
 
     public virtual EventReward? Reward => null;
 
+    /// <summary>The name under which analytics know that it goes on.</summary>
+    public virtual string TrackedAs => Type;
+
+    /// <summary>How the names of its ways in begin.</summary>
+    protected virtual string? AccessName => null;
+
     /// <summary>Why the prize was paid.</summary>
     protected virtual string RewardSource => Type;
 
     public EventProgress Progress => progress ??= new(Type);
     public bool IsCollected => Progress.IsCollected;
     public virtual bool IsReady => Reward != null && Done >= Goal && !IsCollected && !IsLost;
+
+    /// <summary>Something waits there for the player, usually the prize.</summary>
+    public virtual bool HasNews => IsReady;
+
+    /// <summary>Among the events that go on.</summary>
+    public virtual bool IsShown => IsOn && !IsCollected;
+
+    /// <summary>Of what is to be done; null when there is time enough.</summary>
+    public virtual DateTime? TimeEnd => Run?.timeEnd;
 
     /// <summary>What the player does now may count.</summary>
     public virtual bool IsInPlay => Goal > 0;
@@ -88,6 +103,8 @@ public abstract class LiveEvent : Feature
     public void Open(Action? closed)
     {
         Progress.IsSeen = true;
+        AmplitudePluginHelper.LastFeatureAccessPoint =
+            Enum.TryParse<FeatureAccessPoints>($"{AccessName}_{(SceneDictator.IsInGameScene() ? "gameplay" : "lobby")}_event_button", out var point) ? point : FeatureAccessPoints.EMPTY;
         var popup = MakePopup();
         popup.Closed = closed;
         Popups.Open(popup);
@@ -101,6 +118,9 @@ public abstract class LiveEvent : Feature
 
     /// <summary>Between its explanation and its progress.</summary>
     public virtual SceneObject? Details() => null;
+
+    /// <summary>In the list of all events.</summary>
+    public virtual SceneObject RowView(float width, float height) => EventLook.Bar(this, width, height);
 
     /// <summary>Pays what was won, once. A bonus game counts as collected when it has paid.</summary>
     public bool Collect()

@@ -8,6 +8,10 @@ public sealed class Tweakpages_Events : FeaturePage<Tweakpages_Events, GameEvent
 
     /// <summary>A new run of each kind, with its usual settings.</summary>
     public void StartAllEvents() => Start(Features.All<LiveEvent>());
+
+    /// <summary>A new run of one kind, by its type.</summary>
+    public string StartEvent { get => ""; set => Start(Features.All<LiveEvent>().Where(one => one.Type == value)); }
+
     public void WinEvents()
     {
         foreach (var one in GameEventsManager.Current)

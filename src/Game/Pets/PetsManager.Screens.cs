@@ -17,7 +17,11 @@ public sealed partial class PetsManager
     }];
 
     /// <summary>Who has a single pet sees that one.</summary>
-    void Open() => PetsScreenUI.Open(UnlockedPets.Count() == 1 ? UnlockedPets.First() : null);
+    void Open()
+    {
+        AmplitudePluginHelper.LastFeatureAccessPoint = SceneDictator.IsInGameScene() ? FeatureAccessPoints.pets_featuremenu_pets_button : FeatureAccessPoints.pets_lobby_pets_button;
+        PetsScreenUI.Open(UnlockedPets.Count() == 1 ? UnlockedPets.First() : null);
+    }
 
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.Pets, visit =>
     {

@@ -30,7 +30,7 @@ public sealed partial class PetsManager
         LevelTracking.SaveToJSON();
     }
 
-    public override void DescribeSession(Dictionary<string, object> tracked)
+    public override void DescribePlayer(Dictionary<string, object> tracked)
     {
         foreach (var info in PetsData.PetsInfo)
             tracked[$"Pet {$"{info.Name}"[0]}{$"{info.Name}"[1..].ToLowerInvariant()} Status"] = GetPetStatus(info.Name);

@@ -41,7 +41,7 @@ public sealed partial class PetsManager
         pet.MarkUnlocked();
         pet.SaveToJSON();
         RemindWhenHungry(pet);
-        App.Tracker.track("New Pet Unlocked", new() { ["Pet Unlocked"] = $"{pet.Info.Name}" });
+        App.Tracker.track(Events.NEW_PET_UNLOCKED, new() { ["Pet Unlocked"] = $"{pet.Info.Name}" });
     }
 
     /// <summary>One after another: each introduces the next when it is closed.</summary>
@@ -54,11 +54,7 @@ public sealed partial class PetsManager
     public override void OnDailyStarsEarned() => CheckNonAccumulativePetsUnlockCondition();
     public override void OnMonthlyRewardEarned() => CheckAndProgressTowardsUnlock(EARN_MONTHLY_DAILY_CHALLENGE_REWARD);
 
-    public override bool RewardsAlphabet()
-    {
-        if (With(COMPLETE_ALPHABET_COLLECTION) is not { Unlocked: false })
-            return false;
-        CheckAndProgressTowardsUnlock(COMPLETE_ALPHABET_COLLECTION);
-        return true;
-    }
+    /// <summary>The pet that waits for it.</summary>
+    public override AlphabetPrize? AlphabetPrize => With(COMPLETE_ALPHABET_COLLECTION) is { Unlocked: false } pet
+        ? new(Localization.Localize("alphabet_brings_pet", "Complete the words to win a new pet!"), height => PetView.Of(pet, height).Object, () => CheckAndProgressTowardsUnlock(COMPLETE_ALPHABET_COLLECTION)) : null;
 }

@@ -10,7 +10,7 @@ public abstract partial class Player
         AddGiven(properties, "Amount", rewardAmount);
         AddGiven(properties, "Type", rewardType);
         AddMissing(properties, additionalParams);
-        App.Tracker.track("NonCoin Award", properties);
+        App.Tracker.track(Events.WG_NON_COIN_AWARD, properties);
         if (CompanyDevices.CompanyDevice())
             QAHACK_NonCoinsAwardTrace.Add($"{source} {subSource} :\n\t {rewardType} + {rewardAmount}");
     }
@@ -29,7 +29,7 @@ public abstract partial class Player
             properties["Daily Challenge"] = GameController.IsDailyChallenge;
         AddMissing(properties, change.Details);
         Log.Info("Attempting to track free coins!\n" + PrettyPrint.printJSON(properties));
-        App.Tracker.track("Free Coins", properties);
+        App.Tracker.track(Events.WG_FREE_COINS, properties);
         if (CompanyDevices.CompanyDevice())
             QAHACK_FreeCoinsTrace.Add($"{source} {subSource} :\n\t {change.Before} + {change.Amount}");
     }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
 
 namespace Server;
@@ -58,7 +59,7 @@ public sealed class Accounts(Database database, Users users, Mail mail, TimeProv
             throw new Refusal("Too many codes were sent to this address");
         var code = RandomNumberGenerator.GetInt32(100_000).ToString("00000");
         database.Run($"insert into mails values ({address}, {call.Now})");
-        database.Run($"insert or replace into codes (user, email, code, sent) values ({call.User}, {address}, {code}, {call.Now})");
+        database.Run($"insert or replace into codes (user, email, code, sent) values ({call.User}, {address}, {Seal(call, address, code)}, {call.Now})");
         mail.Send(address, "Your code", $"Your code is {code}. Type it into the game to keep your progress with this address. It holds for {codeHolds.TotalMinutes} minutes.", call.Now);
         return new() { ["status"] = "email_confirmation" };
     }
@@ -67,7 +68,8 @@ public sealed class Accounts(Database database, Users users, Mail mail, TimeProv
     {
         var (address, code) = (Address(call), call.Text("code"));
         database.Run($"update codes set tries = tries + 1 where user = {call.User}");
-        var isRight = database.Any($"select 1 from codes where user = {call.User} and email = {address} and code = {code} and tries <= {TriesForACode} and sent >= {call.Now - codeHolds}");
+        var expected = database.First($"select code from codes where user = {call.User} and verified = 0 and tries <= {TriesForACode} and sent >= {call.Now - codeHolds}", row => row.Text(0));
+        var isRight = expected != null && CryptographicOperations.FixedTimeEquals(Encoding.ASCII.GetBytes(expected), Encoding.ASCII.GetBytes(Seal(call, address, code)));
         if (!isRight)
             // An answer, not a refusal: the try must count.
             return new(success: false) { ["errors"] = new[] { "Wrong code" } };
@@ -106,6 +108,9 @@ public sealed class Accounts(Database database, Users users, Mail mail, TimeProv
             users.MoveOut(call.User);
         return new() { ["status"] = "logout" };
     }
+
+    /// <summary>What is kept of a code: it proves one that comes from the same installation, whose secret isn't kept, and for the same address.</summary>
+    static string Seal(Call call, string address, string code) => Convert.ToHexString(HMACSHA256.HashData(Encoding.UTF8.GetBytes(call.Secret), Encoding.UTF8.GetBytes($"{address} {code}")));
 
     long? Holder(string address) => database.First($"select user from accounts where email = {address}", row => (long?)row.Long(0));
 

@@ -18,6 +18,12 @@ public sealed class Call(HttpContext context, JsonElement body, DateTimeOffset n
     /// <summary>The title that is being played, such as "Tandrel"; empty when the caller doesn't say.</summary>
     public string Title { get; } = context.Request.Headers.UserAgent.ToString().Split('/')[0];
 
+    /// <summary>Of the caller's network.</summary>
+    public string Address => context.Connection.RemoteIpAddress?.ToString() ?? "";
+
+    /// <summary>This server, as the caller knows it.</summary>
+    public string Server => $"{context.Request.Scheme}://{context.Request.Host}";
+
     public DateTimeOffset Now => now;
 
     /// <summary>An empty object when nothing was sent.</summary>

@@ -31,6 +31,22 @@ public sealed class Routes(WebApplication app)
     /// <summary>A call for everybody, known or not: it must neither tell nor change anything of a player's.</summary>
     public void Open(string method, string path, Func<Call, Answer> serve) => Map(method, path, serve, isOpen: true);
 
+    /// <summary>A page for browsers, open to everybody.</summary>
+    public void Page(string path, Func<Call, string> write) => app.MapGet(path, (RequestDelegate)(async context =>
+    {
+        try
+        {
+            var page = await database.Run(() => write(new(context, nothing, clock.GetUtcNow())));
+            context.Response.ContentType = "text/html; charset=utf-8";
+            await context.Response.WriteAsync(page, context.RequestAborted);
+        }
+        catch (Refusal refusal)
+        {
+            context.Response.StatusCode = StatusCodes.Status404NotFound;
+            await context.Response.WriteAsync(refusal.Message, context.RequestAborted);
+        }
+    }));
+
     void Map(string method, string path, Func<Call, Answer> serve, bool isOpen) => app.MapMethods(path, [method], (RequestDelegate)(async context =>
     {
         Answer answer;

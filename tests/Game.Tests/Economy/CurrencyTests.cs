@@ -15,20 +15,12 @@ public sealed class CurrencyTests : TitleWorld
     }
 
     readonly Observer observer = new();
-    readonly List<(string Name, IReadOnlyDictionary<string, object> Properties)> events = [];
+    readonly List<(string Name, Dictionary<string, object> Properties)> events;
 
     public CurrencyTests()
     {
         Scenes.Active!.Add(new SceneObject { observer });
-        App.Tracker.Tracked += Collect;
-    }
-
-    void Collect(string name, IReadOnlyDictionary<string, object> properties) => events.Add((name, properties));
-
-    public override void Dispose()
-    {
-        App.Tracker.Tracked -= Collect;
-        base.Dispose();
+        events = new HeardEvents(isAlone: true).All;
     }
 
     [Theory]

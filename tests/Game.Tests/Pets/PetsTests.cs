@@ -65,8 +65,8 @@ public sealed class PetsTests : BoardWorld
         pets.CheckNonAccumulativePetsUnlockCondition();
         Assert.Equal([PetName.GOLDIE], pets.UnlockedPets.Select(pet => pet.Info.Name));
         Currency.Coins.Pay(1, "test");
-        Assert.True(pets.RewardsAlphabet());
-        Assert.False(pets.RewardsAlphabet());
+        pets.AlphabetPrize!.Take();
+        Assert.Null(pets.AlphabetPrize);
 
         var again = new PetsManager();
         Features.Forget();

@@ -64,7 +64,8 @@ public abstract class BoardWorld : GameWorld
         if (App.Game != title || !Scenes.Find<WordApp>().Exists())
             Start(title);
         App.Player.level = playerLevel;
-        // Someone who needs no demonstrations.
+        // Someone who needs no demonstrations and has seen a letter tile.
+        App.Player.Properties.ab_nextLevel = Math.Max(1, App.Player.Properties.ab_nextLevel);
         App.Player.Properties.LifetimeHints = App.Player.Properties.LifetimeHintPickers = 1;
     }
 

@@ -3,17 +3,9 @@ namespace Game.Tests;
 /// <summary>What is told of a level, and what its end pays while events run.</summary>
 public sealed class LevelReportTests : BoardWorld
 {
-    readonly List<(string Name, IReadOnlyDictionary<string, object> Properties)> told = [];
+    readonly HeardEvents told;
 
-    public LevelReportTests() => TrackerManager.Instance.Tracked += Hear;
-
-    void Hear(string name, IReadOnlyDictionary<string, object> properties) => told.Add((name, properties));
-
-    public override void Dispose()
-    {
-        TrackerManager.Instance.Tracked -= Hear;
-        base.Dispose();
-    }
+    public LevelReportTests() => told = new();
 
     void Finish(int playerLevel)
     {
@@ -27,16 +19,16 @@ public sealed class LevelReportTests : BoardWorld
     public void The_report_describes_the_level_just_played()
     {
         Finish(8);
-        var start = told.Single(report => report.Name == "Level Start").Properties;
+        var start = told["Level Start"];
         Assert.Equal(
-            ["Current Lvl", "Current Lvl Name", "Coin Balance", "Total Words", "Daily Challenge", "Extra Words", "Extra Words #", "Extra Words Post Purchase", "Extra Words Levels"],
+            ["Current Lvl", "Current Lvl Name", "Coin Balance", "Total Words", "Daily Challenge", "Extra Words", "Extra Words #", "Extra Words Post Purchase", "Extra Words Levels", "Alphabet Tile Available"],
             start.Keys);
         Assert.Equal(("CAT", 3, "False"), (start["Current Lvl Name"], start["Total Words"], start["Extra Words"]));
 
-        var end = told.Single(report => report.Name == "Level Complete").Properties;
+        var end = told["Level Complete"];
         Assert.Equal((start["Current Lvl"], "|ACT|CAT|", "Progression"), (end["Current Lvl"], end["Words Completed"], end["Mode"]));
         Assert.Equal("Hard", end.Keys.Last());
-        Assert.Contains(told, report => report.Name == "level_9");
+        Assert.Contains(told.All, report => report.Name == "level_9");
     }
 
     [Theory]

@@ -3,23 +3,20 @@ namespace Game.Tests;
 /// <summary>From the program's start to the first scene of play, with and without a link.</summary>
 public sealed class FirstSceneTests : GameWorld
 {
-    readonly List<string> tracked = [];
+    readonly HeardEvents heard;
     readonly string locale = ThisComputer.Locale;
+
+    public FirstSceneTests() => heard = new();
 
     void Start(string country = "US")
     {
         ThisComputer.Locale = "en-" + country;
-        App.Tracker.Tracked += Note;
         AppLoader.RequestedTitle = "Tandrel";
         Scenes.Source = TitleScenes.Find;
         Scenes.Load("Bootstrap");
     }
 
-    void Note(string name, IReadOnlyDictionary<string, object> properties)
-    {
-        if (name == "Start Session")
-            tracked.Add($"{properties["login_trigger"]} {properties["login_trigger_value"]}".Trim());
-    }
+    string Starts => string.Join(", ", heard.All.Where(told => told.Name == "Start Session").Select(told => $"{told.Properties["login_trigger"]} {told.Properties["login_trigger_value"]}".Trim()));
 
     /// <summary>Levels read for another folder are read anew.</summary>
     sealed class UnreadLevels : IDisposable
@@ -46,11 +43,11 @@ public sealed class FirstSceneTests : GameWorld
     {
         Start();
         Seconds(1);
-        Assert.Equal(("LaunchScene", "Organic"), (Place, string.Join(", ", tracked)));
+        Assert.Equal(("LaunchScene", "Organic"), (Place, Starts));
         Loop.SetPaused(true);
         Loop.SetPaused(false);
         Seconds(1);
-        Assert.Equal(("LaunchScene", "Organic, Organic"), (Place, string.Join(", ", tracked)));
+        Assert.Equal(("LaunchScene", "Organic, Organic"), (Place, Starts));
     }
 
     [Fact]
@@ -61,7 +58,7 @@ public sealed class FirstSceneTests : GameWorld
         Seconds(1);
         Assert.Equal("Bootstrap", Place);
         Seconds(4);
-        Assert.Equal(("Game", "Deeplink Load_Scene"), (Place, string.Join(", ", tracked)));
+        Assert.Equal(("Game", "Deeplink Load_Scene"), (Place, Starts));
     }
 
     [Fact]
@@ -98,7 +95,7 @@ public sealed class FirstSceneTests : GameWorld
         Seconds(1);
         OpenedLinks.Instance.NotificationTapped("""{"scene":1,"hint":1,"notification_type":"free_hint_first"}""");
         Seconds(5);
-        Assert.Equal(("Game", "Organic, Push_Notification free_hint_first"), (Place, string.Join(", ", tracked)));
+        Assert.Equal(("Game", "Organic, Push_Notification free_hint_first"), (Place, Starts));
         Assert.Equal(1, Scenes.FindAll<AnswerRow>().Sum(row => row.numLettersFound));
     }
 
@@ -154,7 +151,6 @@ public sealed class FirstSceneTests : GameWorld
 
     public override void Dispose()
     {
-        App.Tracker.Tracked -= Note;
         (ThisComputer.Locale, AppLoader.RequestedTitle) = (locale, null);
         base.Dispose();
     }

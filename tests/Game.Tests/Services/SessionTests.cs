@@ -5,17 +5,13 @@ public sealed class SessionTests : TitleWorld
     [Fact]
     public void The_end_of_a_session_tells_and_forgets_why_the_player_left()
     {
-        var reasons = new List<object>();
-        void Note(string name, IReadOnlyDictionary<string, object> properties) => reasons.Add(properties["Intent"]);
-
-        App.Tracker.Tracked += Note;
+        var told = new HeardEvents(isAlone: true);
         TrackingComponent.CurrentIntent = AppPauseIntent.Transaction;
         TrackingComponent.TrackSession(sessionEnded: true, quitButton: false);
         Assert.Equal((AppPauseIntent.None, AppPauseIntent.Transaction), (TrackingComponent.CurrentIntent, TrackingComponent.LastIntent));
         TrackingComponent.TrackSession(sessionEnded: true, quitButton: false);
         Assert.Equal(AppPauseIntent.None, TrackingComponent.LastIntent);
-        App.Tracker.Tracked -= Note;
-        Assert.Equal(["Transaction", "None"], reasons);
+        Assert.Equal(["Transaction", "None"], told.All.Select(end => end.Properties["Intent"]));
     }
 
     [Theory]
@@ -24,13 +20,10 @@ public sealed class SessionTests : TitleWorld
     [InlineData("", "Organic ")]
     public void A_session_without_a_link_may_come_from_another_game(string referral, string expected)
     {
-        var triggers = new List<string>();
-        void Note(string name, IReadOnlyDictionary<string, object> properties) => triggers.Add($"{properties["login_trigger"]} {properties["login_trigger_value"]}");
-
         NativePlugins.Add("DeeplinkPlugin", new RecordingPlugin(new() { ["getReferal"] = referral }));
-        App.Tracker.Tracked += Note;
+        var told = new HeardEvents(isAlone: true);
         TrackingComponent.TrackLogin("", "");
-        App.Tracker.Tracked -= Note;
-        Assert.Equal([expected], triggers);
+        var start = told["Start Session"];
+        Assert.Equal(expected, $"{start["login_trigger"]} {start["login_trigger_value"]}");
     }
 }

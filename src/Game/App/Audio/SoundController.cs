@@ -46,7 +46,7 @@ public sealed class SoundController : Component
     public void SetEnabled(bool enabled, bool isTracking)
     {
         if (isTracking)
-            App.Tracker.track(enabled ? "sound_on" : "sound_off");
+            App.Tracker.track(enabled ? Events.SOUND_ON : Events.SOUND_OFF);
         SecretPreferences.SetBool("sound_enabled", enabled);
         UpdateSetting();
     }

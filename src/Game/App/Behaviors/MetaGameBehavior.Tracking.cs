@@ -34,14 +34,14 @@ public partial class MetaGameBehavior
         Features.Tell(feature => feature.DescribeSpending(source, properties));
         foreach (var (key, value) in extraParams ?? new Dictionary<string, object>())
             properties.TryAdd(key, value);
-        App.Tracker.track("Coins Spent", properties);
+        App.Tracker.track(Events.WG_CREDITS_SPENT, properties);
     }
 
     public virtual void TrackGemsSpent(int amount, string source, int previousBalance)
     {
         if (source == NotTracked)
             return;
-        App.Tracker.track("Gems Spent", new()
+        App.Tracker.track(Events.WG_GEMS_SPENT, new()
         {
             ["Source"] = source,
             ["Gems Spent"] = amount,

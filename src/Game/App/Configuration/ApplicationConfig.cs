@@ -37,6 +37,7 @@ public class ApplicationConfig
     public string testDeviceAccess = "v7h";
     public string vip_email = "";
     public bool uploadLevelGenerationStatistics;
+    public string levelGenerationUrl = "https://levels.brightmoor.example/";
     public AndroidConfig? Free_Android;
     public IosConfig? Free_Ios;
     public WebGLConfig? Free_Webgl;

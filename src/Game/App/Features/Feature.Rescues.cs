@@ -27,6 +27,17 @@ public partial class Feature
     /// <summary>A month of daily challenges has brought its reward.</summary>
     public virtual void OnMonthlyRewardEarned() { }
 
-    /// <summary>An alphabet collection is complete. True when it brings something of this feature's in place of its coins.</summary>
-    public virtual bool RewardsAlphabet() => false;
+    /// <summary>A tile that moves along its word stands on the board.</summary>
+    /// <param name="isExtra">It came because of <see cref="ExtraTileChance"/>.</param>
+    public virtual void OnTilePlaced(bool isExtra) { }
+
+    /// <summary>The player has found the word with the level's alphabet tile.</summary>
+    public virtual void OnAlphabetTileWon() { }
+
+    /// <summary>What a complete alphabet collection brings in place of its coins.</summary>
+    public virtual AlphabetPrize? AlphabetPrize => null;
 }
+
+/// <param name="Text">What the player can look forward to.</param>
+/// <param name="View">Its picture, of this height.</param>
+public sealed record AlphabetPrize(string Text, Func<float, SceneObject> View, Action Take);

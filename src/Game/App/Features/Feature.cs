@@ -50,6 +50,9 @@ public abstract partial class Feature : Component
     /// <param name="paid">Runs in the frame in which the game pays: the moment to mark the prize as taken.</param>
     public virtual bool Play(BonusGame game, string source, Action? paid = null) => false;
 
+    /// <summary>A bonus game has paid and is closed.</summary>
+    public virtual void OnBonusGamePlayed() { }
+
     /// <summary>Something was paid for: the last moment to add to what it brings.</summary>
     public virtual void OnPurchasing(PurchaseModel purchase) { }
 

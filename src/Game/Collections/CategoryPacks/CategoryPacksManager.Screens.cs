@@ -13,7 +13,18 @@ public sealed partial class CategoryPacksManager
         HasNews = () => PackNewlyCompleted != null || CategoryPackData.packList.Exists(pack => SizeOf(pack.packId) > 0 && IsPackNewlyDiscovered(pack)),
     }];
 
-    public void Open() => FeatureScreens.Open(new CategoryPacksScreen());
+    public void Open()
+    {
+        AmplitudePluginHelper.LastFeatureAccessPoint =
+            SceneDictator.IsInGameScene() ? FeatureAccessPoints.categories_pause_categories_button : FeatureAccessPoints.categories_lobby_categories_button;
+        FeatureScreens.Open(new CategoryPacksScreen());
+    }
+
+    public override void DescribePlayer(Dictionary<string, object> tracked)
+    {
+        tracked["Total Categories Complete"] = TotalCompletedPacks;
+        tracked["Total Categories Purchased"] = TotalPurchasedPacks;
+    }
 
     /// <summary>After a pack's last level: back to the lobby, and there to the other packs.</summary>
     internal void ShowInLobby() => GoOnInLobby(Open);

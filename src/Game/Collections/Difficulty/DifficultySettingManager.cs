@@ -39,6 +39,8 @@ public sealed class DifficultySettingManager : Feature
 
     public override void OnAppStarted() => setting = DifficultySetting.Load();
 
+    public override void DescribePlayer(Dictionary<string, object> tracked) => tracked["Difficulty Setting"] = Mode;
+
     public override void OnNewPlayer() => (setting = new()).Save();
 
     public override GameLevel? Replace(GameLevel level) => PlaysHarderLevels ? LevelLibrary.Instance.BuildChallengingLevelForNormalProgression(0) : null;

@@ -40,7 +40,7 @@ public sealed partial class TheLibraryLogic
         var cost = BookEcon[book.Rarity].GoldenCost;
         if (!Currency.Golden.TryCharge(cost, source: $"Book {book.Rarity}"))
             return false;
-        App.Tracker.track("Golden Currency Spent", new() { ["Amount Spent"] = cost, ["Source"] = $"Book {book.Rarity}", ["Book Purchased"] = $"{book.Title} - {book.Author}" });
+        App.Tracker.track(Events.GOLDEN_CURRENCY_SPENT, new() { ["Amount Spent"] = cost, ["Source"] = $"Book {book.Rarity}", ["Book Purchased"] = $"{book.Title} - {book.Author}" });
         purchased.Add(book);
         AddBookToPlayer(book, isPurchased: true);
         LocalNotificationsPlugin.KillNotification(NotificationType.NEW_LIBRARY_BOOKS);

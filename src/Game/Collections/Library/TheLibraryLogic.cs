@@ -123,6 +123,15 @@ public sealed partial class TheLibraryLogic : Feature
         libraryAccessed = 0;
     }
 
+    public override void DescribePlayer(Dictionary<string, object> tracked)
+    {
+        tracked["Lifetime Books Purchased"] = LifetimeBooksPurchased;
+        tracked["Lifetime Books Earned"] = LifetimeBooksEarned;
+        tracked["Library Score"] = LibraryScore;
+        tracked["Library Collections Completed"] = CountCompletedCollections();
+        tracked["Lifetime Book Packs Purchased"] = LifetimeBookPacksPurchased;
+    }
+
     static void StoreTarget(string sku)
     {
         Preferences.SetText(Target, sku);

@@ -48,7 +48,7 @@ public sealed partial class WordIQManager
         (IQPointsAtStartOfLevel, IQPointsGainedLastLevel) = (PlayerIQ, gains);
         PlayerIQ += gains.Total;
         if (GetMilestone(PlayerIQ) is var milestone && milestone != GetMilestone(IQPointsAtStartOfLevel))
-            App.Tracker.track($"iq_milestone_{milestone}");
+            App.Tracker.track($"{Events.IQ_MILESTONE}_{milestone}");
         if (input.ValidWords.Exists(IsNewWord))
         {
             History.Add(input.ValidWords);

@@ -7,7 +7,9 @@ public sealed class BonusGames : Feature
     {
         if (game == BonusGame.None)
             return false;
-        Popups.OpenNext<Popup>(game == BonusGame.Wheel ? new BonusGameWheelPopup { Source = source, Paid = paid } : new BonusGameSlotMachinePopup { Source = source, Paid = paid });
+        Popup popup = game == BonusGame.Wheel ? new BonusGameWheelPopup { Source = source, Paid = paid } : new BonusGameSlotMachinePopup { Source = source, Paid = paid };
+        popup.Closed = () => Features.Tell(feature => feature.OnBonusGamePlayed());
+        Popups.OpenNext(popup);
         return true;
     }
 }

@@ -61,7 +61,7 @@ public sealed class DailyBonusManager : Feature
         if (!forVideo)
         {
             LastCollectTime = DateTimeCheat.UtcNow;
-            App.Tracker.track("daily_bonus");
+            App.Tracker.track(Events.DAILY_BONUS);
         }
         Currency.Coins.Pay(amount, source);
         if (!forVideo)

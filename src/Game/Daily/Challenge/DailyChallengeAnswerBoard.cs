@@ -74,7 +74,7 @@ public sealed class DailyChallengeAnswerBoard(DailyChallengeMode mode) : AnswerB
     {
         if (mode.Level.completed)
             return;
-        Begun.Points++;
+        (Begun.Points, Begun.Saved) = (Begun.Points + 1, Begun.Saved + 1);
         Begun.Save();
         mode.Bar?.Refresh();
     }

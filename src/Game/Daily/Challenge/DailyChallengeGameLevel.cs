@@ -17,6 +17,9 @@ public sealed class DailyChallengeGameLevel
     /// <summary>Suns or moons collected.</summary>
     public int Points;
 
+    /// <summary>Those among them that a pet has caught.</summary>
+    public int Saved;
+
     /// <summary>Where the next one stands; −1 before there is any.</summary>
     public int MarkedRow = -1, MarkedCell = -1;
 

@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed partial class DailyChallengeManager
 {
-    const string Source = "Daily Challenge", Tracked = "Daily Challenges";
+    const string Source = "Daily Challenge";
 
     /// <summary>A challenge that is played late doesn't take the place of the one that is on.</summary>
     static readonly GameplayMode[] kinds = [GameplayMode.DailyChallenges, GameplayMode.MissedDailyChallenges];
@@ -105,17 +105,22 @@ public sealed partial class DailyChallengeManager
             ["# of Letters"] = word.Length,
             ["Hints Used"] = begun.Hints,
             ["Hints Used Picker"] = begun.PickerHints,
-            [isComplete ? "Stars Earned" : "Stars Ending"] = played.Stars,
-            ["Retry"] = begun.IsRetry,
-            ["Challenge Complete"] = isComplete,
-            ["Challenge Resumed"] = begun.IsResumed,
-            ["Remaining Words"] = level.actualWordCount - begun.Points,
-            ["Time Spent"] = (int)begun.Seconds,
-            ["Largest Word Streak"] = level.highestWordStreak,
-            ["League Points Earned"] = begun.Golden,
         };
-        Features.Tell(feature => feature.Describe(level, isComplete, tracked));
-        App.Tracker.track(Tracked, tracked);
+        if (isComplete)
+            tracked["Stars Earned"] = played.Stars;
+        tracked["Retry"] = begun.IsRetry;
+        tracked["Challenge Complete"] = isComplete;
+        if (played.Challenge.IsNow)
+            tracked["Challenge Resumed"] = begun.IsResumed;
+        tracked["Remaining Words"] = level.actualWordCount - begun.Points;
+        tracked["Time Spent"] = (int)begun.Seconds;
+        tracked["Stars Starting"] = played.StarsAtStart;
+        if (isComplete)
+            (tracked["Largest Word Streak"], tracked["League Points Earned"]) = (level.highestWordStreak, begun.Golden);
+        else
+            tracked["Stars Ending"] = played.Stars;
+        tracked["Stars Saved"] = begun.Saved;
+        App.Tracker.track(Events.WG_DAILY_CHALLENGE_STAGE_COMPLETE, tracked);
     }
 
     static Message Unavailable() => new()

@@ -19,6 +19,13 @@ public sealed partial class DailyChallengeManager
     /// <summary>What is known is shown at once; the server's news join it.</summary>
     public void Open()
     {
+        AmplitudePluginHelper.LastFeatureAccessPoint = (DailyChallenge.Now.IsMorning, SceneDictator.IsInGameScene()) switch
+        {
+            (true, false) => FeatureAccessPoints.dc_lobbymenu_morning_button,
+            (true, true) => FeatureAccessPoints.dc_gameplaypause_morningdcready_banner,
+            (false, false) => FeatureAccessPoints.dc_lobbymenu_evening_button,
+            _ => FeatureAccessPoints.dc_gameplaypause_eveningdcready_banner,
+        };
         if (Econ == null)
         {
             Refresh(Show);

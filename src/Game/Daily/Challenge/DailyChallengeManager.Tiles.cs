@@ -12,6 +12,13 @@ public sealed partial class DailyChallengeManager
     /// <summary>Earned, but not yet shown to the player.</summary>
     [SoftSaved("dc_new_tile")] public string NewTile = "";
 
+    public override void DescribePlayer(Dictionary<string, object> tracked)
+    {
+        tracked["Lifetime DC Stars"] = App.Player.dcStars;
+        tracked["Lifetime Challenge Hints"] = App.Player.Properties.LifetimeDCHints;
+        tracked["Lifetime Daily Challenge Monthly Tiles Earned"] = Tiles.Count;
+    }
+
     public int RequiredMonthlyStars => Econ?.RequiredMonthlyStars ?? ZooTilePool.UsualMonthlyStars;
 
     public ZooTile? NextLifetimeTile => ZooTilePool.Lifetime.FirstOrDefault(tile => tile.RequiredStars > App.Player.dcStars);

@@ -15,6 +15,10 @@ public sealed class DailyChallengeMode(DailyChallengeManager manager, DailyChall
     public DailyChallengeEconomy Econ { get; } = manager.Econ!;
     public float Share => Level.actualWordCount == 0 ? 0 : (float)begun.Points / Level.actualWordCount;
     public int Stars => Econ.StarsFor(begun.Points, Level.actualWordCount);
+
+    /// <summary>When the player began, or came back to it.</summary>
+    public int StarsAtStart { get; private set; }
+
     public int Coins => Econ.CoinReward;
     public int Golden => Econ.GoldenFor(Stars);
 
@@ -29,8 +33,12 @@ public sealed class DailyChallengeMode(DailyChallengeManager manager, DailyChall
     public override GameLevel ChooseLevel()
     {
         if (PlayingLevel.GetLevel(Kind, null) is { completed: false } stored && stored.language == App.Meta.GetCurrentLanguage())
-            return Level = stored;
-        (begun.Points, begun.MarkedRow, begun.MarkedCell, begun.IsMarkGone) = (0, -1, -1, false);
+        {
+            Level = stored;
+            StarsAtStart = Stars;
+            return stored;
+        }
+        (begun.Points, begun.Saved, begun.MarkedRow, begun.MarkedCell, begun.IsMarkGone) = (0, 0, -1, -1, false);
         begun.Save();
         Level = Build();
         PlayingLevel.SetLevel(Kind, Level, null, skipSaving: false);

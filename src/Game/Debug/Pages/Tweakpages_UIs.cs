@@ -21,5 +21,7 @@ public sealed class Tweakpages_UIs : BrightmoorTweakpagesParent<Tweakpages_UIs>
     [Option(Group = "Debug HUDs")]
     public void PlayerAllData() => ShowText("Player All Data HUD", Tweakdeck_Instantiator.getPlayerAllInfoString);
 
+    public void DebugStashedTrackingEvents() => ShowText("Debug Events", Tweakdeck_Instantiator.getDataInDBEvents);
+
     public void Miscellaneous() => ShowText("Miscellaneous Logs", DebugConsole.GetLogs);
 }

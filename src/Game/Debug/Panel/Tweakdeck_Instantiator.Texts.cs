@@ -7,8 +7,6 @@ namespace Game;
 /// <summary>The texts of the debug window, each made anew from what is true now.</summary>
 public partial class Tweakdeck_Instantiator
 {
-    static readonly string[] secrets = ["token", "email", "secret", "password"];
-
     static HackBehavior Hacks => App.getBehavior.hackBehavior;
 
     public static string GetGameLevelInfo() => Written(Hacks.AppendGameLevelInfo);
@@ -17,6 +15,7 @@ public partial class Tweakdeck_Instantiator
     public static string GetWordsInfo() => App.getBehavior.gameplayBehavior.GetExtraReqWordsInfo();
     public static string GetAddedCoinsTrace() => Lines(App.Player.QAHACK_FreeCoinsTrace);
     public static string GetAddedNonCoinsTrace() => Lines(App.Player.QAHACK_NonCoinsAwardTrace);
+    public static string getDataInDBEvents() => $"Tracked Events\n\n TRACKER: \n{string.Concat(App.Tracker.Stash.Events.Select(tracked => $"\n--> {tracked}\n"))}";
     public static string getQueuedWindowsString() => WindowManager.Instance?.DebugQueuedWindows() ?? "";
 
     public static string GetLevelsSkippedInfo()
@@ -77,8 +76,8 @@ public partial class Tweakdeck_Instantiator
                 case PlayerProperties properties:
                     Describe(properties, entries);
                     break;
-                case not null when secrets.Any(secret => member.Name.Contains(secret, StringComparison.OrdinalIgnoreCase)):
-                    entries[member.Name] = "***";
+                case not null when Secrets.IsNamed(member.Name):
+                    entries[member.Name] = Secrets.Hidden;
                     break;
                 case var list when list is IDictionary or IList:
                     entries[member.Name + "\n"] = PrettyPrint.printJSON(list);

@@ -54,7 +54,7 @@ public sealed class GoldenMultiplierManager : Feature
         var (cost, next) = (GetNextCost(), NextMultiplier);
         if (!Currency.Golden.TryCharge(cost, "Golden Multiplier"))
             return false;
-        App.Tracker.track("Golden Currency Spent", new()
+        App.Tracker.track(Events.GOLDEN_CURRENCY_SPENT, new()
         {
             ["Amount Spent"] = cost, ["Source"] = "Golden Multiplier", ["Multiplier Purchased"] = $"multiplier {next}",
         });
@@ -73,6 +73,12 @@ public sealed class GoldenMultiplierManager : Feature
             return;
         hasShownTooltipThisLevel = true;
         Popups.Open(new GoldenMultiplierFlyout());
+    }
+
+    public override void DescribePlayer(Dictionary<string, object> tracked)
+    {
+        tracked["Golden Multiplier"] = currentMultiplier;
+        tracked["Total Multiplier"] = GetTotalMultipliers();
     }
 
     public override void AddTo(LevelScreen screen)

@@ -6,6 +6,7 @@ public sealed class ExtraChapterEventHandler : LiveEvent
     const string Joined = "joined";
 
     public override string Type => "ExtraChapterRewards";
+    protected override string AccessName => "ecr";
     public override string Icon => "gift";
     public override string Title => Localization.Localize("extra_chapter_reward_upper", "EXTRA CHAPTER REWARDS");
 

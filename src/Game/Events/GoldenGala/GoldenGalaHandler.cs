@@ -6,6 +6,7 @@ namespace Game;
 public sealed class GoldenGalaHandler : LiveEvent
 {
     public override string Type => "GoldenGala";
+    protected override string AccessName => "gg";
     public override string Icon => "ticket-golden";
     public override string Title => Localization.Localize("golden_gala_upper", "GOLDEN GALA");
 

@@ -16,6 +16,7 @@ public sealed class HintManiaEventHandler : LiveEvent
     HintPrizeBadge? badge;
 
     public override string Type => "HintMania";
+    protected override string AccessName => "hintmania";
     public override string Icon => "bulb";
     public override string Title => Localization.Localize("hint_mania_upper", "HINT MANIA");
     protected override string RewardSource => "HintMania";

@@ -16,6 +16,7 @@ public sealed class HotStreakEventHandler : LiveEvent
     int run;
 
     public override string Type => "HotStreak";
+    protected override string AccessName => "hotstreaks";
     public override string Icon => "fire";
     public override string Title => Localization.Localize("hot_streaks_upper", "HOT STREAKS");
     protected override string RewardSource => "hot streak event";

@@ -76,6 +76,15 @@ public sealed class KeyToRichesEventHandler : TileEvent
             Progress[Levels] = HadTile(level) ? 1 : Progress[Levels] + 1;
     }
 
+    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    {
+        if (isComplete && HadTile(level))
+            tracked["Key Earned"] = HasWonTile(level);
+    }
+
+    public override void DescribeSpending(string source, Dictionary<string, object> tracked) =>
+        tracked["Key Level"] = GameController.instance.OrNone()?.gameLevel is { } level && HadTile(level);
+
     public override IEnumerable<LevelResult> Results => IsCounting ? [new(Icon, ProgressText)] : [];
 
     public override void Win() => Progress[Keys] = KeysForChests;

@@ -7,6 +7,7 @@ public sealed class LevelChallengeHandler : LiveEvent
     const int PrizesAtFirst = 97, FewerAtMost = 3, MoreBelow = 3, ShortestInterval = 90, LongestInterval = 240;
 
     public override string Type => "LevelChallenge";
+    protected override string AccessName => "lc";
     public override string Icon => "trophy";
     public override string Title => Localization.Localize("level_challenge_upper", "LEVEL CHALLENGE");
     protected override string RewardSource => "Level_Challenge";

@@ -12,6 +12,7 @@ public sealed class LightningLevelsEventHandler : LiveEvent
     bool hasCounted;
 
     public override string Type => "LightningLevels";
+    protected override string AccessName => "lightninglevels";
     public override string Icon => "lightning";
     public override string Title => Localization.Localize("lightning_levels_upper", "LIGHTNING LEVELS");
     protected override string RewardSource => "Lightning Levels Event Reward";
@@ -100,6 +101,8 @@ public sealed class LightningLevelsEventHandler : LiveEvent
         if (isComplete)
             tracked["Lightning Level"] = storm.Exists();
     }
+
+    public override void DescribeSpending(string source, Dictionary<string, object> tracked) => tracked["Lightning Levels"] = true;
 
     public override IEnumerable<LevelResult> Results => hasCounted ? [new(Icon, ProgressText)] : [];
 

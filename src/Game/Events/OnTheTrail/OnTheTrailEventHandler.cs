@@ -15,6 +15,7 @@ public sealed class OnTheTrailEventHandler : LiveEvent
     bool isInStore;
 
     public override string Type => "OnTheTrail";
+    protected override string AccessName => "onthetrail";
     public override string Icon => "compass";
     public override string Title => Localization.Localize("on_the_trail_upper", "ON THE TRAIL");
 

@@ -13,6 +13,7 @@ public sealed class PuzzleCollectionHandler : TileEvent
     string sent = "";
 
     public override string Type => "PuzzleCollection";
+    protected override string AccessName => "pc";
     public override string Icon => "puzzle";
     public override string Title => Localization.Localize("puzzle_time_upper", "PUZZLE TIME");
 
@@ -161,6 +162,14 @@ public sealed class PuzzleCollectionHandler : TileEvent
     }
 
     public override IEnumerable<LevelResult> Results => IsCounting ? [new(Icon, ProgressText)] : [];
+
+    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    {
+        if (!isComplete)
+            return;
+        tracked["Puzzle Piece Earned"] = HasWonTile(level);
+        tracked["Puzzles Completed"] = Progress.Texts(Completed).Count;
+    }
 
     /// <summary>All but one piece, and that one now.</summary>
     public override void Win()

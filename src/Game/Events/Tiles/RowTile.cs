@@ -5,14 +5,22 @@ namespace Game;
 
 /// <summary>
 /// Something that sits on a hidden letter of a row, for who finds the word. When another word is found, or its letter is shown, it jumps to the next
-/// hidden letter; behind the last one it is gone. It never covers a letter, nor another tile.
+/// hidden letter; behind the last one it is gone, unless a feature saves it. It never covers a letter, nor another tile.
 /// </summary>
 public sealed class RowTile : Component
 {
-    const float Margin = 0.06f, HopSeconds = 0.35f, FlightSeconds = 0.9f, FlightSize = 150, Bow = 0.25f, TipDelay = 1;
+    const float Margin = 0.06f, HopSeconds = 0.35f, FlightSeconds = 0.9f, FlightSize = 150, LiftSeconds = 0.3f, Bow = 0.25f, TipDelay = 1;
 
     public required AnswerRow Row { get; init; }
-    public required string Icon { get; init; }
+
+    /// <summary>Makes its picture, for a side of this length.</summary>
+    public required Func<float, SceneObject> Picture { get; init; }
+
+    /// <summary>It came by luck, although none was due.</summary>
+    public bool IsExtra { get; init; }
+
+    /// <summary>For a tap on it.</summary>
+    public Action? Tapped { get; init; }
 
     /// <summary>It has come to another letter, or to none: then it is lost.</summary>
     public required Action<int?> Moved { get; init; }
@@ -21,7 +29,8 @@ public sealed class RowTile : Component
     public required Action Won { get; init; }
 
     Cell cell = null!;
-    bool mustMove;
+    Action? tappedBefore;
+    bool mustMove, isAway;
 
     /// <summary>The first letter from there on that is hidden and free.</summary>
     public static int? FreeLetter(AnswerRow row, int from)
@@ -32,15 +41,18 @@ public sealed class RowTile : Component
         return null;
     }
 
+    public static bool IsOn(AnswerRow row) => row.cells.Exists(cell => cell.Object.Children.Any(part => part.Get<RowTile>() is { } tile && tile.Row == row));
+
     public void PutOn(int letter)
     {
-        var picture = Look.Icon(Icon, 100).Object.Named("picture");
+        cell = Row.cells[letter];
+        var picture = Picture(cell.Object.Width * (1 - 2 * Margin)).Named("picture");
         Stretch(picture, 0);
         var tile = new SceneObject("EventTile") { this, picture };
         Stretch(tile, Margin);
-        cell = Row.cells[letter];
         cell.Object.Add(tile);
         Cover();
+        Features.Tell(feature => feature.OnTilePlaced(IsExtra));
     }
 
     public void MoveOn() => mustMove = true;
@@ -50,31 +62,40 @@ public sealed class RowTile : Component
 
     protected override void OnFrame()
     {
+        if (isAway)
+            return;
         if (Row.isShown)
             Won();
         else if (mustMove || cell.isShown)
             Hop();
     }
 
-    /// <summary>To the event's badge, or up and away where there is none.</summary>
-    public void FlyTo(LiveEvent one, Action arrived)
+    /// <summary>Takes it off the board, ready to fly.</summary>
+    public SceneObject Lift()
     {
         Uncover();
-        var flying = Look.Icon(Icon, FlightSize).Object;
+        var flying = Picture(FlightSize);
         (AnswerBoard.instance!.Object.Scene ?? Scenes.Active)!.Add(new SceneObject("EventTile on its way") { new Canvas { Order = Depth.Flights }, flying }.Fill());
         flying.ScreenPosition = Object.ScreenPosition;
         flying.Scale = new(Object.Width * Object.ScreenScale / FlightSize);
+        flying.ScaleTo(1.2f, LiftSeconds).Ease(Ease.OutBack);
         Object.Destroy();
-        var flight = new Sequence().Append(flying.ScaleTo(1.2f, 0.3f).Ease(Ease.OutBack));
-        var badge = EventBadge.Show(one);
-        if (badge != null)
-            flight.Append(flying.FlyTo(badge, FlightSeconds, Bow).Ease(Ease.InOutQuad)).Join(flying.ScaleTo(0.6f, FlightSeconds));
+        return flying;
+    }
+
+    /// <summary>Up and away where there is no target.</summary>
+    public void FlyTo(SceneObject? target, Action arrived)
+    {
+        var flying = Lift();
+        var flight = new Sequence().Wait(LiftSeconds);
+        if (target != null)
+            flight.Append(flying.FlyTo(target, FlightSeconds, Bow).Ease(Ease.InOutQuad)).Join(flying.ScaleTo(0.6f, FlightSeconds));
         else
             flight.Append(flying.ScaleTo(0, 0.3f));
         flight.On(flying).Then(() =>
         {
-            if (badge.Exists())
-                ParticleEffects.StarBurst.PlayOn(badge);
+            if (target.Exists())
+                ParticleEffects.StarBurst.PlayOn(target);
             flying.Parent!.Destroy();
             arrived();
         });
@@ -84,6 +105,8 @@ public sealed class RowTile : Component
     {
         mustMove = false;
         var next = FreeLetter(Row, Row.cells.IndexOf(cell) + 1);
+        if (next == null && IsSaved())
+            return;
         Uncover();
         if (next is { } letter)
         {
@@ -102,6 +125,29 @@ public sealed class RowTile : Component
         Moved(next);
     }
 
+    /// <summary>It is away until the feature that saves it brings it back to the same letter.</summary>
+    bool IsSaved()
+    {
+        isAway = true;
+        if (Features.Any(feature => feature.SavesPiece(cell.Object, Return)))
+        {
+            Object.Find("picture")!.Active = !isAway;
+            return true;
+        }
+        return isAway = false;
+    }
+
+    void Return()
+    {
+        if (!this.Exists())
+            return;
+        isAway = mustMove = false;
+        var picture = Object.Find("picture")!;
+        picture.Active = true;
+        picture.Scale = Vector2.Zero;
+        picture.ScaleTo(1, HopSeconds).Ease(Ease.OutBack);
+    }
+
     void Leap(Vector2 from)
     {
         var picture = Object.Find("picture")!;
@@ -116,12 +162,16 @@ public sealed class RowTile : Component
 
     void Cover()
     {
+        if (Tapped != null)
+            (tappedBefore, cell.CellClickedAction) = (cell.CellClickedAction, Tapped);
         if (cell.isStarred)
             cell.HideStarred();
     }
 
     void Uncover()
     {
+        if (Tapped != null)
+            cell.CellClickedAction = tappedBefore;
         if (cell is { isStarred: true, isShown: false })
             cell.ShowStarred();
     }

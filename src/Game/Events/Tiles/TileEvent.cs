@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>An event with a tile in some levels. Where it sits is kept, so that it is still there when the player comes back.</summary>
 public abstract class TileEvent : LiveEvent
 {
-    const string Level = "tile_level", Word = "tile_word", Letter = "tile_letter";
+    const string Level = "tile_level", Word = "tile_word", Letter = "tile_letter", WonIn = "tile_won";
 
     RowTile? tile;
 
@@ -25,6 +25,8 @@ public abstract class TileEvent : LiveEvent
 
     /// <summary>The level has got its tile; by now it may be won or lost.</summary>
     protected bool HadTile(GameLevel level) => level.playerLevel > 0 && Progress[Level] == level.playerLevel;
+
+    protected bool HasWonTile(GameLevel level) => HadTile(level) && Progress[WonIn] == level.playerLevel;
 
     AnswerRow? TileRow => PlayMode.IsNormal && Board is { } board && HadTile(board.gameLevel!) && Progress.Texts(Word) is [var word] ? board.getLines.Find(row => row.answer == word) : null;
 
@@ -49,7 +51,7 @@ public abstract class TileEvent : LiveEvent
             return;
         if (tile.Row.answer == word)
             Win(tile);
-        else
+        else if (!Board!.isMovingObjectCollected)
             tile.MoveOn();
     }
 
@@ -84,7 +86,7 @@ public abstract class TileEvent : LiveEvent
         RowTile placed = null!;
         tile = placed = new RowTile
         {
-            Row = row, Icon = Icon,
+            Row = row, Picture = size => Look.Icon(Icon, size).Object,
             Won = () => Win(placed),
             Moved = to =>
             {
@@ -104,12 +106,13 @@ public abstract class TileEvent : LiveEvent
         tile = null;
         Settle();
         AudioController.Sounds?.PlayGameSpecificSound("EventTile", 0);
-        won.FlyTo(this, OnTileArrived);
+        won.FlyTo(EventBadge.Show(this), OnTileArrived);
     }
 
     void Settle()
     {
         Forget();
+        Progress[WonIn] = Progress[Level];
         OnTileWon();
         Succeed();
     }

@@ -7,6 +7,7 @@ public sealed class WildWeekendHandler : LiveEvent
     const string Levels = "levels";
 
     public override string Type => "WildWordWeekend";
+    protected override string AccessName => "www";
     public override string Icon => "rocket";
     public override string Title => Localization.Localize("wild_word_event_upper", "WILD WORD EVENT");
     protected override string RewardSource => "Wild Weekend Complete";

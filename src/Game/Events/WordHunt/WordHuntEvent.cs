@@ -20,6 +20,7 @@ public sealed class WordHuntEvent : LiveEvent
     GameLevel? generatedLevel;
 
     public override string Type => "WordHunt";
+    protected override string AccessName => "wh";
     public override string Icon => "magnifier";
     public override string Title => Localization.Localize("word_hunt_upper", "WORD HUNT");
     protected override string RewardSource => "Word Hunt Complete";
@@ -83,6 +84,12 @@ public sealed class WordHuntEvent : LiveEvent
         foreach (var row in AnswerBoard.instance?.getLines.Where(row => row.answer == word) ?? [])
             row.cells.ForEach(cell => cell.SetNewBackgroundAndColor(Color));
         Popups.Open(new MessageFlyout { Text = Localization.Localize("word_hunt_found", "You found a Word Hunt word!") });
+    }
+
+    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    {
+        if (isComplete)
+            tracked["WH Word Collected"] = Progress[LastLevel] == App.Player.level;
     }
 
     public override void Win() => Progress.SetTexts(Collected, [.. Words]);

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using static Game.Look;
 
 namespace Game;
@@ -17,10 +16,10 @@ public sealed partial class RestoreProgressionPopup
         submit.Interactable = false;
         var input = Entry("Email", Localization.Localize("your_email", "Your e-mail address"), typed =>
         {
-            submit.Interactable = IsAddress(typed);
+            submit.Interactable = EmailAddress.IsOne(typed);
             Say("");
         });
-        input.Ended = typed => Say(typed.Length == 0 || IsAddress(typed) ? "" : Localization.Localize("email_invalid", "That is no e-mail address yet."));
+        input.Ended = typed => Say(typed.Length == 0 || EmailAddress.IsOne(typed) ? "" : Localization.Localize("email_invalid", "That is no e-mail address yet."));
         submit.Clicked = () =>
         {
             var address = input.Text.Trim();
@@ -79,9 +78,4 @@ public sealed partial class RestoreProgressionPopup
         alert!.Text = text;
         alert.Object.Active = text.Length > 0;
     }
-
-    static bool IsAddress(string text) => Address().IsMatch(text.Trim());
-
-    [GeneratedRegex(@"^[a-z0-9`!#$%&'*+/=?^_{|}~-]+(\.[a-z0-9`!#$%&'*+/=?^_{|}~-]+)*@([a-z0-9]([a-z0-9-]*[a-z0-9])?\.)+[a-z0-9]([a-z0-9-]*[a-z0-9])?$", RegexOptions.IgnoreCase)]
-    private static partial Regex Address();
 }

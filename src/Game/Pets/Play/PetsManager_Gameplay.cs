@@ -92,6 +92,19 @@ public sealed class PetsManager_Gameplay : Feature
         return true;
     }
 
+    public override void OnTilePlaced(bool isExtra)
+    {
+        Level.HasMovingObject = true;
+        Level.HasBonusAlphabetTile |= isExtra;
+        Level.SaveToJSON();
+    }
+
+    public override void OnAlphabetTileWon()
+    {
+        Level.GainedBonusAlphabetTile = Level.HasBonusAlphabetTile;
+        Level.SaveToJSON();
+    }
+
     public override bool SavesPiece(SceneObject place, Action restore)
     {
         if (GameController.IsDailyChallenge || !Pets.IsPetTriggeredAbilityConditionMet(ADDITIONAL_CHANCE_AT_MOVING_OBJECTS_NORMAL_GAMEPLAY))

@@ -11,7 +11,6 @@ public partial class AnswerBoard
     {
         if (!string.IsNullOrEmpty(checkWord))
         {
-            isMovingObjectCollected = false;
             var row = lines.Find(line => line.answer == checkWord);
             if (row == null)
                 CheckExtraWord(checkWord);

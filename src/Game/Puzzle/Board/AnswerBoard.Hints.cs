@@ -179,8 +179,8 @@ public partial class AnswerBoard
     {
         var player = App.Player.Properties;
         NotificationCenter.DefaultCenter.PostNotification(this, "OnHintUsed");
-        App.Tracker.track("hint_used");
-        App.Tracker.track($"hint_used_{player.LifetimeHints}");
+        App.Tracker.track(Events.HINT_USED);
+        App.Tracker.track($"{Events.HINT_USED}_{player.LifetimeHints}");
         player.HintsUsedOnCurrentChapter++;
     }
 

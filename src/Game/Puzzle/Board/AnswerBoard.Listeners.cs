@@ -47,6 +47,7 @@ public partial class AnswerBoard
     {
         if (valid)
         {
+            isMovingObjectCollected = !isExtra && lines.Exists(row => row.answer == word && RowTile.IsOn(row));
             OnValidWordSubmitted.Raise(listener => listener(word, isExtra));
             Features.Tell(feature => feature.OnWord(word, isExtra, byHints));
         }

@@ -21,8 +21,8 @@ public abstract class AnswerBoardBase : Component
     /// <summary>Few rows don't drift further apart than this; in cells.</summary>
     public float widestRowGap = float.PositiveInfinity;
 
-    /// <summary>By a feature that moves something along the rows, with the last submitted word.</summary>
-    public bool isMovingObjectCollected;
+    /// <summary>The latest word has won a feature's tile: those of others stay where they are.</summary>
+    public bool isMovingObjectCollected { get; protected set; }
 
     public int numWords, numCol, numRow, maxCellInWidth;
     public float cellSize;

@@ -65,7 +65,7 @@ public sealed class MegaHintController : Singleton<MegaHintController>
             return;
         }
         NotificationCenter.DefaultCenter.PostNotification(null, "OnHintUsed");
-        App.Tracker.track("Mega Hint");
+        App.Tracker.track(Events.WG_MEGA_HINT);
         App.Player.Properties.HintsUsedOnCurrentChapter++;
         App.Player.Properties.Save(writePrefs: true);
     }

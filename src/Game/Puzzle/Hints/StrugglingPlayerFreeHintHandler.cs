@@ -39,7 +39,7 @@ public sealed class StrugglingPlayerFreeHintHandler : Feature
         }
         GameController.instance?.StruggleHintsUsed += 1;
         App.Player.Properties.LifetimeStruggleHints++;
-        App.Tracker.track("struggle_hint_used");
+        App.Tracker.track(Events.STRUGGLE_HINT_USED);
         freeHintAvailableNow = false;
         if (--freeHintsRemaining > 0)
             StartRoutine(WaitAndOffer());

@@ -17,7 +17,7 @@ public partial class GameController
         tracked["Daily Challenge"] = IsDailyChallenge;
         DescribeExtraWords(tracked);
         Features.Tell(feature => feature.Describe(gameLevel!, isComplete: false, tracked));
-        App.Tracker.track("Level Start", tracked);
+        App.Tracker.track(Events.WG_LEVEL_START, tracked);
     }
 
     protected void TrackLevelComplete()
@@ -39,7 +39,8 @@ public partial class GameController
         Features.Tell(feature => feature.Describe(gameLevel!, isComplete: true, tracked));
         if (!PlayMode.Current.IsApart)
             tracked["Hard"] = CheckIfLevelIsHard(App.Meta.PlayerLevel);
-        App.Tracker.track("Level Complete", tracked);
+        App.Tracker.track(Events.WG_LEVEL_COMPLETE, tracked);
+        Features.Tell(feature => feature.OnLevelReported(gameLevel!));
     }
 
     Dictionary<string, object> DescribeLevel(bool isComplete)

@@ -31,7 +31,7 @@ public sealed class NormalProgression : PlayMode
 
         var level = App.Meta.PlayerLevel;
         if (level <= EveryLevelTrackedUntil || level % LaterLevelsTrackedEvery == 0)
-            App.Tracker.track($"level_{level}");
+            App.Tracker.track($"{Events.LEVEL_REACHED}_{level}");
         ChapterManager.Instance.LevelWasCompleted();
     }
 }

@@ -50,16 +50,20 @@ public class WordStreak : Feature
             currentStreak = 0;
     }
 
-    /// <summary>The words' awards are reported together.</summary>
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(GameLevel level) => currentStreak = 0;
+
+    /// <summary>The words' awards are reported together, with what comes on top of them.</summary>
+    public override void OnLevelReported(GameLevel level)
     {
-        currentStreak = 0;
         if (GoldenMultiplierManager.IsAvailable || level.goldenStreaks < 1)
             return;
         var details = new Dictionary<string, object> { ["Base Reward"] = level.goldenStreaks };
+        if (level.goldenExtraDifficulty > 0)
+            details["Challenge Bonus"] = level.goldenExtraDifficulty;
         if (level.goldenStreaksSubBonus > 0)
             details["Golden Ticket Bonus"] = level.goldenStreaksSubBonus;
-        App.Player.TrackNonCoinReward("Gameplay", $"streak_{level.highestWordStreak}", "Golden Currency", $"{GoldenFromStreak + GoldenFromStreakSub}", details);
+        var amount = level.goldenStreaks + level.goldenExtraDifficulty + level.goldenStreaksSubBonus;
+        App.Player.TrackNonCoinReward("Gameplay", $"streak_{level.highestWordStreak}", "Golden Currency", $"{amount}", details);
     }
 
     public override IEnumerable<LevelResult> Results =>
@@ -69,8 +73,8 @@ public class WordStreak : Feature
     {
         if (!isComplete)
             return;
-        tracked["Largest Word Streak"] = LargestStreak;
         tracked["League Points Earned"] = GoldenFromStreak + level.goldenExtraWords + level.goldenExtraDifficulty;
+        tracked["Largest Word Streak"] = LargestStreak;
     }
 
     /// <summary>In the frame of the word and before the level is written, so that both are kept or neither; but judging the word doesn't wait for it.</summary>

@@ -36,7 +36,7 @@ public partial class AdsManager
             {
                 value = 0;
                 AdsCooldownEnd = Later(AdsCooldownEnd).AddHours(CooldownHours);
-                App.Tracker.track("ad_disabled_rewarded");
+                App.Tracker.track(Events.ADS_DISABLED_REW);
             }
             SecretPreferences.SetInt(CountOfWatched, value);
             SecretPreferences.Save();

@@ -53,7 +53,7 @@ public sealed class ApplovinMaxPlugin : Component
         if (!hasInterstitial)
             return false;
         hasInterstitial = false;
-        Track("ad_seen_all", "ad_seen_non_rewarded", "ad_seen_interstitial");
+        Track(Events.AD_SEEN_ALL, Events.AD_SEEN_NON_REWARDED, Events.AD_SEEN_INT);
         Display("Interstitial");
         SilenceMusic();
         HouseAds.ShowInterstitial(() => OnTapped("Interstitial"), () => OnClosed(isVideo: false, closed));
@@ -68,7 +68,7 @@ public sealed class ApplovinMaxPlugin : Component
             return false;
         hasVideo = false;
         SilenceMusic();
-        Track("ad_seen_all");
+        Track(Events.AD_SEEN_ALL);
         Display("Video", ("Ads Control", controlTags.Contains(tag) ? "True" : "False"), ("Entry_Point", tag.ToString()));
         HouseAds.ShowVideo(() => OnWatched(watched), () => OnTapped("Video", ("Entry_Point", tag.ToString())), () => OnClosed(isVideo: true, closed));
         return true;
@@ -79,7 +79,7 @@ public sealed class ApplovinMaxPlugin : Component
     {
         Loaded = () =>
         {
-            Track("ad_seen_non_rewarded", "ad_seen_all", "ad_seen_banner");
+            Track(Events.AD_SEEN_NON_REWARDED, Events.AD_SEEN_ALL, Events.AD_SEEN_BANNER);
             Display("Banner");
         },
         Tapped = () => OnTapped("Banner"),
@@ -88,7 +88,7 @@ public sealed class ApplovinMaxPlugin : Component
     static void OnWatched(Action watched)
     {
         watched();
-        Track("ad_seen_rewarded_video");
+        Track(Events.AD_SEEN_REW_VID);
         var count = ++App.Player.Properties.incentivisedVideosWatched;
         if (videoMilestones.Contains(count))
             Track($"rewarded_video_{count:00}");
@@ -113,7 +113,7 @@ public sealed class ApplovinMaxPlugin : Component
             Preferences.SetInt("altPayer", 1);
         if (clickMilestones.Contains(clicks))
             Track($"ad_clicked_{clicks:00}");
-        App.Tracker.track("Ad Clicked", Describe(type, details));
+        App.Tracker.track(Events.WG_AD_CLICK, Describe(type, details));
         App.Player.SaveState();
     }
 
@@ -126,7 +126,7 @@ public sealed class ApplovinMaxPlugin : Component
         hasSilenced = true;
     }
 
-    static void Display(string type, params ReadOnlySpan<(string, string)> details) => App.Tracker.track("Ad Display", Describe(type, details));
+    static void Display(string type, params ReadOnlySpan<(string, string)> details) => App.Tracker.track(Events.WG_AD_DISPLAY, Describe(type, details));
 
     static Dictionary<string, object> Describe(string type, ReadOnlySpan<(string Name, string Value)> details)
     {

@@ -1,7 +1,9 @@
+using System.Runtime.InteropServices;
+
 namespace Game;
 
-/// <summary>Follows the player's sessions.</summary>
-public abstract class TrackingComponent(string gameName, string gameObjectName) : AppComponent(gameName, gameObjectName)
+/// <summary>Connects the game with the analytics services, and follows the player's sessions.</summary>
+public sealed class TrackingComponent(string gameName, string gameObjectName) : AppComponent(gameName, gameObjectName)
 {
     const string NetworkBonus = "networkbonus", GameOfTheWeek = "gameoftheweek";
 
@@ -17,6 +19,43 @@ public abstract class TrackingComponent(string gameName, string gameObjectName) 
 
     /// <summary>The reason of the last trip out of the app; stays until the next one.</summary>
     public static AppPauseIntent LastIntent { get; private set; }
+
+    public override bool RunInMainThread => true;
+
+    public override void initializeOnMainThread()
+    {
+        Add(new AmplitudePlugin(), EventRoutes.Behavior);
+        // Its account has no place for this one.
+        Add(new AdjustTracking(), EventRoutes.Milestones.Where(name => name != Events.DAILY_CHALLENGE_BUY_GUESS));
+        Add(new FirebasePlugin(), EventRoutes.Milestones);
+        App.Tracker.identify(DeviceIdPlugin.GetDeviceId());
+        foreach (var (name, value) in DescribeDevice())
+            App.Tracker.peopleProperty(name, value);
+        App.Tracker.Start();
+    }
+
+    public override void onInitialServerUpdate()
+    {
+        if (App.Player.isNew)
+            App.Tracker.peopleProperty(Events.CURRENT_LEVEL, $"{App.Meta.PlayerLevel}");
+    }
+
+    public override void onApplicationPause(bool pauseStatus) => TrackSession(sessionEnded: pauseStatus, quitButton: false);
+
+    static void Add(Tracker tracker, IEnumerable<string> events)
+    {
+        foreach (var name in events)
+            tracker.AddEvent(name);
+        App.Tracker.addTracker(tracker);
+    }
+
+    static Dictionary<string, object> DescribeDevice() => new()
+    {
+        [Events.BUCKET] = App.Player.playerBucket,
+        [Events.PROCESSOR_TYPE] = $"{RuntimeInformation.ProcessArchitecture}",
+        [Events.PROCESSOR_COUNT] = $"{Environment.ProcessorCount}",
+        [Events.SYSTEM_MEMORY_SIZE] = $"{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20}",
+    };
 
     public static void TrackSession(bool sessionEnded, bool quitButton)
     {
@@ -35,7 +74,7 @@ public abstract class TrackingComponent(string gameName, string gameObjectName) 
             ["Intent"] = currentIntent.ToString(),
         };
         App.Meta.AddSessionEndProperties(ref properties);
-        App.Tracker.track("End Session", properties);
+        App.Tracker.track(Events.SESSION_ENDS, properties);
         LastIntent = currentIntent;
         currentIntent = AppPauseIntent.None;
         if (DeeplinkComponent.Instance is { } links)
@@ -50,7 +89,7 @@ public abstract class TrackingComponent(string gameName, string gameObjectName) 
     public static void TrackLogin(string fromDeeplink, string notificationType)
     {
         var (trigger, value) = Trigger(fromDeeplink, notificationType);
-        App.Tracker.track("Start Session", new()
+        App.Tracker.track(Events.SESSION_START, new()
         {
             ["local_time"] = DateTime.Now.ToString(),
             ["login_trigger"] = trigger.ToString(),
@@ -58,7 +97,7 @@ public abstract class TrackingComponent(string gameName, string gameObjectName) 
             ["Time Started"] = started.ToString(),
         });
         if (trigger == AppLaunchTriggers.Push_Notification)
-            App.Tracker.track("Notification Opened " + value, new() { ["Count"] = 1 });
+            App.Tracker.track(Events.NOTIFICATION_OPEN + value, new() { ["Count"] = 1 });
         DeeplinkComponent.Instance?.Flush();
         started = DateTime.UtcNow;
     }

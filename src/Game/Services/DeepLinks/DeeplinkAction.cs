@@ -7,7 +7,7 @@ public enum DeeplinkActionState { Enqueued = 0, Processing = 1 }
 
 /// <summary>
 /// One link's request: JSON text, encoded to travel in an address. A dot and a signature may follow it. Around it there may be an envelope,
-/// {"identifier", "action", "parameters"}, whose parameters "g" and "c" come before its action.
+/// {"identifier", "action", "parameters"}, whose parameters "g" and "c" come before its action. An invitation is a link with nothing but the inviter as "a".
 /// </summary>
 public sealed class DeeplinkAction
 {
@@ -24,6 +24,8 @@ public sealed class DeeplinkAction
 
         var parts = (Parameters["g"] ?? Parameters["c"] ?? EncodedAction).ToString()!.Split('.', 2);
         DecodedAction = TryBase64ForUrlDecode(parts[0]) ?? "";
+        if (DecodedAction.Length == 0 && Parameters["a"] is { } inviter)
+            DecodedAction = Json.Write(new Dictionary<string, object> { ["a"] = inviter });
         IsTrusted = parts.Length > 1 && LinkSignature.IsValid(DecodedAction, parts[1], App.Configuration.appConfig.linkSignatureKey);
     }
 

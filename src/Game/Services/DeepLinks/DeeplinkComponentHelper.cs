@@ -57,7 +57,7 @@ public sealed class DeeplinkComponentHelper
     public void TrackDeeplinkParsed()
     {
         if (cachedTrackingData != null)
-            App.Tracker.track("Deeplink Parsed", cachedTrackingData);
+            App.Tracker.track(Events.DEEPLINK_PARSED, cachedTrackingData);
         cachedTrackingData = null;
     }
 

@@ -73,7 +73,7 @@ public static class LocalNotificationsPlugin
         Preferences.SetInt(Switch, isOn ? On : Off);
         PreferenceSaver.SavePlayerPrefs();
         NativePlugins.Tell(Plugin, isOn ? "enableNotifications" : "disableNotifications");
-        App.Tracker.track("All notification changed", new() { ["AllNotificationsChanged"] = isOn });
+        App.Tracker.track(Events.NOTIFICATAION_ALL, new() { ["AllNotificationsChanged"] = isOn });
         NotificationCenter.DefaultCenter.PostNotification(null, "OnPushNotificationsChanged");
     }
 

@@ -22,7 +22,7 @@ public static class NativePlugins
 
     /// <summary>Calls a method that answers.</summary>
     /// <param name="otherwise">The answer where the feature is missing, or has none.</param>
-    public static T Ask<T>(string name, string method, T otherwise) => Find(name)?.Call(method) is T answer ? answer : otherwise;
+    public static T Ask<T>(string name, string method, T otherwise, params object?[] arguments) => Find(name)?.Call(method, arguments) is T answer ? answer : otherwise;
 
     public static void Tell(string name, string method, params object?[] arguments) => Find(name)?.Call(method, arguments);
 
@@ -37,6 +37,7 @@ public static class NativePlugins
         ["InstalledAppsPlugin"] = new InstalledGames(),
         ["LocalNotificationsPlugin"] = new Reminders(),
         ["billing.BillingPlugin"] = new TestStore(),
+        ["FacebookPlugin"] = new TestAccount(),
     };
 
     internal static void Forget()

@@ -7,6 +7,8 @@ public sealed class PluginObserverManager : SelfMadeSingleton<PluginObserverMana
 
     readonly List<PluginObserver> pluginObservers = [];
 
+    protected override void OnCreated() => Object.Keep();
+
     public void AddObserver(PluginObserver observer) => pluginObservers.Add(observer);
 
     /// <summary>Name and state of every service of this kind.</summary>

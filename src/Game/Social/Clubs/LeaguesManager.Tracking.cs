@@ -13,7 +13,7 @@ public partial class LeaguesManager
     [SoftSaved("lastNameChange")] internal DateTime LastNameChange;
     [SoftSaved("lastAvatarChange")] internal DateTime LastAvatarChange;
 
-    public override void DescribeSession(Dictionary<string, object> tracked)
+    public override void DescribePlayer(Dictionary<string, object> tracked)
     {
         var (club, me) = (Data.MyGuild, Data.MyProfile);
         tracked["League Member"] = club != null;
@@ -40,7 +40,7 @@ public partial class LeaguesManager
         Save();
         if (Data.MyGuild is not { } club)
             return;
-        Track("Leagues Contribution", new()
+        Track(Events.LEAGUES_CONTRIBUTION, new()
         {
             ["Source"] = source, ["Amount Contributed"] = coins, ["Club Name"] = club.Name, ["Club ID"] = club.ServerId, ["League Tier"] = (GuildTier)club.tier,
             ["Club Level"] = club.guildLevel, ["Num Members"] = club.MemberCount, ["Total Coin Contribution of Club"] = club.LeagueContributedCoins,
@@ -67,19 +67,27 @@ public partial class LeaguesManager
         tracked["Total Coin Contribution of Club"] = club.LeagueContributedCoins;
         tracked["Profile Avatar Changed"] = LastAvatarChange.Date == yesterday;
         tracked["Profile Name Changed"] = LastNameChange.Date == yesterday;
-        Track("Leagues Daily Rollover", tracked);
+        Track(Events.LEAGUES_DAILY_ROLLOVER, tracked);
         StartDay();
     }
 
-    void TrackPoints(int points) => pointsToday += points;
+    void TrackPoints(int points)
+    {
+        pointsToday += points;
+        Save();
+    }
 
     void TrackJoined(bool hasFounded)
     {
         StartDay();
-        var tracked = Data.MyGuild is { } club ? Describe(club) : new() { ["Club Name"] = "Guild Not Yet Known", ["Club ID"] = KnownGuild, ["Club Level"] = -1 };
+        var tracked = Data.MyGuild is { } club ? Describe(club) : new()
+        {
+            ["Club Name"] = "Guild Not Yet Known", ["Club ID"] = KnownGuild, ["Club Level"] = -1, ["Club Requirement"] = -1, ["League Tier"] = "Guild Not Yet Known",
+            ["Num Members"] = -1,
+        };
         tracked["Existing Club"] = !hasFounded;
         tracked["Leader"] = Data.MyProfile.GuildMaster;
-        Track("Leagues Join Club", tracked);
+        Track(Events.LEAGUES_GUILD_JOIN, tracked);
     }
 
     void TrackLeft(int id, bool wasKicked)
@@ -92,10 +100,10 @@ public partial class LeaguesManager
         };
         if (wasKicked)
             tracked["Inactive Member"] = !Data.MyProfile.isMemberActive;
-        Track("Leagues Leave Club", tracked);
+        Track(Events.LEAGUES_GUILD_LEAVE, tracked);
     }
 
-    void TrackSeason(SeasonResult season) => Track("Leagues Season Rollover", new()
+    void TrackSeason(SeasonResult season) => Track(Events.LEAGUES_SEASON_ROLLOVER, new()
     {
         ["Previous Tier"] = (GuildTier)season.LastTier, ["Current Tier"] = (GuildTier)(Data.MyGuild?.tier ?? season.LastTier), ["Multiplier Level"] = season.LastMultiplier,
         ["Club Promoted"] = season.Promoted, ["Club Demoted"] = season.Demoted, ["Amount Earned"] = season.Reward, ["Rank"] = season.LastRank,

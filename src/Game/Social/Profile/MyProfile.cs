@@ -27,6 +27,16 @@ static class MyProfile
         Save();
     }
 
+    /// <summary>A name that the player goes by elsewhere, unless they have chosen one here.</summary>
+    public static void TakeName(string name)
+    {
+        name = Clean(name).Trim();
+        if (name.Length == 0 || name == Properties.profile_name || Properties.LifetimeProfileNameChanges > 0)
+            return;
+        Properties.profile_name = name;
+        Save();
+    }
+
     /// <summary>Without the words that would hurt.</summary>
     public static string Clean(string name)
     {

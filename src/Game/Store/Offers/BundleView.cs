@@ -29,21 +29,21 @@ static class BundleView
 
     public static SceneObject Contents(Package bundle) => InRow(20,
     [
-        .. bundle.Contents.Select(content => Item(Currency.Named(content.Key)!.Icon, content.Value)),
-        .. bundle.Letters.Reverse().Select(letters => Item("letters", letters.Value, letters.Key)),
+        .. bundle.Contents.Select(content => Item(content.Key, Icon(Currency.Named(content.Key)!.Icon, 120).Object, content.Value)),
+        .. bundle.Letters.Reverse().Select(letters => Letters(Enum.Parse<Alphabet2Manager.Rarity>(letters.Key), letters.Value)),
     ]);
 
-    /// <param name="rarity">Of letters.</param>
-    static SceneObject Item(string icon, decimal amount, string? rarity = null)
+    static SceneObject Letters(Alphabet2Manager.Rarity rarity, int count)
     {
-        var item = new SceneObject(rarity ?? icon)
-        {
-            Field(),
-            Icon(icon, 120).Object.At(0, 34),
-            Heading(amount.ToString(App.getGameEcon.numberFormatInt), 54, name: "amount").Object.At(0, rarity == null ? -66 : -54),
-        };
-        if (rarity != null)
-            item.Add(Paragraph(rarity == "COMMON" ? Localization.Localize("common_upper", "COMMON") : Localization.Localize("uncommon_upper", "UNCOMMON"), 26).Object.At(0, -92));
+        var item = Item($"{rarity}", LetterGem.View(rarity, 108), count);
+        item.Find("amount")!.Y += 12;
+        item.Add(Paragraph(LetterGem.NameOf(rarity), 26).Object.At(0, -92));
+        return item;
+    }
+
+    static SceneObject Item(string name, SceneObject picture, decimal amount)
+    {
+        var item = new SceneObject(name) { Field(), picture.At(0, 34), Heading(amount.ToString(App.getGameEcon.numberFormatInt), 54, name: "amount").Object.At(0, -66) };
         item.Size = new(ItemWidth, 236);
         return item;
     }

@@ -31,6 +31,8 @@ public sealed class LimitedTimeBundlesManager : Feature
             Popups.Open(new LimitedTimeBundlesPopup { Bundle = Available[0] });
     })];
 
+    public override void DescribePlayer(Dictionary<string, object> tracked) => tracked["EA Limited Time Bundle Sale"] = Available.Count > 0;
+
     public override void ReadKnobs(JsonDictionary knobs)
     {
         if (knobs.getData()["lt_sb"] is not IDictionary own)

@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>Sells one pack of coins for a short time.</summary>
-public abstract class SalePopup : CoinPackPopup
+public abstract class SalePopup : PackPopup
 {
     const float Width = 880;
 

@@ -20,7 +20,7 @@ public static class PurchaseProxy
         if (purchase.TrackerPurchasePoint == TrackerPurchasePoints.Unknown)
             purchase.TrackerPurchasePoint = CurrentPurchasePoint;
         if (App.Purchases.Purchase(purchase, bought, () => failed(Failed())))
-            App.Tracker.track("Purchase Intent", new() { ["sku"] = purchase.InternalId });
+            App.Tracker.track(Events.PURCHASE_INTENT, new() { ["sku"] = purchase.InternalId });
         else
             failed(Message.InternetRequired());
     }

@@ -18,7 +18,7 @@ static class PurchasesHandler
 
     public static void Complete(PurchaseModel purchase)
     {
-        purchase.PrePurchaseUserInfo = new() { total_purchase = Player.TotalPurchase, total_credits = Currency.Coins.Balance };
+        purchase.PrePurchaseUserInfo = PurchaseUserInfo.Now;
         Features.Tell(feature => feature.OnPurchasing(purchase));
         foreach (var (name, amount) in purchase.rewards)
             if (amount > 0 && Currency.Named(name) is { } currency)

@@ -53,12 +53,25 @@ public sealed partial class SubscriptionManager : Feature
 
     public override void OnAppStarted() => App.Purchases.SubscriptionsChanged += Take;
 
+    public override void DescribePlayer(Dictionary<string, object> tracked)
+    {
+        tracked["Golden Ticket Sub Active"] = hasSubscription(SubscriptionType.GOLDEN_TICKET);
+        tracked["Silver Ticket Sub Active"] = hasSubscription(SubscriptionType.SILVER_TICKET);
+        tracked["Golden Ticket Sub Purchases"] = App.Player.Properties.numSubscriptionsPurchased;
+        tracked["Silver Ticket Sub Purchases"] = App.Player.Properties.numSubscriptionsPurchased_Silver;
+    }
+
     public void TryPurchase(SubscriptionType type, Action bought, Action<Message> failed)
     {
         var ticket = new PurchaseModel(PackageOf(type)) { TrackerPurchasePoint = subEntryPoint };
         ticket.PurchaseTrackingInfo["1st GT Subscription"] = type == SubscriptionType.GOLDEN_TICKET && !HasSubscribedGoldenTicket;
         ticket.PurchaseTrackingInfo["1st ST Subscription"] = type == SubscriptionType.SILVER_TICKET && !HasSubscribedSilverTicket;
-        PurchaseProxy.Purchase(ticket, _ => bought(), failed);
+        PurchaseProxy.Purchase(ticket, purchase =>
+        {
+            purchase.PrePurchaseUserInfo = PurchaseUserInfo.Now;
+            TrackingHandler.ProcessPurchase(purchase);
+            bought();
+        }, failed);
     }
 
     /// <summary>Pays the day's reward. False when it isn't due, or when nobody can tell what day it is.</summary>

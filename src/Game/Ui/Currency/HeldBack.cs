@@ -26,10 +26,10 @@ sealed class HeldBack : Component
         return sum;
     }
 
-    /// <summary>Gives free what waited for its flight.</summary>
+    /// <summary>Gives free what waited for its flight. What came last is in front of the player, and flies first.</summary>
     public static void Release(Currency currency, decimal amount)
     {
-        foreach (var held in all)
+        foreach (var held in Enumerable.Reverse(all))
         {
             if (held.currency != currency || held.isFlying)
                 continue;

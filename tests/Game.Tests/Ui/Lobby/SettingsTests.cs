@@ -40,23 +40,25 @@ public sealed class SettingsTests : BoardWorld
     }
 
     [Fact]
-    public void The_first_sign_in_with_facebook_earns_coins_once()
+    public void The_first_social_sign_in_earns_coins_and_a_cancelled_one_nothing()
     {
         OpenLobby();
-        (FacebookPlugin.CanLogIn, FacebookPlugin.IsLoggedIn) = (true, false);
+        NetworkConnectivityPinger.Connected = true;
         OpenSettings();
-        Picture("settings-facebook");
-        var connected = typeof(NetworkConnectivityPinger).GetProperty(nameof(NetworkConnectivityPinger.Connected))!;
-        connected.SetValue(null, true);
-        Tap("FbConnect");
-        FacebookPlugin.IsLoggedIn = true;
+        Picture("settings-social");
         var before = Currency.Coins.Balance;
-        for (var i = 0; i < 2; i++)
-            NotificationCenter.DefaultCenter.PostNotification(null, "OnFacebookPluginUpdate");
-        Assert.Equal(before + App.getGameEcon.fbConnectBonus, Currency.Coins.Balance);
-        Frame(2);
+        Tap("FbConnect");
+        Tap("Cancel");
+        Frame(30);
+        Assert.Equal((before, false), (Currency.Coins.Balance, FacebookPlugin.IsLoggedIn));
+        Tap("FbConnect");
+        Elements.FindVisible("FirstName")!.Get<TextInput>()!.Text = "Anna";
+        Tap("SignIn");
+        Frame(30);
+        Assert.Equal((before + App.getGameEcon.fbConnectBonus, "Anna"), (Currency.Coins.Balance, SocialManager.ProfileName));
         Assert.Equal((null, true), (Elements.FindVisible("FbConnect"), Elements.FindVisible("FbShare") != null));
-        (FacebookPlugin.CanLogIn, FacebookPlugin.IsLoggedIn) = (false, false);
+        Restart();
+        Assert.Equal((true, before + App.getGameEcon.fbConnectBonus), (FacebookPlugin.IsLoggedIn, Currency.Coins.Balance));
     }
 
     [Fact]

@@ -4,7 +4,7 @@ using static Game.TrackerPurchasePoints;
 namespace Game;
 
 /// <summary>Two ways to be without ads: some videos for a day, or a pack of coins for ever.</summary>
-public sealed class AdsControlPopup : CoinPackPopup
+public sealed class AdsControlPopup : PackPopup
 {
     const float ButtonWidth = 740;
 

@@ -11,6 +11,9 @@ public sealed record FamilyTitle(GameNames Name, string Package)
 
     public Sprite? Icon => Resources.Sprite($"game/{Name}/icon");
 
+    /// <summary>All titles come with this program: one counts as installed from its first start on.</summary>
+    public bool IsInstalled => Preferences.Folder is not { } own || Directory.Exists(Path.Combine(Path.GetDirectoryName(own)!, $"{Name}"));
+
     /// <summary>Starts a game beside the running one; the program sets it.</summary>
     public static Action<GameNames> Start { get; set; } = title => Log.Info($"Would start {title}");
 

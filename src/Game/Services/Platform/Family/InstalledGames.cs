@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>The maker's other games on this device: those that come with this program.</summary>
+/// <summary>The maker's other games on this device.</summary>
 sealed class InstalledGames : INativePlugin
 {
     public object? Call(string method, params object?[] arguments)
@@ -8,7 +8,7 @@ sealed class InstalledGames : INativePlugin
         switch (method, arguments)
         {
             case ("checkInstalledApps", [IEnumerable<string> packages]):
-                return string.Concat(packages.Select(package => Find(package) == null ? '0' : '1'));
+                return string.Concat(packages.Select(package => Find(package) is { IsInstalled: true } ? '1' : '0'));
             case ("openApp", [string package, string]):
                 if (Find(package) is { } title)
                     FamilyTitle.Start(title.Name);

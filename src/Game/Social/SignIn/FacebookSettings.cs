@@ -2,7 +2,7 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>The ways to sign in with Facebook and to share, among the settings. The first sign-in earns coins.</summary>
+/// <summary>The ways to sign in at the social network and to share, among the settings. The first sign-in earns coins.</summary>
 public sealed class FacebookSettings : Feature
 {
     /// <summary>A sign-in is under way that earns the bonus.</summary>
@@ -17,9 +17,9 @@ public sealed class FacebookSettings : Feature
     public override void AddTo(SettingsMiniPopup popup)
     {
         if (FacebookPlugin.TaskAvailable(FacebookPlugin.FBTasks.TASK_LOGIN))
-            popup.Rows.Add(SettingsRow.View("FbConnect", "people", Localization.Localize("connect_facebook", "Connect to Facebook"), Reward(), popup.IfConnected(SignIn)));
+            popup.Rows.Add(SettingsRow.View("FbConnect", "people", Localization.Localize("connect_friends", "Connect with friends"), Reward(), popup.IfConnected(SignIn)));
         if (FacebookPlugin.IsLoggedIn)
-            popup.Rows.Add(SettingsRow.View("FbShare", "share", Localization.Localize("share_game", "Share the game"), Box("none", 0, 0), popup.IfConnected(Screenshotter.ShareDefault)));
+            popup.Rows.Add(SettingsRow.View("FbShare", "megaphone", Localization.Localize("share_game", "Share the game"), Box("none", 0, 0), popup.IfConnected(Screenshotter.ShareDefault)));
     }
 
     static SceneObject Reward()

@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>Sells a pack of coins, which then fly into their counter. When the payment fails, it comes back.</summary>
-public abstract class CoinPackPopup : Popup
+/// <summary>Sells a pack, whose contents then fly into their counters. When the payment fails, it comes back.</summary>
+public abstract class PackPopup : Popup
 {
     protected NetworkedButton buy = null!;
 
@@ -10,7 +10,7 @@ public abstract class CoinPackPopup : Popup
 
     protected abstract Popup Again();
 
-    /// <param name="picture">Where the coins come from.</param>
+    /// <param name="picture">Where the contents come from.</param>
     protected void Buy(PurchaseModel pack, bool isConnected, SceneObject picture)
     {
         if (!isConnected)
@@ -20,6 +20,6 @@ public abstract class CoinPackPopup : Popup
         }
         buy.Interactable = false;
         pack.TrackerPurchasePoint = Point;
-        PurchaseProxy.Purchase(pack, bought => Currency.Coins.Fly(picture, bought.Credits, Close), message => LeadTo(message, Again));
+        PurchaseProxy.Purchase(pack, bought => bought.Collect(this, picture, Close), message => LeadTo(message, Again));
     }
 }

@@ -1,0 +1,67 @@
+namespace Game;
+
+/// <summary>The ways to the collection, and what it opens by itself.</summary>
+public sealed partial class Alphabet2Manager
+{
+    /// <summary>Offered for a video until it is taken.</summary>
+    string videoLetter = "";
+
+    /// <summary>For the debug panel: after every level.</summary>
+    internal bool OffersAlways;
+
+    public override IEnumerable<LobbyButton> LobbyButtons => [new("Alphabet", "letters", "alphabet_upper", "ALPHABET", () => Popups.Open(new AlphabetCollectionPopup()))
+    {
+        Place = LobbyPlace.Right,
+        UnlockLevel = Econ.ab_unlockLevel,
+        DisplayLevel = Econ.alphButtonDisplayLevel,
+        HasNews = () => IsComplete || IsBoxFull,
+    }];
+
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.Alphabet, visit =>
+    {
+        if (!IsAvailable)
+            return;
+        if (visit.IsInLevel && CanHaveTile && IsBoxFull)
+            OpenBox();
+        OpenBought();
+    })];
+
+    internal void OpenBox()
+    {
+        if (!Popups.IsOpen<AlphabetCollectionBoxPopup>())
+            Popups.OpenNext(new AlphabetCollectionBoxPopup());
+    }
+
+    void OpenBought()
+    {
+        if (Bought.Count > 0 && !Popups.IsOpen<AlphabetCollectionBoxPopup>())
+            Popups.Open(new AlphabetCollectionBoxPopup { AreBought = true });
+    }
+
+    public override void OnStoreClosed(bool hasBought, bool lackedCoins) => OpenBought();
+
+    public override void OnWindowsChanged(bool anyOpen)
+    {
+        if (!anyOpen && FeatureScreens.Current == null)
+            OpenBought();
+    }
+
+    /// <summary>From the tile on the board: first what it is, then what the player has.</summary>
+    static void OpenInfo() => Popups.Open(new AlphabetInfoPopup { Closed = () => Popups.OpenNext(new AlphabetCollectionPopup()) });
+
+    public string VideoLetter => videoLetter.Length > 0 ? videoLetter : videoLetter = Data.Draw(Words);
+
+    public override IEnumerable<LevelOffer> LevelOffers =>
+        IsAvailable && !IsFirstTime && !IsBoxFull && VideoLetter.Length > 0 && GameEcon.IsEnabledAndLevelMet(App.Meta.PlayerLevel - 1, Econ.postLevelRewardedVideo_Level)
+        && (OffersAlways || Random.Shared.Next(Econ.ab_postLevelTileFreq_Modulo) == 0) ? [new(Econ.postLevelCollectionTile_freq, FreeTileOffer.View)] : [];
+
+    internal void CollectVideoLetter()
+    {
+        var won = VideoLetter;
+        videoLetter = "";
+        Add(won);
+        App.Player.TrackNonCoinReward("Video_Ad_Alphabet_Tile", "", "Alphabet Tile", $"{RarityOf(won)}");
+        App.Player.SaveState();
+        Popups.Open(new AlphabetCollectionFlyout());
+    }
+}

@@ -1,0 +1,17 @@
+namespace Game;
+
+public sealed class Tweakpages_GameOfTheDay : FeaturePage<Tweakpages_GameOfTheDay, GameOfTheDay>
+{
+    static PlayerProperties Properties => App.Player.Properties;
+
+    [Option("Last GOTD shown", Group = "Game of the day")]
+    public DateTime LastGame { get => Properties.GOTDLastShownTime; set => Properties.GOTDLastShownTime = value; }
+
+    [Option("Don't show GOTD until")]
+    public DateTime NoGameUntil { get => Properties.GOTDDontShowUntil; set => Properties.GOTDDontShowUntil = value; }
+
+    public int DaysSeenWithoutInstallation => Properties.GOTDDaysSeenWoInstallation;
+
+    public void PromotedGames() => ShowText("Promoted Games", () => PrettyPrint.printJSON(App.Player.PromotedGames));
+    public void LastResponse() => ShowText("Last Response", () => InstalledAppsPlugin.LastResponse);
+}

@@ -1,0 +1,63 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>The social network as far as a computer has one: an account that exists only here, without friends. Its sheet says so.</summary>
+sealed class TestAccount : INativePlugin
+{
+    const string Id = "test_account_id", FirstName = "test_account_name";
+
+    string receiver = "";
+
+    public object? Call(string method, params object?[] arguments)
+    {
+        switch (method, arguments)
+        {
+            case ("init", [string receiver]):
+                this.receiver = receiver;
+                return null;
+            case ("isLoggedIn", []):
+                return Preferences.Has(Id);
+            case ("userId", []):
+                return Preferences.GetText(Id);
+            case ("logIn", _):
+                OpenSheet();
+                return null;
+            case ("request", [string query]):
+                NativeMessages.Send(receiver, "OnFacebookAnswer", Json.Write(new Dictionary<string, object?> { ["query"] = query, ["answer"] = Answer(query) }));
+                return null;
+            default:
+                throw new MissingMethodException(nameof(TestAccount), method);
+        }
+    }
+
+    void OpenSheet()
+    {
+        Loop.SetFocus(false);
+        Popups.Open(new TestSignInSheet
+        {
+            SignedIn = name =>
+            {
+                Preferences.SetText(Id, Random.Shared.NextInt64(1_000_000_000, 10_000_000_000).ToString());
+                Preferences.SetText(FirstName, name);
+                PreferenceSaver.SavePlayerPrefs();
+            },
+            Closed = () =>
+            {
+                Loop.SetFocus(true);
+                NativeMessages.Send(receiver, "OnFacebookLogin");
+            },
+        });
+    }
+
+    static IDictionary? Answer(string query) => query.Split('?')[0] switch
+    {
+        "/me/friends" => new Dictionary<string, object> { ["data"] = Array.Empty<object>() },
+        "/me" => new Dictionary<string, object>
+        {
+            ["first_name"] = Preferences.GetText(FirstName),
+            ["picture"] = new Dictionary<string, object> { ["data"] = new Dictionary<string, object> { ["is_silhouette"] = true } },
+        },
+        _ => null,
+    };
+}

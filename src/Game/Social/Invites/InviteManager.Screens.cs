@@ -1,0 +1,128 @@
+using varnholt.plugins;
+
+namespace Game;
+
+/// <summary>Where invitations are seen, and the ways in which they go out.</summary>
+public sealed partial class InviteManager
+{
+    const string ShownTimes = "rf_shown", LastShown = "rf_lastShown", Day = "yyyy-MM-dd";
+    const int DaysInWeek = 7;
+
+    [SoftSaved("wfi_ftux")] int tutorialShown;
+
+    /// <summary>How often it was recommended in this cycle, minus one; below 0 a new one begins.</summary>
+    [SoftSaved(ShownTimes)] int recommended = -1;
+
+    [SoftSaved(LastShown)] string recommendedOn = "";
+
+    static string GameName => App.Configuration.appConfig.gameName;
+
+    /// <summary>Where friends go. Without an address of its own for this, the title sends them to the game server.</summary>
+    string Link
+    {
+        get
+        {
+            var config = App.Configuration.appConfig;
+            var stage = config.IsProduction() ? "" : "-stage";
+            return (config.domainName.Length > 0 ? $"https://{config.deeplinkScheme}-invite{stage}.{config.domainName}/" : $"{App.ApiRequester!.ServerURL}/invite") + $"?a={member!.Value.Id}";
+        }
+    }
+
+    /// <summary>Not among what new players look forward to.</summary>
+    public override IEnumerable<Prospect> Prospects => [];
+
+    public override IEnumerable<LobbyButton> LobbyButtons => [new("Invite", "letter", "invite_upper", "INVITE", () => Popups.Open(Next))
+    {
+        Place = LobbyPlace.Left,
+        UnlockLevel = Econ.friendInvButtonDisplayLevel,
+        DisplayLevel = Econ.friendInvButtonDisplayLevel,
+        HasNews = () => needCoined.Count > 0,
+        NeedsInternet = true,
+    }];
+
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.Invites, ShowWhatIsDue), new(StartStep.Recommend, Recommend)];
+
+    public override GoalPath? PathTo(ChallengeType goal) => goal == ChallengeType.FriendInvite ? new(Open) : null;
+
+    /// <summary>Coins that are due come first.</summary>
+    Invite Next => new() { Status = RewardCoinsCount > 0 ? Invite.InviteStatus.COLLECT : Invite.InviteStatus.INVITE };
+
+    void Open() => Popups.Open<Popup>(NetworkConnectivityPinger.Connected ? Next : Message.InternetRequired());
+
+    public void SendEmail(Action<bool> then) => Send(AppPauseIntent.Incentive, (subject, text, link) => SharePlugin.SendEmail(subject, text, link, ""), then);
+
+    public void SendText(Action<bool> then) => Send(AppPauseIntent.SmsInviter, (_, text, link) => SharePlugin.SendSMS(text, link), then);
+
+    public void ShareMore(Action<bool> then) => Send(AppPauseIntent.Share, (subject, text, link) => SharePlugin.Share(text, link, subject, text, ""), then);
+
+    /// <param name="then">False when the server couldn't be asked for the player's link.</param>
+    void Send(AppPauseIntent intent, Action<string, string, string> way, Action<bool> then) => GetProfile(isKnown =>
+    {
+        if (isKnown)
+        {
+            invitesSend++;
+            inviteSent = 1;
+            Save();
+            TrackingComponent.CurrentIntent = intent;
+            way(string.Format(Localization.Localize("invite_friend_share_title", "Play {0}"), GameName),
+                string.Format(Localization.Localize("invite_friend_msg", "Come play {0}! It's a fun word game that helps me relax!"), GameName), Link);
+            ChallengeController.Instance?.Gain(ChallengeType.FriendInvite, 1);
+        }
+        then(isKnown);
+    });
+
+    /// <summary>The answer may come when the player is busy elsewhere: then it waits for the next visit.</summary>
+    void ShowWhatIsDue(StartVisit visit)
+    {
+        if (RewardCoinsCount > 0)
+            ShowReward();
+        else
+            GetProfile(_ =>
+            {
+                if (App.Meta.getActiveSceneType() == SceneType.Lobby)
+                    ShowReward();
+            });
+        if (tutorialShown == 0 && App.Player.level >= Econ.FInviterTutorial)
+        {
+            tutorialShown = 1;
+            Save();
+            Popups.Open(new Invite());
+        }
+    }
+
+    void ShowReward()
+    {
+        if (RewardCoinsCount > 0 && !Popups.IsOpen<Invite>())
+            Popups.Open(Next);
+    }
+
+    /// <summary>A few times some days apart, then not for weeks, and never again once the player has invited somebody.</summary>
+    void Recommend(StartVisit visit)
+    {
+        if (!App.Meta.supportsRecommendPopup || !visit.IsInLevel || inviteSent > 0 || !PlayMode.IsNormal || App.Meta.PlayerLevel <= Econ.RecLevel)
+            return;
+        var today = DateTimeCheat.UtcNow.Date;
+        if (recommended >= 0 && DateReader.TryParse(recommendedOn, out var last) && last <= today)
+        {
+            var days = (today - last).Days;
+            if (days < Econ.RecInterval)
+                return;
+            if (recommended >= Econ.RecLimit - 1)
+            {
+                if (days >= Econ.RecDelay * DaysInWeek - 1)
+                    Remember(-1);
+                return;
+            }
+        }
+        else
+            recommended = -1;
+        Remember(recommended + 1);
+        Popups.Open(new RecommendPopup());
+
+        void Remember(int times)
+        {
+            (recommended, recommendedOn) = (times, today.ToString(Day));
+            Save();
+        }
+    }
+}

@@ -1,0 +1,126 @@
+using System.Collections;
+using Engine;
+using varnholt.plugins;
+
+namespace Game.Tests;
+
+public sealed class OtherGamesTests : BoardWorld
+{
+    const string Reply = """{"success":true,"network_games":[{"name":"One","package_name":" com.example.one ","asset":""},{"name":"Two","package_name":"com.example.two","asset":""}]}""";
+
+    readonly MovableClock clock = new();
+
+    public OtherGamesTests() => DateTimeCheat.Device = clock;
+
+    static MoreGamesManager Rules => MoreGamesManager.Instance!;
+
+    sealed class Phone(string[] installed) : INativePlugin
+    {
+        public readonly List<object?> Opened = [];
+
+        public object? Call(string method, params object?[] arguments)
+        {
+            if (method == "checkInstalledApps")
+                return string.Concat(((string[])arguments[0]!).Select(package => installed.Contains(package) ? '1' : '0'));
+            Opened.AddRange(arguments);
+            return null;
+        }
+    }
+
+    static Phone Device(params string[] installed)
+    {
+        var device = new Phone(installed);
+        NativePlugins.Add("InstalledAppsPlugin", device);
+        NetworkConnectivityPinger.Connected = true;
+        InstalledAppsPlugin.Take("", Json.Read(Reply) as IDictionary);
+        return device;
+    }
+
+    [Fact]
+    public void Each_game_that_the_player_has_pays_once_a_day()
+    {
+        OpenLobby();
+        var device = Device("com.example.two");
+        var before = Currency.Coins.Balance;
+        Popups.Open(new MoreGamesPopup());
+        Frame(60);
+        PressBack();
+        Assert.True(Popups.IsOpen<MoreGamesPopup>());
+        Tap("Collect");
+        Frame(200);
+        Assert.Equal((before + 5, 0, false), (Currency.Coins.Balance, Rules.Collect(), Popups.IsOpen<MoreGamesPopup>()));
+        clock.Time += TimeSpan.FromHours(24.1);
+        Assert.Equal(5, Rules.Collect());
+
+        Popups.Open(new MoreGamesPopup());
+        Frame(60);
+        Tap("Two");
+        Assert.Equal(["com.example.two", "utm_source=networkbonusTandrel"], device.Opened);
+    }
+
+    [Fact]
+    public void A_new_game_needs_a_connection()
+    {
+        OpenLobby();
+        var device = Device();
+        NetworkConnectivityPinger.Instance!.Enabled = false;
+        Popups.Open(new MoreGamesPopup());
+        Frame(60);
+        Tap("One");
+        Frame(60);
+        Assert.True(Popups.IsOpen<Message>());
+        Assert.Empty(device.Opened);
+    }
+
+    [Theory]
+    [InlineData(0, 14)]
+    [InlineData(5, 21)]
+    public void Who_wants_no_other_game_is_not_asked_with_every_bonus(float paid, int days)
+    {
+        OpenLobby();
+        Device();
+        App.Player.TotalPurchase = paid;
+        for (var i = 0; i < 7; i++)
+            Assert.True(IsOffered());
+        Assert.False(IsOffered());
+        clock.Time += TimeSpan.FromDays(days - 0.1);
+        Assert.False(IsOffered());
+        clock.Time += TimeSpan.FromDays(0.2);
+        Assert.True(IsOffered());
+
+        static bool IsOffered()
+        {
+            Rules.OnDailyBonus();
+            Frame();
+            var isOpen = Popups.IsOpen<MoreGamesPopup>();
+            Popups.CloseAll();
+            Frame(30);
+            return isOpen;
+        }
+    }
+
+    [Fact]
+    public void One_game_a_day_is_recommended_until_it_is_clear_that_nobody_listens()
+    {
+        OpenLobby();
+        Device("com.example.one");
+        for (var day = 0; day < 6; day++)
+            Assert.Equal("Two", Recommended());
+        Assert.Null(Recommended());
+        clock.Time += TimeSpan.FromDays(18);
+        Assert.Null(Recommended());
+        clock.Time += TimeSpan.FromDays(3);
+        Assert.NotNull(Recommended());
+
+        string? Recommended()
+        {
+            clock.Time += TimeSpan.FromHours(25);
+            Scenes.Load("LaunchScene");
+            Frame(120);
+            var game = Popups.Find<GameOfTheDayWindow>()?.Game.UniqueName;
+            Popups.CloseAll();
+            Frame(60);
+            return game;
+        }
+    }
+}

@@ -1,0 +1,135 @@
+using System.Collections;
+using varnholt.net;
+
+namespace Server.Tests;
+
+/// <summary>Friends who come by a player's link are paid for once, and nobody can make up any.</summary>
+public sealed class InviteTests : ServerWorld
+{
+    readonly InviteManager manager = new();
+
+    public InviteTests() => Features.Create([manager]);
+
+    /// <summary>An installation without the game: it can say anything.</summary>
+    sealed class Caller
+    {
+        readonly JsonApiRequester requester;
+
+        public Caller(string server, int? level = 1)
+        {
+            requester = new(server, throwExceptionsOnRequestFailures: false) { Secret = Guid.NewGuid().ToString("N") + Guid.NewGuid().ToString("N") };
+            Id = LooseValue.TextOf(((IDictionary)Answer(taken => requester.DoPost("/api/users", null, taken))!["user"]!)["id"]);
+            if (level is { } reached)
+                Play(reached);
+        }
+
+        public string Id { get; }
+
+        public string Code => LooseValue.TextOf(((IDictionary)Get("/api/recruits", Id)["profile"]!)["m_id"]);
+
+        public string Friends => string.Join(' ', ((IList)Get("/api/recruits", Id)["invites"]!).Cast<IDictionary>().Select(friend => friend["level"]));
+
+        public void Play(int level) =>
+            Answer(taken => requester.DoPut("/api/users/" + Id, new Hashtable { ["user"] = new Hashtable { ["level"] = $"{level}", ["total_purchase"] = "0" } }, taken));
+
+        public IDictionary Get(string path, string id = "") => Answer(taken => requester.DoGet(path, taken, getParams: new Hashtable { ["id"] = id }))!;
+
+        public bool Join(string code, string? id = null) =>
+            Answer(taken => requester.DoPost("/api/recruits", new Hashtable { ["id"] = id ?? Id, ["amb_code"] = code }, taken))!["success"] is true;
+    }
+
+    /// <summary>As if the game had been started again.</summary>
+    InviteManager Restart()
+    {
+        var again = new InviteManager();
+        again.Load();
+        new SceneObject("again") { again };
+        return again;
+    }
+
+    static void Visit(InviteManager manager) => manager.StartPopups.First().Show(new());
+
+    [Fact]
+    public void A_friend_is_paid_for_once_on_whatever_device()
+    {
+        Sync();
+        Visit(manager);
+        Until(() => Preferences.Has("Coined_FriendIDs"));
+        var code = ((IDictionary)Answer(taken => App.ApiRequester!.DoGet("/api/recruits", taken, getParams: new Hashtable { ["id"] = App.Player.id }))!["profile"]!)["m_id"]!;
+        var friends = new[] { new Caller(Server.Url), new Caller(Server.Url), new Caller(Server.Url) };
+        foreach (var friend in friends)
+            Assert.True(friend.Join($"{code}"));
+        friends[0].Play(10);
+        friends[1].Play(12);
+        friends[2].Play(9);
+
+        var next = Restart();
+        Visit(next);
+        Until(() => next.RewardCoinsCount > 0);
+        var before = Currency.Coins.Balance;
+        Assert.Equal(480, next.Collect());
+        Assert.Equal((before + 480, 0, 0), (Currency.Coins.Balance, next.RewardCoinsCount, next.Collect()));
+
+        // Another device takes over the record, and with it for whom it has paid.
+        var record = App.Player.Encode();
+        next.AddSent(record);
+        Preferences.Delete("Coined_FriendIDs");
+        var other = Restart();
+        other.TrustServerData(record);
+        friends[2].Play(10);
+        Visit(other);
+        Until(() => other.RewardCoinsCount > 0);
+        Assert.Equal(240, other.RewardCoinsCount);
+    }
+
+    [Fact]
+    public void Only_new_players_can_be_invited_and_only_by_others()
+    {
+        var (inviter, other, friend, old, early) = (new Caller(Server.Url), new Caller(Server.Url), new Caller(Server.Url), new Caller(Server.Url, 10), new Caller(Server.Url, level: null));
+        var code = inviter.Code;
+        Assert.False(inviter.Join(code));
+        Assert.False(friend.Join("12345"));
+        Assert.False(friend.Join("1 or 1=1"));
+        Assert.False(old.Join(code));
+        Assert.False(early.Join(code));
+        Assert.False(other.Join(code, friend.Id));
+        Assert.Equal("", inviter.Friends);
+
+        Assert.True(friend.Join(code));
+        Assert.True(friend.Join(code));
+        Assert.False(friend.Join(other.Code));
+        Assert.False(inviter.Join(friend.Code));
+        Assert.Equal(("1", "", ""), (inviter.Friends, other.Friends, friend.Friends));
+        Assert.False(other.Get("/api/recruits", inviter.Id)["success"] is true);
+    }
+
+    [Fact]
+    public async Task Who_opened_a_link_in_the_browser_comes_by_it_once()
+    {
+        var inviter = new Caller(Server.Url);
+        using var browser = new HttpClient();
+        Assert.Equal(System.Net.HttpStatusCode.NotFound, (await browser.GetAsync($"{Server.Url}/invite?a=1")).StatusCode);
+        Assert.Contains($"--server {Server.Url}", await browser.GetStringAsync($"{Server.Url}/invite?a={inviter.Code}"));
+        Clock.Time += TimeSpan.FromHours(23);
+        var friend = new Caller(Server.Url);
+        Assert.Equal(inviter.Code, friend.Get("/api/ambassador_queues")["amb_code"]);
+        Assert.False(friend.Get("/api/ambassador_queues")["success"] is true);
+    }
+
+    [Fact]
+    public void A_link_that_opens_the_game_makes_its_player_a_friend()
+    {
+        var inviter = new Caller(Server.Url);
+        var friend = new InviteManager();
+        var link = new DeeplinkAction(Json.Write(new Hashtable { ["identifier"] = "1", ["action"] = "invite", ["parameters"] = new Hashtable { ["a"] = inviter.Code } }));
+        (App.ApiRequester!.Secret, App.Player.id) = (new string('f', 64), " ");
+        Assert.Equal("Invite_Code", friend.Follow(new((IDictionary)Json.Read(link.DecodedAction)!, link.IsTrusted)));
+        Sync();
+        friend.OnServerSync();
+        Sync();
+        friend.OnServerSync();
+        Until(() => friend.IsInvited);
+        Assert.Equal("1", inviter.Friends);
+        Assert.Equal("", Preferences.GetText("wfi_amb_code"));
+    }
+}
