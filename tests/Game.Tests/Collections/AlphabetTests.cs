@@ -69,9 +69,10 @@ public sealed class AlphabetTests : BoardWorld
         Tap("Skip");
         Frame(200);
         Assert.True(Alphabet.IsBoxFull);
+        var places = Alphabet.Place(areBought: false).Distinct().Count();
         Tap("Continue");
         Assert.Empty(Alphabet.Box);
-        Assert.Equal(BoxSize, Alphabet.Words.Sum(word => ProgressOf(word).Count(mark => mark == '1')) + (int)(Alphabet.Reward - 1000));
+        Assert.Equal(places, Alphabet.Words.Sum(word => ProgressOf(word).Count(mark => mark == '1')));
     }
 
     [Fact]

@@ -60,7 +60,7 @@ public sealed partial class Alphabet2Manager
         var won = VideoLetter;
         videoLetter = "";
         Add(won);
-        App.Player.TrackNonCoinReward("Video_Ad_Alphabet_Tile", "", "Alphabet Tile", $"{RarityOf(won)}");
+        App.Player.TrackNonCoinReward(Events.WG_ALPHABET_TILE_VID_REW, "", additionalParams: new() { ["Alphabet Tile Rarity"] = $"{RarityOf(won)}" });
         App.Player.SaveState();
         Popups.Open(new AlphabetCollectionFlyout());
     }
