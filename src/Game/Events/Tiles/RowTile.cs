@@ -1,15 +1,14 @@
-using System.Collections;
 using static Game.Look;
 
 namespace Game;
 
 /// <summary>
-/// Something that sits on a hidden letter of a row, for who finds the word. When another word is found, or its letter is shown, it jumps to the next
-/// hidden letter; behind the last one it is gone, unless a feature saves it. It never covers a letter, nor another tile.
+/// Something that sits on a hidden letter of a row, for who finds the word. When another word is found it jumps to the next hidden letter; behind the last
+/// one it is gone, unless a feature saves it. It makes room for hints, and covers neither a letter nor another tile.
 /// </summary>
 public sealed class RowTile : Component
 {
-    const float Margin = 0.06f, HopSeconds = 0.35f, FlightSeconds = 0.9f, FlightSize = 150, LiftSeconds = 0.3f, Bow = 0.25f, TipDelay = 1;
+    const float Margin = 0.06f, HopSeconds = 0.35f, FlightSeconds = 0.9f, FlightSize = 150, LiftSeconds = 0.3f, Bow = 0.25f;
 
     public required AnswerRow Row { get; init; }
 
@@ -57,9 +56,6 @@ public sealed class RowTile : Component
 
     public void MoveOn() => mustMove = true;
 
-    /// <summary>Tells something once the player is free to read it.</summary>
-    public void Tell(string text) => StartRoutine(TellLater(text));
-
     protected override void OnFrame()
     {
         if (isAway)
@@ -103,8 +99,9 @@ public sealed class RowTile : Component
 
     void Hop()
     {
+        // A hint takes only its place: it may go back to an earlier letter.
+        var next = FreeLetter(Row, Row.cells.IndexOf(cell) + 1) ?? (mustMove ? null : FreeLetter(Row, 0));
         mustMove = false;
-        var next = FreeLetter(Row, Row.cells.IndexOf(cell) + 1);
         if (next == null && IsSaved())
             return;
         Uncover();
@@ -174,13 +171,6 @@ public sealed class RowTile : Component
             cell.CellClickedAction = tappedBefore;
         if (cell is { isStarred: true, isShown: false })
             cell.ShowStarred();
-    }
-
-    IEnumerator TellLater(string text)
-    {
-        yield return Wait.Seconds(TipDelay);
-        yield return Wait.For(() => !Popups.AreShown && !TutorialManager.IsShowing);
-        DynamicToolTip.Show(Object, text);
     }
 
     /// <summary>It follows the size of its letter.</summary>
