@@ -91,7 +91,7 @@ public sealed class AlphabetTests : BoardWorld
         Tap("Skip");
         Frame(200);
         Assert.True(Alphabet.IsBoxFull);
-        var places = Alphabet.Place(areBought: false).Distinct().Count();
+        var places = Alphabet.Place(areLoose: false).Distinct().Count();
         Tap("Continue");
         Assert.Empty(Alphabet.Box);
         Assert.Equal(places, Alphabet.Words.Sum(word => ProgressOf(word).Count(mark => mark == '1')));
