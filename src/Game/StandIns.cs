@@ -10,11 +10,6 @@ public class MinigameAudioController
     public void PlayCoinCollect() { }
 }
 
-public static class Screenshotter
-{
-    public static void ShareDefault() { }
-}
-
 public class MinigamesConfig
 {
     public List<string> minigames = [];

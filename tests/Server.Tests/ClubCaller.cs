@@ -9,13 +9,13 @@ sealed class ClubCaller
     readonly JsonApiRequester requester;
     readonly Func<Action<Action<string, IDictionary?>>, IDictionary?> wait;
 
-    public ClubCaller(string server, string name, Func<Action<Action<string, IDictionary?>>, IDictionary?> wait, int golden = 0)
+    public ClubCaller(string server, string name, Func<Action<Action<string, IDictionary?>>, IDictionary?> wait, int golden = 0, int level = 20)
     {
         this.wait = wait;
         requester = new(server, throwExceptionsOnRequestFailures: false) { Secret = Guid.NewGuid().ToString("N") + Guid.NewGuid().ToString("N") };
         User = LooseValue.TextOf(((IDictionary)Send("POST", "/api/users")["user"]!)["id"]);
         Member = Convert.ToInt64(((IDictionary)Send("GET", "/api/league/clubs/")["myself"]!)["id"]);
-        Must("PUT", $"/api/league/memberships/{Member}", ("name", name), ("avatar", 3), ("level", 20), ("golden_currency", golden));
+        Must("PUT", $"/api/league/memberships/{Member}", ("name", name), ("avatar", 3), ("level", level), ("golden_currency", golden));
     }
 
     public string User { get; }

@@ -21,9 +21,6 @@ public abstract partial class App : Component
 
     bool isFistSceneLoad = true;
 
-    static readonly List<double> sceneLoadingTimes = [];
-    static double? sceneStartedLoading;
-
     /// <summary>The running title, set before its template is created.</summary>
     public static GameNames Game { get; set; }
 
@@ -70,24 +67,11 @@ public abstract partial class App : Component
     public static ThemesHandler? ThemesHandler =>
         global::Game.ThemesHandler.Instance is { } handler && Configuration.gameConfig.themesEnabled ? handler : null;
 
-    /// <summary>How long each timed scene load took, in seconds.</summary>
-    public static IReadOnlyList<double> GetLoadingTimes() => sceneLoadingTimes;
-
-    public static void StartSceneLoadingTimer() => sceneStartedLoading = Clock.RealNow;
-
-    static void RecordLoadingTime()
-    {
-        if (sceneStartedLoading is { } started)
-            sceneLoadingTimes.Add(Clock.RealNow - started);
-        sceneStartedLoading = null;
-    }
-
     /// <summary>Starts over, as a new process would.</summary>
     internal static void Forget()
     {
         (objectContainer, config, myBehavior, myGameEcon, player, storageManager, networkManager, components) = (null, null, null, null, null, null, null, null);
-        (IsQuitting, HasAppStarted, sceneStartedLoading) = (false, false, null);
-        sceneLoadingTimes.Clear();
+        (IsQuitting, HasAppStarted) = (false, false);
         PlayMode.End();
         Features.Forget();
         WordApp.ForgetStart();
@@ -223,7 +207,7 @@ public abstract partial class App : Component
         }
         Player.SaveState();
         ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
-        RecordLoadingTime();
+        LoadTimer.StopTimer(scene.Name);
         var type = Meta.GetSceneTypeFromSceneName(scene.Name);
         Features.Tell(feature => feature.OnSceneLoaded(type));
     }

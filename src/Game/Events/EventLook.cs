@@ -20,6 +20,16 @@ static class EventLook
         ? Icon(reward.Game == BonusGame.Wheel ? "wheel" : "slot-machine", 170).Object
         : InRow(50, Amount(Currency.Coins, reward.Coins), Amount(Currency.Golden, reward.Golden));
 
+    /// <summary>To the next level, or back to the one in play.</summary>
+    public static PushButton PlayButton(Popup popup) => SceneDictator.IsInGameScene()
+        ? Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, popup.Close)
+        : Push("PlayEvent", string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), App.Player.level), Tone.Action, () =>
+        {
+            popup.Closed = null;
+            popup.Close();
+            App.Meta.LoadScene(SceneType.Game, immediate: false);
+        });
+
     static SceneObject? Amount(Currency currency, int amount) => amount == 0 ? null
         : InRow(14, Icon(currency.Icon, 92), Heading(amount.ToString(App.getGameEcon.numberFormatInt), 62, name: "amount"));
 }

@@ -20,16 +20,8 @@ public sealed class EventPopup : Popup
         Event.Goal > 0 ? EventLook.Bar(Event, BarWidth) : null,
         Event.Reward is { } reward ? EventLook.Prize(reward) : null,
         Event.IsReady ? Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect)
-            : SceneDictator.IsInGameScene() ? Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, Close)
-            : Push("PlayEvent", string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), App.Player.level), Tone.Action, Play),
+            : EventLook.PlayButton(this),
         Event.IsReady ? null : Closer(Close));
-
-    void Play()
-    {
-        Closed = null;
-        Close();
-        App.Meta.LoadScene(SceneType.Game, immediate: false);
-    }
 
     void Collect()
     {

@@ -26,7 +26,7 @@ public sealed class EventsListPopup : Popup
             Field(), new TouchArea(), new PushButton { Clicked = () => Open(one) },
             Icon(one.Icon, 150).Object.At(100, 0, Anchors.Left),
             From(0, Heading(one.Title, 46, name: "title").Object).At(200, 46, Anchors.Left),
-            From(0, one.Goal > 0 ? EventLook.Bar(one, 380, 50) : Note(one)).At(200, -40, Anchors.Left),
+            From(0, one.Goal > 0 ? one.RowView(380, 50) : Note(one)).At(200, -40, Anchors.Left),
         };
         if (one.TimeEnd != null)
             row.Add(From(1, Countdown.View(() => one.TimeEnd ?? DateTime.MinValue, Renew, 30, isShort: true)).At(-26, -40, Anchors.Right));

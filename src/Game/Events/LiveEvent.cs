@@ -119,6 +119,9 @@ public abstract class LiveEvent : Feature
     /// <summary>Between its explanation and its progress.</summary>
     public virtual SceneObject? Details() => null;
 
+    /// <summary>In the list of all events.</summary>
+    public virtual SceneObject RowView(float width, float height) => EventLook.Bar(this, width, height);
+
     /// <summary>Pays what was won, once. A bonus game counts as collected when it has paid.</summary>
     public bool Collect()
     {

@@ -39,7 +39,10 @@ public sealed partial class PetsManager
         var missing = Math.Max(0, PotionsToRise(pet) - pet.PersistentPotionsProgressTowardsNextLevel);
         var payment = Math.Min(missing, Currency.PetPotions.Count);
         var rises = payment == missing;
-        if (!Currency.PetPotions.TryCharge(payment, "upgrade pet", new() { ["Pet Upgraded"] = $"{pet.Info.Name}", ["Leveled Up"] = rises, ["Amount Lacking To Level Up"] = missing - payment }))
+        var tracked = new Dictionary<string, object> { ["Pet"] = $"{pet.Info.Name}", ["Level Up"] = rises };
+        if (!rises)
+            tracked["Potions Needed"] = missing - payment;
+        if (!Currency.PetPotions.TryCharge(payment, "upgrade pet", tracked))
             return false;
         pet.PersistentPotionsProgressTowardsNextLevel = rises ? 0 : pet.PersistentPotionsProgressTowardsNextLevel + payment;
         if (rises)

@@ -34,7 +34,7 @@ public sealed class ScreenFaderV2 : Singleton<ScreenFaderV2>
 
     protected override void OnDestroyed() => Scenes.Loaded -= OnSceneLoaded;
 
-    public void GotoScene(string sceneName) => Change(() => Scenes.Load(sceneName));
+    public void GotoScene(string sceneName) => Change(() => Tools.LoadSceneImmediate(sceneName));
 
     /// <summary>Covers the screen for a load or unload. Ignored while another change is under way; one that is done and only fades in holds nobody up.</summary>
     /// <returns>Whether it will happen.</returns>

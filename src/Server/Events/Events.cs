@@ -42,7 +42,7 @@ public sealed class Events(IEnumerable<EventRules> rules) : Subject
     Answer Update(Call call)
     {
         var id = call.Int("event");
-        var run = kinds.Keys.Select(type => Run(type, call.Now)).OfType<EventRun>().FirstOrDefault(run => Id(run) == id) ?? throw new Refusal("This event is over");
+        var run = kinds.Keys.Select(type => Run(type, call.Now)).OfType<EventRun>().FirstOrDefault(run => run.Id == id) ?? throw new Refusal("This event is over");
         (RulesOf(run) ?? throw new Refusal("This event takes no progress")).Update(call, run);
         var answer = new Answer { ["srv_time"] = call.Now.ToUnixTimeSeconds() };
         foreach (var (key, value) in Describe(call, run))
@@ -59,12 +59,9 @@ public sealed class Events(IEnumerable<EventRules> rules) : Subject
         var first = firstWeek.AddDays((int)kind.Start) + hour;
         var number = (int)Math.Floor((now - first) / week);
         var start = first + number * week;
-        var run = new EventRun(type, number, start, start.AddDays(kind.Days));
+        var run = new EventRun(type, number * KindsAtMost + kind.Number, number, start, start.AddDays(kind.Days));
         return number >= 0 && kind.ComesIn(number) && now < run.Expiry ? run : null;
     }
-
-    /// <summary>It stays the same as long as the run lasts.</summary>
-    int Id(EventRun run) => run.Number * KindsAtMost + kinds[run.Type].Number;
 
     Dictionary<string, object?> Describe(Call call, EventRun run)
     {
@@ -72,7 +69,7 @@ public sealed class Events(IEnumerable<EventRules> rules) : Subject
         RulesOf(run)?.Describe(call, run, data);
         return new()
         {
-            ["id"] = Id(run),
+            ["id"] = run.Id,
             ["timestamp"] = run.Start.ToUnixTimeSeconds(),
             ["start"] = Seconds(run.Start),
             ["end"] = Seconds(run.End),

@@ -14,6 +14,7 @@ public class TextCollectorTests
     [InlineData("""var hints = new[] { ("hint_1", "Find words"), ("other", x) };""", "hint_1", "Find words")]
     [InlineData("""if (c == '"') Localize("a", "b"); // Localize("c", "d")""", "a", "b")]
     [InlineData("""Localize($"{x}_upper", "X"); Localize("a", $"{x}"); Localize("key", "text")""", "key", "text")]
+    [InlineData("""$"{{ {x:0.##}\"  {(y ? $"{Localize("rank", "Rank {0}")}" : "no")} }}" """, "rank", "Rank {0}")]
     public void Texts_are_found_with_their_keys(string source, string key, string text) => Assert.Equal([(key, text)], TextCollector.Find("{ " + source + " ; }"));
 
     [Theory]

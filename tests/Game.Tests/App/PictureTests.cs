@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using System.Net;
 using Engine;
 using SkiaSharp;
@@ -11,14 +10,14 @@ public sealed class PictureTests : GameWorld
 
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
     readonly Runner runner = new();
-    HttpListener server;
-    string address;
+    readonly HttpListener server;
+    readonly string address;
 
     public PictureTests()
     {
         Preferences.Open(folder);
         Scenes.Create("runner", runner);
-        while (!Listen()) { }
+        server = LocalServer.Start(out address);
         server.BeginGetContext(Answer, null);
     }
 
@@ -58,23 +57,6 @@ public sealed class PictureTests : GameWorld
         Assert.True(routine.IsOver);
     }
 
-    /// <summary>False when another process took the port meanwhile.</summary>
-    [MemberNotNull(nameof(server), nameof(address))]
-    bool Listen()
-    {
-        address = $"http://127.0.0.1:{FreePort()}/";
-        server = new() { Prefixes = { address } };
-        try
-        {
-            server.Start();
-            return true;
-        }
-        catch (HttpListenerException)
-        {
-            return false;
-        }
-    }
-
     void Answer(IAsyncResult request)
     {
         if (!server.IsListening)
@@ -82,13 +64,6 @@ public sealed class PictureTests : GameWorld
         using var answer = server.EndGetContext(request).Response;
         using var picture = new SKBitmap(20, 20);
         picture.Encode(answer.OutputStream, SKEncodedImageFormat.Png, 100);
-    }
-
-    static int FreePort()
-    {
-        using var listener = new System.Net.Sockets.TcpListener(IPAddress.Loopback, 0);
-        listener.Start();
-        return ((IPEndPoint)listener.LocalEndpoint).Port;
     }
 
     public override void Dispose()

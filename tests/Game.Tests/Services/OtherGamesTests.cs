@@ -63,11 +63,15 @@ public sealed class OtherGamesTests : BoardWorld
     {
         OpenLobby();
         var device = Device();
-        NetworkConnectivityPinger.Instance!.Enabled = false;
         Popups.Open(new MoreGamesPopup());
         Frame(60);
         Tap("One");
-        Frame(60);
+        // The connection is looked for in real time.
+        for (var i = 0; i < 3000 && !Popups.IsOpen<Message>(); i++)
+        {
+            Thread.Sleep(1);
+            Frame();
+        }
         Assert.True(Popups.IsOpen<Message>());
         Assert.Empty(device.Opened);
     }

@@ -61,7 +61,7 @@ public sealed class RecordedSessionTests : BoardWorld
         Assert.Equal($"Quit Button, Session Duration, Intent, Library Accessed, {always}", properties["End Session"]);
         Assert.Equal($"Source, Amount Collected, Current Coins, Previous Balance, Daily Challenge, Base Reward, {always}", properties["Free Coins"]);
         Assert.Equal(
-            $"Current Lvl, Current Lvl Name, Coin Balance, Total Words, Daily Challenge, Extra Words, Extra Words #, Extra Words Post Purchase, Extra Words Levels, {always}",
+            $"Current Lvl, Current Lvl Name, Coin Balance, Total Words, Daily Challenge, Extra Words, Extra Words #, Extra Words Post Purchase, Extra Words Levels, Alphabet Tile Available, {always}",
             properties["Level Start"]);
         Assert.Equal(
             "Current Lvl, Current Lvl Name, Hints Used, Hints Used Picker, Hints Used Mega, Free Hints Used, Extra Words Found, Words Completed, Shuffles Used, Daily Challenge, Mode, "

@@ -130,6 +130,59 @@ public sealed class ReminderTests : BoardWorld
         }
     }
 
+    sealed class Posted : INativePlugin
+    {
+        public readonly List<string> Names = [];
+
+        public object? Call(string method, params object?[] arguments)
+        {
+            if (method == "postNotification" && Json.Read((string)arguments[6]!) is System.Collections.IDictionary data)
+                Names.Add($"{double.Parse((string)arguments[3]!) / 3600:0.#} h {data["notification_type"]}");
+            return null;
+        }
+    }
+
+    [Theory]
+    [InlineData(7, 0, "0.5 h drip1_pnl, 2 h coins_sml_pnl, 4 h feat_unlk1_pnl, 6 h daily_ch_pnl, 25.5 h drip2_pnl, 27.5 h coins_sml_pnl, 29.5 h feat_unlk1_pnl, 31.5 h daily_ch_pnl, 31.5 h soc_pnl")]
+    [InlineData(120, 500, "0.5 h drip1_pnl, 2 h feat_unlk5_pnl, 6 h daily_ch_pnl, 25.5 h drip2_pnl, 27.5 h feat_unlk5_pnl, 31.5 h daily_ch_pnl, 31.5 h soc_pnl")]
+    public void New_players_are_called_back_with_what_lies_ahead_of_them(int level, int coins, string expected)
+    {
+        OpenLobby(playerLevel: level);
+        App.Player.created_at = DateTimeCheat.UtcNow;
+        App.Player.LifetimePlays = 0;
+        Currency.Coins.Set(coins);
+        var device = new Posted();
+        NativePlugins.Add(nameof(LocalNotificationsPlugin), device);
+        Loop.SetPaused(true);
+        Assert.Equal(expected, string.Join(", ", device.Names));
+    }
+
+    [Fact]
+    public void Who_plays_the_daily_challenge_hears_of_its_end_unless_it_is_done()
+    {
+        OpenLobby();
+        var (challenges, reminders) = (DailyChallengeManager.Instance!, GenericNotificationsManager.Instance!);
+        App.Player.dcStars = 3;
+        challenges.Econ = new();
+        NetworkConnectivityPinger.Connected = true;
+        reminders.RemindOfChallenges();
+        Later(1.2);
+        Assert.Null(Shown);
+        Later(0.2);
+        Assert.Contains("Morning", Shown);
+        Tap("Reminder");
+        Frame(60);
+        Assert.True(Popups.IsOpen<DailyChallengePopup>());
+
+        Popups.CloseAll();
+        challenges.History.Add(DailyChallenge.Now with { IsMorning = false }, 1);
+        reminders.RemindOfChallenges();
+        Later(9);
+        Assert.Null(Shown);
+        Later(24);
+        Assert.Contains("Evening", Shown);
+    }
+
     [Fact]
     public void Two_that_fall_due_together_come_apart()
     {

@@ -71,10 +71,17 @@ public abstract partial class Feature : Component
     /// <summary>Does what a link asks of it, and names it for analytics; null when it asks nothing.</summary>
     public virtual string? Follow(DeeplinkPayload link) => null;
 
-    /// <summary>Leaves the level for the lobby, and there goes on with this.</summary>
+    /// <summary>Goes on with this in the lobby, for which the player leaves the level. While the app starts, the lobby comes by itself.</summary>
     protected void GoOnInLobby(Action then)
     {
-        App.Meta.LoadScene(SceneType.Lobby, immediate: false);
+        var scene = App.Meta.getActiveSceneType();
+        if (scene == SceneType.Lobby)
+        {
+            then();
+            return;
+        }
+        if (scene != SceneType.Bootstrap)
+            App.Meta.LoadScene(SceneType.Lobby, immediate: false);
         SceneDictator.Instance.OnSceneLoaded += GoOn;
 
         void GoOn(SceneType loaded)

@@ -5,10 +5,10 @@ public static partial class Tools
     static readonly string[] invalidSceneIndices = ["Bootstrap"];
 
     /// <summary>Loads the scene in place of the open ones.</summary>
-    public static void LoadSceneImmediate(string sceneName)
+    public static SceneLoad LoadSceneImmediate(string sceneName)
     {
-        App.StartSceneLoadingTimer();
-        Scenes.Load(sceneName);
+        LoadTimer.StartTimer(sceneName);
+        return Scenes.Load(sceneName);
     }
 
     /// <summary>Ignored while another faded load runs.</summary>

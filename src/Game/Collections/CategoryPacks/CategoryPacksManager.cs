@@ -111,6 +111,8 @@ public sealed partial class CategoryPacksManager : Feature
                 Currency.Coins.Pay(reward.Coins, EVENT_PACK_COMPLETE);
             if (reward.Golden > 0)
                 GoldenApplesManager.AwardApple(reward.Golden, EVENT_PACK_COMPLETE, isBoosted: false);
+            if (reward.BonusGame != BonusGame.None)
+                App.Player.TrackNonCoinReward(EVENT_PACK_COMPLETE, "", reward.BonusGame == BonusGame.Wheel ? Events.WG_BONUSGAME_WHEEL : Events.WG_BONUSGAME_SLOTMACHINE);
         }
         App.Player.SaveState();
         return reward;

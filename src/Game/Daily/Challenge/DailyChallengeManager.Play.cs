@@ -76,6 +76,7 @@ public sealed partial class DailyChallengeManager
         GoldenApplesManager.AwardApple(played.Golden, Source, isBoosted: false);
         Features.Get<ChallengeController>()?.Gain(ChallengeType.DailyChallenge, 1);
         App.Player.SaveState();
+        GenericNotificationsManager.Instance?.RemindOfChallenges();
         if (gain > 0)
             Send(played.Challenge);
     }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Game;
 
 public sealed partial class DailyChallengeManager
@@ -15,6 +17,23 @@ public sealed partial class DailyChallengeManager
     }];
 
     public override GoalPath? PathTo(ChallengeType goal) => goal == ChallengeType.DailyChallenge && IsAvailable ? new(Open) : null;
+
+    /// <summary>The device may still be finding its connection.</summary>
+    public override string? Follow(DeeplinkPayload link)
+    {
+        const float patience = 10;
+        if (!link.HasDailyChallenge || Played != null)
+            return null;
+        GoOnInLobby(() => StartRoutine(OpenWhenConnected(Clock.RealNow + patience)));
+        return "Daily_Challenge";
+    }
+
+    IEnumerator OpenWhenConnected(double latest)
+    {
+        yield return Wait.For(() => NetworkConnectivityPinger.Connected || Clock.RealNow > latest);
+        if (IsAvailable)
+            Open();
+    }
 
     /// <summary>What is known is shown at once; the server's news join it.</summary>
     public void Open()

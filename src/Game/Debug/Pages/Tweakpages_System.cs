@@ -16,6 +16,8 @@ public sealed class Tweakpages_System : BrightmoorTweakpagesParent<Tweakpages_Sy
     public string Client => DeviceIdPlugin.GetClientVersion();
     public string Commit => typeof(App).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion.Split('+')[^1] ?? "";
 
+    public void LoadTimes() => ShowText("Load Times", LoadTimer.GetLoadTimeInfo);
+
     /// <summary>Of the outside services' libraries.</summary>
     protected override IEnumerable<DebugOption> MoreOptions =>
         PluginsConfig.Instance is { } plugins

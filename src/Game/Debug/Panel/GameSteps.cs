@@ -25,7 +25,8 @@ public static class GameSteps
     {
         if (!Popups.AreShown)
             return null;
-        Popups.CloseAll();
+        foreach (var family in WindowFamilies.Loaded.Where(family => family.CurrentWindow is not (null or Flyout)).ToArray())
+            family.CloseAllWindows();
         return "a popup doesn't go";
     }
 

@@ -5,13 +5,10 @@ namespace Game;
 /// <summary>Golden currency against a rival of the game's own, for a few days. Both fill the prize pool; the better one has it.</summary>
 public sealed class PvpCrownClashEvent : LiveEvent
 {
-    /// <param name="Pool">The crowns of both that it takes.</param>
-    public sealed record Tier(int Pool, int Coins, int Golden);
-
     const string Crowns = "crowns", Rival = "name", Avatar = "avatar", Hours = "hours", Joined = "joined";
     const int MostCrowns = 999_999, UsualLeast = 375, UsualMost = 500;
 
-    static readonly Tier[] usualTiers = [new(0, 10, 3), new(100, 25, 5), new(250, 50, 10), new(500, 100, 25), new(750, 250, 70), new(1000, 500, 140)];
+    static readonly PoolTier[] usualTiers = [new(0, 10, 3), new(100, 25, 5), new(250, 50, 10), new(500, 100, 25), new(750, 250, 70), new(1000, 500, 140)];
 
     (GameEventV2? Run, int[] Hours) schedule = (null, []);
 
@@ -25,7 +22,7 @@ public sealed class PvpCrownClashEvent : LiveEvent
 
     public override int Done => Progress[Crowns];
     public override int Goal => Done + RivalCrowns;
-    public override string ProgressText => $"{Short(Done)} : {Short(RivalCrowns)}";
+    public override string ProgressText => $"{ClashBoard.Short(Done)} : {ClashBoard.Short(RivalCrowns)}";
 
     public string RivalName => Progress.Texts(Rival).FirstOrDefault() ?? "";
     public int RivalAvatar => Progress[Avatar];
@@ -38,7 +35,7 @@ public sealed class PvpCrownClashEvent : LiveEvent
     public bool HasWon => IsSettled && Done >= RivalCrowns;
 
     /// <summary>The pool's prize as it stands. It is the player's only when the time is up.</summary>
-    public Tier Prize => Tiers.Last(tier => tier.Pool <= Goal || tier == Tiers[0]);
+    public PoolTier Prize => PoolTier.Reached(Tiers, Goal);
 
     public override EventReward? Reward => HasWon ? new(Prize.Coins, Prize.Golden) : null;
     public override bool IsReady => HasWon && !IsCollected;
@@ -47,7 +44,7 @@ public sealed class PvpCrownClashEvent : LiveEvent
     public override bool IsOn => base.IsOn || IsOver;
     public bool IsOver => App.Meta.supportsEvents && IsSettled && !IsCollected;
 
-    public IReadOnlyList<Tier> Tiers
+    public IReadOnlyList<PoolTier> Tiers
     {
         get
         {
@@ -55,7 +52,7 @@ public sealed class PvpCrownClashEvent : LiveEvent
                 return usualTiers;
             var golden = Economy.getDictionary("golden");
             return [.. coins.Where(tier => int.TryParse(tier.Key, out _))
-                .Select(tier => new Tier(int.Parse(tier.Key), LooseValue.Read(tier.Value, 0), golden?.TryGetValue(tier.Key, out var amount) == true ? LooseValue.Read(amount, 0) : 0))
+                .Select(tier => new PoolTier(int.Parse(tier.Key), LooseValue.Read(tier.Value, 0), golden?.TryGetValue(tier.Key, out var amount) == true ? LooseValue.Read(amount, 0) : 0))
                 .DefaultIfEmpty(usualTiers[0]).OrderBy(tier => tier.Pool)];
         }
     }
@@ -101,6 +98,9 @@ public sealed class PvpCrownClashEvent : LiveEvent
             Open();
     })];
 
+    public override SceneObject RowView(float width, float height) =>
+        ClashBoard.Row(this, width, height, size => Avatars.Member(SocialManager.AvatarID, size), size => Avatars.Member(RivalAvatar, size));
+
     protected override Popup MakePopup() => new PvPCrownClashPopup { Clash = this };
 
     /// <summary>The player has seen that the rival was better.</summary>
@@ -111,9 +111,6 @@ public sealed class PvpCrownClashEvent : LiveEvent
     }
 
     public override void Win() => Progress[Crowns] = Math.Max(Done, UsualMost);
-
-    /// <summary>"1.5K" from a thousand on.</summary>
-    public static string Short(int crowns) => crowns < 1000 ? $"{crowns}" : $"{crowns / 1000m:0.##}K";
 
     static DateTime Earlier(DateTime one, DateTime other) => one < other ? one : other;
 }

@@ -2,22 +2,16 @@ using System.Collections;
 
 namespace Game;
 
-/// <summary>The golden currency earned in a few days against that of a hundred others. The server ranks; here earnings are gathered and reported.</summary>
-public sealed class LeaderboardEventHandler : LiveEvent
+/// <summary>The golden currency earned in a few days against that of a hundred others. The server ranks.</summary>
+public sealed class LeaderboardEventHandler : GoldenRace
 {
-    const string Earned = "earned", Counted = "counted";
-    const float SecondsBetweenReports = 20;
-
-    bool isReporting;
-
     public override string Type => "Leaderboard";
     protected override string AccessName => "lb";
     public override string Icon => "medal-gold";
     public override string Title => Localization.Localize("leaderboard_upper", "LEADERBOARD");
     protected override string RewardSource => "Leaderboard Reward";
+    protected override string Unit => "apples";
     public override string Explanation => string.Format(Localization.Localize("leaderboard_explanation", "Earn {0} and climb!"), App.Meta.GetGoldenCurrencyName());
-
-    public override int Done => Progress[Earned];
 
     /// <summary>What the first has.</summary>
     public override int Goal => Math.Max(1, Ranking.FirstOrDefault()?.Apples ?? 1);
@@ -31,8 +25,7 @@ public sealed class LeaderboardEventHandler : LiveEvent
 
     public List<LeaderboardPlayerInfo> Ranking => [.. (Data.getList("leaderboard") ?? []).OfType<IDictionary>().Select(Read)];
 
-    /// <summary>The server has told how it ended.</summary>
-    public bool IsSettled => Data.Contains("final_rank") && Run?.GetPhase() == GameEventV2.Phase.Ended;
+    public override bool IsSettled => Data.Contains("final_rank") && Run?.GetPhase() == GameEventV2.Phase.Ended;
 
     public override EventReward? Reward => IsSettled && Tiers.Find(tier => tier.Holds(Rank))?.Reward is > 0 and var coins ? new(Coins: coins) : null;
     public override bool IsReady => Reward != null && !IsCollected;
@@ -40,48 +33,6 @@ public sealed class LeaderboardEventHandler : LiveEvent
     /// <summary>Who took part and won nothing is told so too.</summary>
     public bool IsOver => App.Meta.supportsEvents && IsSettled && !IsCollected && (Reward != null || Done > 0);
     public override bool IsOn => base.IsOn && Data.Contains("leaderboard") || IsOver;
-
-    public override void OnGoldenEarned(int amount)
-    {
-        if (amount <= 0 || Run?.GetPhase() != GameEventV2.Phase.Running)
-            return;
-        Progress[Earned] += amount;
-        Succeed();
-        Report();
-    }
-
-    /// <summary>Only the server's yes counts here: its no may be older than the payment.</summary>
-    protected override void OnRunUpdated()
-    {
-        if (Data.getBool("rewarded"))
-            Progress.IsCollected = true;
-        else if (IsCollected && IsSettled)
-            Send(new() { ["apples"] = 0, ["rewarded"] = true });
-        if (Data.getInt("apples", 0) is var known && known > Done)
-            Progress[Earned] = Progress[Counted] = known;
-        if (Done > Progress[Counted])
-            Report();
-    }
-
-    /// <summary>At most one report at a time, and some seconds between two. What it tells is off the account only when the server has taken it.</summary>
-    void Report()
-    {
-        if (isReporting || Run?.GetPhase() != GameEventV2.Phase.Running)
-            return;
-        isReporting = true;
-        var (earned, counted) = (Done, Progress[Counted]);
-        Send(new() { ["apples"] = earned - counted, ["counted"] = counted }, isTaken =>
-        {
-            if (isTaken)
-                Progress[Counted] = earned;
-        });
-        After(SecondsBetweenReports, () =>
-        {
-            isReporting = false;
-            if (Done > Progress[Counted])
-                Report();
-        });
-    }
 
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, _ =>
     {

@@ -24,7 +24,7 @@ sealed class LeaderboardRow : ListRow<LeaderboardPlayerInfo>
     protected override void Show(LeaderboardPlayerInfo player)
     {
         face.Outline = player.IsPlayer ? new(7, Palette.Orange) : null;
-        (rank.Text, name.Text, apples.Text) = ($"{player.Rank}", player.Name, PvpCrownClashEvent.Short(player.Apples));
+        (rank.Text, name.Text, apples.Text) = ($"{player.Rank}", player.Name, ClashBoard.Short(player.Apples));
         avatar.Sprite = Avatars.OfMember(player.Avatar);
         robot.Object.Active = player.IsOwn;
     }

@@ -35,7 +35,7 @@ public partial class AdsManager
             if (value == RequiredVideos)
             {
                 value = 0;
-                AdsCooldownEnd = Later(AdsCooldownEnd).AddHours(CooldownHours);
+                GiveTimeWithoutAds(TimeSpan.FromHours(CooldownHours));
                 App.Tracker.track(Events.ADS_DISABLED_REW);
             }
             SecretPreferences.SetInt(CountOfWatched, value);
@@ -67,6 +67,9 @@ public partial class AdsManager
     }
 
     public static void AddNoAdsCooldown(double seconds) => EndPurchasePeriod(Later(Properties.NoAdsEndTime).AddSeconds(seconds));
+
+    /// <summary>In addition to what the player has.</summary>
+    public static void GiveTimeWithoutAds(TimeSpan time) => AdsCooldownEnd = Later(AdsCooldownEnd) + time;
 
     /// <summary>For records of versions that kept no such time.</summary>
     public static void AddPurchaseCooldownFromVersionUpdate()

@@ -34,7 +34,7 @@ public sealed class TimelineTracker : Feature
 
     public override void OnHint(HintUse hint) => Record(Step.UseHint);
 
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelReported(GameLevel level)
     {
         Record(Step.LevelComplete);
         startStamp = default;

@@ -7,7 +7,7 @@ public sealed class TrackingComponent(string gameName, string gameObjectName) : 
 {
     const string NetworkBonus = "networkbonus", GameOfTheWeek = "gameoftheweek";
 
-    static DateTime started = DateTime.UtcNow;
+    static DateTime started = DateTimeCheat.UtcNow;
     static AppPauseIntent currentIntent;
 
     /// <summary>Set just before a feature sends the player out of the app, so that the pause isn't taken for leaving the game.</summary>
@@ -63,14 +63,14 @@ public sealed class TrackingComponent(string gameName, string gameObjectName) : 
             return;
         if (!sessionEnded)
         {
-            started = DateTime.UtcNow;
+            started = DateTimeCheat.UtcNow;
             return;
         }
 
         var properties = new Dictionary<string, object>
         {
             [quitButton ? "Quit Button" : "Minimize App"] = true,
-            ["Session Duration"] = (DateTime.UtcNow - started).TotalSeconds.ToString("##,##0"),
+            ["Session Duration"] = (DateTimeCheat.UtcNow - started).TotalSeconds.ToString("##,##0"),
             ["Intent"] = currentIntent.ToString(),
         };
         App.Meta.AddSessionEndProperties(ref properties);
@@ -91,7 +91,7 @@ public sealed class TrackingComponent(string gameName, string gameObjectName) : 
         var (trigger, value) = Trigger(fromDeeplink, notificationType);
         App.Tracker.track(Events.SESSION_START, new()
         {
-            ["local_time"] = DateTime.Now.ToString(),
+            ["local_time"] = DateTimeCheat.Now.ToString(),
             ["login_trigger"] = trigger.ToString(),
             ["login_trigger_value"] = value,
             ["Time Started"] = started.ToString(),
@@ -99,7 +99,7 @@ public sealed class TrackingComponent(string gameName, string gameObjectName) : 
         if (trigger == AppLaunchTriggers.Push_Notification)
             App.Tracker.track(Events.NOTIFICATION_OPEN + value, new() { ["Count"] = 1 });
         DeeplinkComponent.Instance?.Flush();
-        started = DateTime.UtcNow;
+        started = DateTimeCheat.UtcNow;
     }
 
     static (AppLaunchTriggers, string) Trigger(string fromDeeplink, string notificationType)

@@ -5,7 +5,11 @@ namespace Game;
 /// <summary>Reminds a player who is away of what waits in the game. The server may switch off each kind, and move its time.</summary>
 public sealed class GenericNotificationsManager : Feature
 {
+    const int TrialSeconds = 8;
     const string WelcomeSent = "1_hour_engagement_notif", AnswerDue = "last_level_answer_time";
+
+    /// <summary>When the player is told that a challenge ends: ten minutes before noon, and in the evening while there is time to play.</summary>
+    static readonly TimeSpan morningEnds = new(11, 50, 0), eveningEnds = new(20, 0, 0);
 
     static readonly TimeSpan adPause = TimeSpan.FromMinutes(5), answersApart = TimeSpan.FromDays(1);
 
@@ -16,11 +20,20 @@ public sealed class GenericNotificationsManager : Feature
         ("daily_bonus_enable", NotificationType.BONUS_CREDITS),
         ("post_ad_enable", NotificationType.POST_AD),
         ("level_answer_enabled", NotificationType.LEVEL_ANSWER),
+        ("dc_morning_reminder_enable", NotificationType.DC_REMINDER_M),
+        ("dc_evening_reminder_enable", NotificationType.DC_REMINDER_E),
     ];
 
-    readonly HashSet<NotificationType> enabled = [NotificationType.BONUS_CREDITS, NotificationType.POST_AD, NotificationType.LEVEL_ANSWER];
+    readonly HashSet<NotificationType> enabled =
+    [
+        NotificationType.BONUS_CREDITS, NotificationType.POST_AD, NotificationType.LEVEL_ANSWER, NotificationType.DC_REMINDER_M, NotificationType.DC_REMINDER_E,
+    ];
+
     int welcomeHours = 1, absenceHours = 48, answerHours = 1;
     string welcomePicture = "", levelPictures = "", bonusPicture = "", adPicture = "";
+
+    /// <summary>All come within seconds, for the debug panel.</summary>
+    bool isTrial;
 
     public static GenericNotificationsManager? Instance => Features.Get<GenericNotificationsManager>();
 
@@ -51,6 +64,23 @@ public sealed class GenericNotificationsManager : Feature
         (bonusPicture, adPicture) = (knobs.getString("daily_bonus_image", bonusPicture), knobs.getString("post_ad_image", adPicture));
     }
 
+    /// <summary>A word of the level that no reminder has told yet; empty when there is none.</summary>
+    public string LaterAnswer { get; private set; } = "";
+
+    /// <summary>For the debug panel.</summary>
+    public void SendAll()
+    {
+        isTrial = true;
+        RemindOfHints();
+        RemindOfAnswer();
+        RemindOfChallenges();
+        SendPostAdNotification();
+        OnDailyBonus();
+        isTrial = false;
+    }
+
+    public override void OnSceneLoaded(SceneType scene) => RemindOfChallenges();
+
     public override void OnLevelBegun(GameLevel level)
     {
         if (!PlayMode.IsNormal)
@@ -63,7 +93,13 @@ public sealed class GenericNotificationsManager : Feature
 
     public override void OnHint(HintUse hint) => RemindOfAnswer();
 
-    public override void OnLevelCompleted(GameLevel level) => LocalNotificationsPlugin.KillNotification(NotificationType.LEVEL_ANSWER);
+    public override void OnLevelCompleted(GameLevel level)
+    {
+        if (!PlayMode.IsNormal)
+            return;
+        LaterAnswer = "";
+        LocalNotificationsPlugin.KillNotification(NotificationType.LEVEL_ANSWER);
+    }
 
     public override void OnDailyBonus()
     {
@@ -83,7 +119,7 @@ public sealed class GenericNotificationsManager : Feature
     {
         Post(NotificationType.FREE_HINT_48, In(absenceHours), "", Localization.Localize("reminder_hint", "Almost there! Here’s a FREE Hint to keep you going!"),
             ToLevel("free_hint_reengage", withHint: true), levelPictures.Length > 0 ? $"{levelPictures}{App.Meta.PlayerLevel}.png" : "");
-        if (SecretPreferences.GetBool(WelcomeSent))
+        if (SecretPreferences.GetBool(WelcomeSent) && !isTrial)
             return;
         var isPosted = Post(NotificationType.FREE_HINT_1, In(welcomeHours), Localization.Localize("reminder_welcome", "Free Welcome Hint to help you get started"),
             Localization.Localize("reminder_good_luck", "Good luck!"), ToLevel("free_hint_first", withHint: true), welcomePicture);
@@ -99,19 +135,41 @@ public sealed class GenericNotificationsManager : Feature
             return;
         LocalNotificationsPlugin.KillNotification(NotificationType.LEVEL_ANSWER);
         var (now, last) = (DateTimeCheat.UtcNow, DateReader.Parse(Preferences.GetText(AnswerDue), DateTime.MinValue));
-        if (AnswerBoard.instance?.getLines.Find(row => !row.isShown && row.answer != found) is not { answer: var word }
-            || now > last && now - last < answersApart)
+        var open = AnswerBoard.instance?.getLines.Where(row => !row.isShown && row.answer != found).Select(row => row.answer).Take(2).ToArray() ?? [];
+        LaterAnswer = open.Length > 1 ? open[1] : "";
+        if (open is not [var word, ..] || now > last && now - last < answersApart)
             return;
         var text = string.Format(Localization.Localize("reminder_answer", "Clear level {0}, the answer is {1}!"), App.Meta.PlayerLevel, word);
         if (Post(NotificationType.LEVEL_ANSWER, In(answerHours), Localization.Localize("reminder_answer_upper", "HERE'S A HINT"), text, ToLevel("levelcomplete_answer")))
             Preferences.SetText(AnswerDue, $"{In(answerHours):yyyy-MM-dd HH:mm:ss}");
     }
 
-    bool Post(NotificationType type, DateTime when, string title, string message, Dictionary<string, object> tapped, string picture = "")
+    /// <summary>Who plays the daily challenge hears each day of the one that ends, unless it is done.</summary>
+    public void RemindOfChallenges()
     {
-        if (!enabled.Contains(type) || !LocalNotificationsPlugin.IsNotificationEnabled)
+        foreach (var (isMorning, type) in new[] { (true, NotificationType.DC_REMINDER_M), (false, NotificationType.DC_REMINDER_E) })
+        {
+            LocalNotificationsPlugin.KillNotification(type);
+            if (DailyChallengeManager.Instance is not { IsOn: true } challenges || !DailyChallengeManager.IsAvailable || App.Player.dcStars == 0)
+                continue;
+            var due = DateTimeCheat.Today + (isMorning ? morningEnds : eveningEnds);
+            if (DateTimeCheat.Now >= due || challenges.History[new(DailyChallenge.Today, isMorning)] != null)
+                due = due.AddDays(1);
+            Post(type, due,
+                isMorning ? Localization.Localize("reminder_morning_upper", "MORNING CHALLENGE ENDING") : Localization.Localize("reminder_evening_upper", "EVENING CHALLENGE ENDING"),
+                isMorning ? Localization.Localize("reminder_morning", "Hurry, the Morning Challenge ends soon!") : Localization.Localize("reminder_evening", "The Evening Challenge is wrapping up soon!"),
+                new() { ["daily_challenge"] = true, ["notification_type"] = isMorning ? "AMChallenge_ending" : "PMChallenge_ending" }, interval: NotificationInterval.DAILY);
+        }
+    }
+
+    bool Post(NotificationType type, DateTime when, string title, string message, Dictionary<string, object> tapped, string picture = "",
+        NotificationInterval interval = NotificationInterval.NO_INTERVAL)
+    {
+        if (!enabled.Contains(type) && !isTrial || !LocalNotificationsPlugin.IsNotificationEnabled)
             return false;
-        LocalNotificationsPlugin.PostNotification(type, when, message, title, tapped, image: picture);
+        if (isTrial)
+            (when, interval) = (DateTimeCheat.UtcNow.AddSeconds(TrialSeconds), NotificationInterval.NO_INTERVAL);
+        LocalNotificationsPlugin.PostNotification(type, when, message, title, tapped, interval, picture);
         return true;
     }
 

@@ -6,6 +6,9 @@ public static class LocalNotificationsPlugin
     const string Plugin = nameof(LocalNotificationsPlugin), Switch = "player_notification_1";
     const int Off = 1, On = 2, MorningHour = 8, NightHour = 23;
 
+    /// <summary>Every call, on test devices.</summary>
+    public static List<string> QAHACK_LPNsLog { get; } = [];
+
     public static bool IsInitialized { get; private set; }
 
     /// <summary>The player's switch alone.</summary>
@@ -80,7 +83,7 @@ public static class LocalNotificationsPlugin
     static void LogOnTestDevice(string text)
     {
         if (CompanyDevices.CompanyDevice())
-            Log.Info(text);
+            QAHACK_LPNsLog.Add(text);
     }
 
     internal static void Forget() => IsInitialized = false;

@@ -32,14 +32,23 @@ public sealed class NotificationLifecycle : Feature
         Send(noon, "drip2_pnl", Localization.Localize("reminder_keep_it_up", "Keep it up! Puzzles become more challenging at higher levels!"),
             type: NotificationType.LIFECYCLE_DRIP);
         PlanGifts(noon);
+        if (GenericNotificationsManager.Instance?.LaterAnswer is { Length: > 0 } answer)
+            Send(noon.AddHours(1), "levelcomplete_answer", string.Format(Localization.Localize("reminder_answer", "Clear level {0}, the answer is {1}!"), App.Meta.PlayerLevel, answer),
+                Localization.Localize("reminder_answer_upper", "HERE'S A HINT"), toLevel: true);
         if (Features.Get<LeaguesManager>() != null)
             Send(noon.AddHours(6), "soc_pnl", Localization.Localize("reminder_clubs", "Which one of your friends is playing? Join a Club to find out!"));
     }
 
     static void PlanGifts(DateTime from)
     {
-        if (Currency.Coins.Balance < Gift)
+        var isPoor = Currency.Coins.Balance < Gift;
+        if (isPoor)
             Send(from.AddHours(2), "coins_sml_pnl", string.Format(Localization.Localize("reminder_gift", "You’ve been gifted {0} Coins! Come back and PLAY!"), Gift), credits: Gift);
+        if (Teaser(App.Player.level) is var (number, teaser))
+            Send(from.AddHours(isPoor ? 4 : 2), $"feat_unlk{number}_pnl", teaser);
+        if (DailyChallengeManager.Instance is { IsOn: true } && DailyChallengeManager.IsAvailable)
+            Send(from.AddHours(6), "daily_ch_pnl", Localization.Localize("reminder_challenge", "Looking for a bigger challenge? Take on the Daily Challenge twice a day to earn EXCLUSIVE PRIZES!"),
+                toChallenge: true);
         var time = from.AddHours(4);
         foreach (var running in Features.All<LiveEvent>())
             if (running.Run is { masterEnable: true } run && run.timeStart <= Utc(time) && Utc(time) <= run.timeEnd
@@ -47,11 +56,31 @@ public sealed class NotificationLifecycle : Feature
                 Send(time, name, text);
     }
 
+    /// <summary>What opens soon, unless the player has it already or the title lacks it.</summary>
+    static (int Number, string Text)? Teaser(int level)
+    {
+        var (number, entrance, text) = level switch
+        {
+            > 150 or <= 6 => default,
+            > 100 => (5, "CategoryPacks", Localization.Localize("reminder_categories", "Categories mode is almost unlocked! Find themed words and earn MORE COINS!")),
+            > 50 => (4, "Clubs", Localization.Localize("reminder_leagues", "Leagues unlock soon! Keep playing to join your friends and complete!")),
+            > 25 => (3, "Goals", Localization.Localize("reminder_goals", "Goals unlock soon. Keep going!")),
+            > 12 => (2, "Events", Localization.Localize("reminder_events", "Keep playing to unlock special Events and earn BIG PRIZES!")),
+            _ => (1, "Alphabet", Localization.Localize("reminder_alphabet", "Keep playing! ABC Collections unlock soon!")),
+        };
+        return Features.Collect(feature => feature.LobbyButtons).Exists(button => button.Name == entrance && !button.IsAbsent && !button.IsOpen) ? (number, text) : null;
+    }
+
     static (string Name, string Text)? Describe(string type) => type switch
     {
         "WildWordWeekend" => ("wild_wknd_pnl", Localization.Localize("reminder_wild_weekend", "Wild Word Weekend is available. Beat levels to earn a big prize!")),
         "LevelChallenge" => ("level_ch_pnl", Localization.Localize("reminder_level_challenge", "A special Level Challenge event is now active!")),
         "WordHunt" => ("word_hnt_pnl", Localization.Localize("reminder_word_hunt", "The monthly Word Hunt event is now available! Come play!")),
+        "PuzzleCollection" => ("puzzle_cl_pnl", Localization.Localize("reminder_puzzles", "The Puzzle Challenge is live! Find all the pieces to earn a big prize!")),
+        "Leaderboard" => ("leadrbrd_pnl", Localization.Localize("reminder_leaderboard", "Leaderboards are active! Come compete to earn coins!")),
+        "HotStreak" => ("hot_stk_pnl", Localization.Localize("reminder_hot_streak", "The Hot Streaks event is now live!")),
+        "SuperStreak" => ("sup_stk_pnl", Localization.Localize("reminder_super_streak", "The Super Streak event is now live!")),
+        "LightningWords" => ("light_wrd_pnl", Localization.Localize("reminder_lightning_words", "The Lightning Words event is now active! Beat the timer to earn prizes!")),
         "ExtraChapterRewards" => ("extra_chp_pnl",
             Localization.Localize("reminder_chapter_rewards", "Extra Chapter Rewards are now available! Earn DOUBLE the coins for every Chapter completed!")),
         _ => null,
@@ -59,11 +88,16 @@ public sealed class NotificationLifecycle : Feature
 
     static DateTime Utc(DateTime local) => local - (DateTimeCheat.Now - DateTimeCheat.UtcNow);
 
-    static void Send(DateTime when, string name, string message, int credits = 0, NotificationType type = NotificationType.LIFECYCLE_COND)
+    static void Send(DateTime when, string name, string message, string title = "", int credits = 0, bool toLevel = false, bool toChallenge = false,
+        NotificationType type = NotificationType.LIFECYCLE_COND)
     {
         var tapped = new Dictionary<string, object> { ["notification_type"] = name };
         if (credits > 0)
             tapped["credits"] = credits;
-        LocalNotificationsPlugin.PostNotification(type, when, message, extraData: tapped);
+        if (toLevel)
+            tapped["scene"] = 1;
+        if (toChallenge)
+            tapped["daily_challenge"] = true;
+        LocalNotificationsPlugin.PostNotification(type, when, message, title, tapped);
     }
 }

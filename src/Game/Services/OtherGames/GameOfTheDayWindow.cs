@@ -31,13 +31,13 @@ public sealed class GameOfTheDayWindow : Popup
     protected override void OnCreated()
     {
         GameOfTheDay.JustShown();
-        Track("GOTD Shown");
+        Track(Events.WG_GOTD_Shown);
     }
 
     void Install()
     {
         Game.Open("gameoftheweek");
-        Track("GOTD Clicked");
+        Track(Events.WG_GOTD_Clicked);
         Close();
     }
 

@@ -35,6 +35,8 @@ public static class NativePlugins
         ["DeeplinkPlugin"] = OpenedLinks.Instance,
         ["SharePlugin"] = new Sharing(),
         ["InstalledAppsPlugin"] = new InstalledGames(),
+        ["HelpshiftPlugin"] = new SupportDesk(),
+        ["InAppReviewPlugin"] = new StoreReview(),
         ["LocalNotificationsPlugin"] = new Reminders(),
         ["billing.BillingPlugin"] = new TestStore(),
         ["FacebookPlugin"] = new TestAccount(),

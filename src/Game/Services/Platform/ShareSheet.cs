@@ -34,10 +34,11 @@ public sealed class ShareSheet : Popup
             Closer(Close));
     }
 
-    /// <summary>A long address can't wrap.</summary>
+    /// <summary>A long address can't wrap: its beginning tells where it leads.</summary>
     SceneObject Link()
     {
-        var link = Paragraph(Content.Url, name: "link", color: Palette.DeepOrange);
+        const int longest = 44;
+        var link = Paragraph(Content.Url.Length > longest ? Content.Url[..longest] + "…" : Content.Url, name: "link", color: Palette.DeepOrange);
         (link.Size, link.MaxSize, link.MinSize, link.Wraps) = (0, 40, 20, false);
         link.Object.Size = new(Width - 2 * CardPadding, 52);
         return link.Object;

@@ -42,6 +42,14 @@ public sealed record Reminder(NotificationType Type, string Title, string Messag
         _ => false,
     };
 
+    /// <summary>What it tells of has ended meanwhile: the challenge of the morning at noon, that of the evening at midnight.</summary>
+    public bool IsTooLate(DateTime now) => Type switch
+    {
+        NotificationType.DC_REMINDER_M => now - Due > TimeSpan.FromMinutes(10),
+        NotificationType.DC_REMINDER_E => now - Due > TimeSpan.FromHours(4),
+        _ => false,
+    };
+
     /// <summary>The next time after now.</summary>
     public Reminder? Again(DateTime now) => Interval <= 0 ? null : this with { Due = Due.AddSeconds(Interval * (1 + Math.Floor((now - Due).TotalSeconds / Interval))) };
 }

@@ -39,6 +39,10 @@ public sealed class Reminders : INativePlugin
                 break;
             case ("enableNotifications", _):
                 break;
+            case ("showNext", _):
+                return ShowNext();
+            case ("listPending", _):
+                return string.Join("\n\n", Pending.OrderBy(reminder => reminder.Due).Select(reminder => $"{reminder.Due:yyyy-MM-dd HH:mm} UTC  {reminder.Type}\n{reminder.Title}: {reminder.Message}"));
             default:
                 throw new MissingMethodException(nameof(Reminders), method);
         }
@@ -58,6 +62,11 @@ public sealed class Reminders : INativePlugin
     {
         if (!isAway)
             Remove(reminder => reminder.Due <= Now && reminder.OnlyCallsBack);
+        foreach (var late in Pending.FindAll(reminder => reminder.IsTooLate(Now)))
+        {
+            Remove(reminder => reminder == late);
+            Repeat(late);
+        }
         if ((Now - lastShown).Duration() < pause || !Pending.Exists(reminder => reminder.Due <= Now)
             || (isAway ? DesktopNotice.Show == null : !ReminderFlyout.HasRoom))
             return;
@@ -67,11 +76,26 @@ public sealed class Reminders : INativePlugin
             Pending.Add(due with { Due = morning });
         else
         {
-            if (due.Again(Now) is { } next)
-                Pending.Add(next);
+            Repeat(due);
             Show(due);
         }
         Save();
+    }
+
+    void Repeat(Reminder due)
+    {
+        if (due.Again(Now) is { } next)
+            Add(next);
+    }
+
+    /// <summary>For the debug panel: the earliest, whatever the time.</summary>
+    bool ShowNext()
+    {
+        if (Pending.MinBy(reminder => reminder.Due) is not { } next)
+            return false;
+        Remove(reminder => reminder == next);
+        Show(next);
+        return true;
     }
 
     void Show(Reminder due)

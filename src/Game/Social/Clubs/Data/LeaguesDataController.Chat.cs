@@ -7,6 +7,9 @@ public partial class LeaguesDataController
 {
     const string LastSeen = "leagues_last_message_seen";
 
+    /// <summary>In which the club tells what happens.</summary>
+    static string Language => Localization.instance?.currentLanguage ?? "";
+
     /// <summary>Lines below the last one that the player has seen.</summary>
     public int UnreadMessages => MyGuild is { chat: { Count: > 0 } chat } ? chat.Count - 1 - chat.LastIndexOf(Preferences.GetText(LastSeen)) : 0;
 
@@ -21,13 +24,13 @@ public partial class LeaguesDataController
     public void GetChat()
     {
         if (MyGuild is { } club)
-            Ask(Verb.Get, $"{Clubs}{club.ServerId}/chat/", new() { ["count"] = club.chat.Count, ["language"] = App.Meta.GetCurrentLanguage() }, answer => TakeChat(club, answer));
+            Ask(Verb.Get, $"{Clubs}{club.ServerId}/chat/", new() { ["count"] = club.chat.Count, ["language"] = Language }, answer => TakeChat(club, answer));
     }
 
     public void GetLog()
     {
         if (MyGuild is { } club)
-            Ask(Verb.Get, $"{Clubs}{club.ServerId}/log/", new() { ["language"] = App.Meta.GetCurrentLanguage() }, answer => club.log = LooseValue.TextsOf(answer["log"]) ?? []);
+            Ask(Verb.Get, $"{Clubs}{club.ServerId}/log/", new() { ["language"] = Language }, answer => club.log = LooseValue.TextsOf(answer["log"]) ?? []);
     }
 
     /// <param name="delivery">A name of its own: sent again under the same one, the message is taken once.</param>
@@ -35,7 +38,7 @@ public partial class LeaguesDataController
     {
         if (MyGuild is not { } club)
             return;
-        Ask(Verb.Post, $"{Clubs}{club.ServerId}/chat/", new() { ["message"] = message, ["delivery"] = delivery, ["language"] = App.Meta.GetCurrentLanguage() }, answer =>
+        Ask(Verb.Post, $"{Clubs}{club.ServerId}/chat/", new() { ["message"] = message, ["delivery"] = delivery, ["language"] = Language }, answer =>
         {
             done(true);
             TakeChat(club, answer);

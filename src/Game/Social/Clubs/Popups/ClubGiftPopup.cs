@@ -20,7 +20,7 @@ public sealed class ClubGiftPopup : ClubPopup
         var bar = Bar("progress", 640, 56);
         bar.Find("fill")!.Add(progress);
         foreach (var (index, amount) in LeaguesEconomy.SupportOptions.Index())
-            choices.Add(Push($"Give{index + 1}", amount.ToString(App.getGameEcon.numberFormatInt), Tone.Quiet, () => Choose(index), 240, 140, "coin"));
+            choices.Add(Push($"Give{index + 1}", amount.ToString(App.getGameEcon.numberFormatInt), Tone.Quiet, () => Choose(index), 272, 140, "coin"));
         give = Push("GiveCoins", Localization.Localize("contribute_upper", "CONTRIBUTE"), Tone.Forward, Give, 560, 140);
         return Card(920,
             Icon("home", 170),

@@ -20,18 +20,20 @@ public sealed class ClubInfoPopup : ClubPopup
 
     protected override SceneObject View()
     {
-        (name.IsRich, name.Wraps) = (false, false);
+        (name.IsRich, name.Wraps, name.Align) = (false, false, Align.Left);
         var motto = Paragraph(Club.Motto, 42, name: "motto");
         motto.IsRich = false;
-        list = LongList<ClubEntry>.View(MemberRow.RowHeight, () => new MemberRow(Show));
+        list = LongList<ClubEntry>.View(MemberRow.RowHeight, () => new MemberRow(Show, isOnCard: true));
         list.Object.Size = new(Width - 80, ListHeight);
+        var note = Paragraph(Localization.Localize("own_club_note", "A club of the game's own, for company"), 36);
+        note.Wraps = false;
         join = Push("Join", Localization.Localize("join_club", "JOIN CLUB"), Tone.Forward, Join, 560, 136);
         ignore = Push("Ignore", Localization.Localize("ignore_upper", "IGNORE"), Tone.Quiet, Ignore, 300, 136);
         name.Object.Width = 680;
         return Card(Width,
             InRow(30, Avatars.Club(Club.AvatarId, 150).Object, name.Object),
             Club.Motto.Length > 0 ? motto.Object : null,
-            Club.IsOwn ? InRow(14, Icon("robot", 54).Object, Paragraph(Localization.Localize("own_club_note", "A club of the game's own, for company"), 38).Object) : null,
+            Club.IsOwn ? InRow(14, Icon("robot", 54), note) : null,
             facts.Object,
             list.Object,
             requirement.Object,
@@ -51,7 +53,7 @@ public sealed class ClubInfoPopup : ClubPopup
     {
         var me = Data.MyProfile;
         name.Text = Club.Name;
-        facts.Text = $"{GuildTiers.NameOf(Club.tier)}  ·  {Club.MemberCount}/{Club.maximumMembers} {Localization.Localize("members_upper", "MEMBERS")}  ·  {Club.LeaguePointsFinal.ToString(App.getGameEcon.numberFormatInt)} {Localization.Localize("points_lower", "points")}";
+        facts.Text = $"{GuildTiers.NameOf(Club.tier)}  ·  {Club.MemberCount}/{Club.maximumMembers}\u00a0{Localization.Localize("members_upper", "MEMBERS")}  ·  {Club.LeaguePointsFinal.ToString(App.getGameEcon.numberFormatInt)}\u00a0{Localization.Localize("points_lower", "points")}";
         list.Follow(ClubEntry.Of(Club));
         var (isMet, isRequested) = (Currency.Golden.Count >= Club.requiredGolden, me.PendingGuildId == Club.ServerId);
         requirement.Object.Active = Club.requiredGolden > 0;

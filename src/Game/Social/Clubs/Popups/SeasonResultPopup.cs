@@ -16,7 +16,7 @@ public sealed class SeasonResultPopup : Popup
 
     protected override SceneObject View()
     {
-        list = LongList<Guild>.View(ClubRow.RowHeight, () => new ClubRow(isRanking: true) { Tier = Season.LastTier });
+        list = LongList<Guild>.View(ClubRow.RowHeight, () => new ClubRow(isRanking: true, isOnCard: true) { Tier = Season.LastTier });
         list.Object.Size = new(Width - 80, 620);
         collect = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect, 560, 140);
         return Card(Width,

@@ -4,13 +4,14 @@ namespace Game;
 
 /// <summary>A club in a list; a tap tells more of it.</summary>
 /// <param name="isRanking">Shows the place, the points and what becomes of the club; otherwise its tier and members.</param>
-sealed class ClubRow(bool isRanking = false) : ListRow<Guild>
+/// <param name="isOnCard">In a popup, which is a card itself.</param>
+sealed class ClubRow(bool isRanking = false, bool isOnCard = false) : ListRow<Guild>
 {
     public const float RowHeight = 164;
 
     const int LastToRise = 2, FirstToFall = 12;
 
-    readonly Shape face = CardFace(44);
+    readonly Shape face = isOnCard ? Field() : CardFace(44);
     readonly Label rank = Heading(size: 60, name: "rank"), name = OneLine(50, "name"), tier = OneLine(36, "tier"), members = Heading(size: 42, name: "members");
     readonly Image emblem = Avatars.Club(0, 124), own = Icon("robot", 48), closed = Icon("lock", 44), arrow = Icon("arrow-up", 40);
 

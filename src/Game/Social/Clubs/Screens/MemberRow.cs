@@ -3,11 +3,12 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>A member of a club, or somebody who asks to become one; a tap tells more.</summary>
-sealed class MemberRow(Action<Profile> open) : ListRow<ClubEntry>
+/// <param name="isOnCard">In a popup, which is a card itself.</param>
+sealed class MemberRow(Action<Profile> open, bool isOnCard = false) : ListRow<ClubEntry>
 {
     public const float RowHeight = 150;
 
-    readonly Shape face = CardFace(44);
+    readonly Shape face = isOnCard ? Field() : CardFace(44);
     readonly Label rank = Heading(size: 50, name: "rank"), name = Heading(size: 48, name: "name"), state = Paragraph(size: 34, name: "state");
     readonly Label points = Heading(size: 44, name: "points"), coins = Paragraph(size: 38, name: "coins");
     readonly Image avatar = Avatars.Member(0, 112), role = Icon("crown", 52), ticket = Icon("ticket-golden", 46);

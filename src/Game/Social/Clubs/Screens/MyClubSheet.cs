@@ -25,7 +25,7 @@ public sealed class MyClubSheet : ClubSheet
         tier.Object.Size = new(560, 56);
         motto.Object.Size = new(560, 50);
         track = RaceTrack.View();
-        var bar = Bar("progress", 470, 54);
+        var bar = Bar("progress", 330, 54);
         bar.Find("fill")!.Add(progress);
         bar.Add(needed);
         return new SceneObject("Club")

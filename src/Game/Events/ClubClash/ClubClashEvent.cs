@@ -1,0 +1,148 @@
+namespace Game;
+
+/// <summary>The player's club against another: the golden currency that its members earn in a few days fills a pool, and the better club has it.</summary>
+public sealed class ClubClashEvent : GoldenRace
+{
+    const int UnlockLevel = 100;
+    const float SecondsBetweenQuestions = 30;
+
+    static readonly (int Crowns, int Coins, int Golden)[] usualPrizes = [(0, 10, 3), (100, 25, 5), (200, 50, 10), (300, 100, 25), (400, 250, 70), (500, 500, 140)];
+
+    DelayedCall? question;
+
+    /// <summary>The club of which the server has told.</summary>
+    int clubTold = -1;
+
+    public override string Type => "CrownClashCvC";
+    public override string Icon => "swords";
+    public override string Title => Localization.Localize("club_clash_upper", "CLUB CLASH");
+    protected override string RewardSource => "Club Clash Event";
+    protected override string Unit => "crowns";
+    public override string Explanation => Localization.Localize("club_most_apples_wins", "Club that earns the most Golden Apples wins!");
+
+    JsonDictionary? Match => IsInClub ? Data.getJsonDictionary("match") : null;
+    JsonDictionary? Result => Data.getJsonDictionary("reward")?.getJsonDictionary("reward");
+
+    static bool IsInClub => LeaguesManager.IsAvailableAndInGuild();
+
+    /// <summary>What the player has earned for the club.</summary>
+    public int MembershipCrowns => Data.getInt("membership_crowns", 0) + UnderWay;
+    public int ClubCrowns => (Match?.getInt("crowns", 0) ?? 0) + UnderWay;
+
+    public RivalClub? Rival => Match?.getJsonDictionary("opponent") is not { } rival || rival.getData().Count == 0 ? null
+        : new(rival.getString("name", ""), rival.getInt("avatar", 0), rival.getInt("crowns", 0), rival.getInt("capacity", 0), rival.getBool("own"));
+
+    public override int Done => ClubCrowns;
+    public override int Goal => Math.Max(1, ClubCrowns + (Rival?.Crowns ?? 0));
+    public override string ProgressText => Rival is { } rival ? $"{ClashBoard.Short(ClubCrowns)} : {ClashBoard.Short(rival.Crowns)}" : ClashBoard.Short(IsInClub ? ClubCrowns : 0);
+
+    public ClashState State => IsCollected || Run == null ? ClashState.Over
+        : Result is { } result ? result.getInt("coins", 0) > 0 || result.getInt("golden", 0) > 0 ? ClashState.Won : ClashState.Lost
+        : IsRunning ? !IsInClub ? ClashState.WithoutClub : Rival == null ? ClashState.WithoutRival : ClashState.Running
+        : Rival != null && Match!.getString("status", "") != "rewarded" ? ClashState.Counting : ClashState.Over;
+
+    public override bool IsSettled => Result != null;
+    public override bool IsReady => State == ClashState.Won;
+    public override EventReward? Reward => IsReady ? new(Result!.getInt("coins", 0), Result.getInt("golden", 0)) : null;
+
+    /// <summary>Until the player has seen how it ended.</summary>
+    public override bool IsOn => App.Meta.supportsEvents && Run is { masterEnable: true } && App.Player.level >= UnlockLevel && !App.Player.IsHacker && LeaguesManager.IsAvailable() && State != ClashState.Over;
+
+    protected override bool Takes => IsOn && IsRunning && IsInClub;
+
+    /// <summary>What pools of this size bring. The larger the two clubs, the more it takes.</summary>
+    public IReadOnlyList<PoolTier> Tiers
+    {
+        get
+        {
+            var places = (Match?.getInt("capacity", 0) ?? 0) + (Rival?.Room ?? 0);
+            return [.. Prizes.Select(prize => new PoolTier(prize.Crowns * places, prize.Coins, prize.Golden))];
+        }
+    }
+
+    /// <summary>By the crowns that they take for each place in the two clubs.</summary>
+    public IReadOnlyList<(int Crowns, int Coins, int Golden)> Prizes
+    {
+        get
+        {
+            var (coins, golden) = (Read("coins"), Read("golden"));
+            return coins.Count == 0 ? usualPrizes : [.. coins.Select(prize => (prize.Key, prize.Value, golden.GetValueOrDefault(prize.Key)))];
+        }
+    }
+
+    SortedDictionary<int, int> Read(string kind)
+    {
+        var prizes = new SortedDictionary<int, int>();
+        if (Economy.getJsonDictionary(kind) is not { } told)
+            return prizes;
+        prizes[0] = told.getInt("base_reward", 0);
+        foreach (var (crowns, prize) in told.getDictionary("crown_threshold_rewards") ?? new Dictionary<string, object?>())
+            if (int.TryParse(crowns, out var needed) && LooseValue.TryRead<int>(prize, out var amount))
+                prizes.TryAdd(needed, amount);
+        return prizes;
+    }
+
+    protected override void OnRunUpdated()
+    {
+        base.OnRunUpdated();
+        clubTold = LeaguesManager.Instance?.KnownGuild ?? -1;
+        if (State is ClashState.WithoutRival or ClashState.Counting)
+            AskIn(SecondsBetweenQuestions);
+    }
+
+    /// <summary>The time is up, or there is something else to hear.</summary>
+    public void AskIn(float seconds)
+    {
+        question?.Cancel();
+        question = After(seconds, Ask);
+    }
+
+    protected override void OnEnabled() => LeaguesManager.Changed += Hear;
+    protected override void OnDisabled() => LeaguesManager.Changed -= Hear;
+
+    /// <summary>Another club plays against another one.</summary>
+    void Hear()
+    {
+        if (!IsOn || LeaguesManager.Instance!.KnownGuild == clubTold)
+            return;
+        clubTold = LeaguesManager.Instance.KnownGuild;
+        AskIn(0);
+    }
+
+    /// <summary>The result is told on arrival, whichever way it went.</summary>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, _ =>
+    {
+        if (State is ClashState.Won or ClashState.Lost && !Popups.IsOpen<ClubClashEventWindow>())
+            Open();
+    })];
+
+    /// <summary>Clubs that nobody is in, for who has none to imagine.</summary>
+    internal static readonly int[] AnyEmblems = Random.Shared.GetItems(Enumerable.Range(0, Avatars.Clubs).ToArray(), 2);
+
+    public override SceneObject RowView(float width, float height) =>
+        ClashBoard.Row(this, width, height, size => Avatars.Club(LeaguesManager.DAO?.MyGuild?.AvatarId ?? AnyEmblems[0], size), size => Avatars.Club(Rival?.Avatar ?? AnyEmblems[1], size));
+
+    protected override Popup MakePopup() => new ClubClashEventWindow { Clash = this };
+
+    /// <summary>The player has seen that the other club was better.</summary>
+    public void AcceptDefeat()
+    {
+        if (State == ClashState.Lost)
+            OnCollected();
+    }
+
+    protected override void OnCollected()
+    {
+        base.OnCollected();
+        Send(new() { [Unit] = 0, ["rewarded"] = true });
+    }
+
+    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    {
+        if (!isComplete)
+            return;
+        tracked["CC League Points Total"] = MembershipCrowns;
+        if (IsInClub)
+            tracked["CC Clubs League Points"] = ClubCrowns;
+    }
+}

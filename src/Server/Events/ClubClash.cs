@@ -1,0 +1,146 @@
+using System.Text.Json;
+
+namespace Server;
+
+/// <summary>
+/// Clubs against each other in pairs: the golden currency that their members earn fills one pool, and the members of the better club each get its prize.
+/// Who finds no other club meets one of the game's own, whose members earn evenly.
+/// </summary>
+public sealed class ClubClash(Database database, ClubBook book) : EventRules
+{
+    /// <param name="Opponent">0 as long as there is none.</param>
+    sealed record Entry(long Club, string Name, int Avatar, int Room, bool IsOwn, long Opponent, int Crowns);
+
+    const int FirstLevel = 100, MostAtOnce = 100_000;
+
+    /// <summary>A day's crowns of a player, as a guess, so that a rival of the game's own is one that can win or lose.</summary>
+    const int PlayersPace = 120;
+
+    /// <summary>Members of the game's own earn so much more in it than they do for the season.</summary>
+    const int Zeal = 4;
+
+    /// <summary>Then the game's own step in.</summary>
+    static readonly TimeSpan longestWait = TimeSpan.FromMinutes(1);
+
+    /// <summary>What was earned by the end may still be on its way.</summary>
+    static readonly TimeSpan counting = TimeSpan.FromMinutes(2);
+
+    public override string Type => "CrownClashCvC";
+
+    public override string[] Schema =>
+    [
+        // As the clubs were when they came: they may change, or end.
+        """
+        create table clash_clubs (
+            run integer not null,
+            club integer not null,
+            name text not null,
+            avatar integer not null,
+            room integer not null,
+            is_own integer not null,
+            pace real not null,
+            since integer not null,
+            opponent integer not null default 0,
+            is_settled integer not null default 0,
+            primary key (run, club))
+        """,
+        "create table clash_crowns (run integer not null, club integer not null, user integer not null references users, crowns integer not null, primary key (run, club, user))",
+        "create index clash_crowns_user on clash_crowns (user, run)",
+        "create table clash_rewards (run integer not null, user integer not null references users, coins integer not null, golden integer not null, collected integer not null default 0, primary key (run, user))",
+    ];
+
+    public override void Describe(Call call, EventRun run, Dictionary<string, object?> data)
+    {
+        var club = book.MemberOf(call.User)?.Club ?? 0;
+        if (run.IsRunning(call.Now))
+            Pair(run, club, call.Now);
+        else if (call.Now >= run.End + counting)
+            Settle(run, (JsonElement)data["economy"]!);
+        data["crowns"] = CrownsOf(run, call.User);
+        data["membership_crowns"] = database.First($"select crowns from clash_crowns where run = {run.Number} and club = {club} and user = {call.User}", row => row.Int(0));
+        if (Find(run, club, call.Now) is { } entry)
+            data["match"] = new
+            {
+                status = call.Now < run.End ? "created" : call.Now < run.End + counting ? "rewarding" : "rewarded",
+                capacity = entry.Room,
+                crowns = entry.Crowns,
+                opponent = Find(run, entry.Opponent, call.Now) is { } other ? new { name = other.Name, avatar = other.Avatar, crowns = other.Crowns, capacity = other.Room, own = other.IsOwn } : null,
+            };
+        if (database.First($"select coins, golden, collected from clash_rewards where run = {run.Number} and user = {call.User}",
+            row => new { id = run.Id, reward = new { coins = row.Int(0), golden = row.Int(1) }, collected = row.Flag(2) }) is not { } result)
+            return;
+        data["rewarded"] = result.collected;
+        data["reward"] = new { result.id, result.reward };
+    }
+
+    /// <summary>A report that comes again, because its answer was lost, adds nothing: it says how much it comes on top of.</summary>
+    public override void Update(Call call, EventRun run)
+    {
+        if (call.Flag("rewarded"))
+            database.Run($"update clash_rewards set collected = 1 where run = {run.Number} and user = {call.User}");
+        else if (call.Now < run.End + counting && call.Int("counted", 0) + (long)call.Int("crowns", 0, MostAtOnce) - CrownsOf(run, call.User) is > 0 and var added)
+            database.Run($"""
+                insert into clash_crowns (run, club, user, crowns) values ({run.Number}, {book.MemberOf(call.User)?.Club ?? 0}, {call.User}, {Math.Min(added, MostAtOnce)})
+                on conflict do update set crowns = crowns + excluded.crowns
+                """);
+    }
+
+    int CrownsOf(EventRun run, long user) => database.First($"select sum(crowns) from clash_crowns where run = {run.Number} and user = {user}", row => row.Int(0));
+
+    Entry? Find(EventRun run, long club, DateTimeOffset now) => database.First($"""
+        select club, name, avatar, room, is_own, opponent, cast(pace * max(0, {(now < run.End ? now : run.End)} - since) / 86400 as integer)
+            + (select coalesce(sum(crowns), 0) from clash_crowns where run = clash_clubs.run and club = clash_clubs.club)
+        from clash_clubs where run = {run.Number} and club = {club}
+        """, row => new Entry(row.Long(0), row.Text(1), row.Int(2), row.Int(3), row.Flag(4), row.Long(5), row.Int(6)));
+
+    /// <summary>All clubs that can take part do so from the first call on, neighbours in their league against each other. Others come when a member does.</summary>
+    void Pair(EventRun run, long club, DateTimeOffset now)
+    {
+        var isFirst = !database.Any($"select 1 from clash_clubs where run = {run.Number}");
+        var coming = database.All($"""
+            select id from clubs where ({isFirst} or id = {club}) and id not in (select club from clash_clubs where run = {run.Number})
+            and exists (select 1 from club_members where club = clubs.id and user is not null and is_active and level >= {FirstLevel}) order by tier, points desc, id
+            """, row => row.Long(0));
+        foreach (var one in coming)
+            Enter(run, one, now);
+        foreach (var alone in database.All($"select club from clash_clubs where run = {run.Number} and opponent = 0 and ({isFirst} or since <= {now - longestWait})", row => row.Long(0)))
+            if (OwnRivalFor(run, alone) is > 0 and var rival)
+                Enter(run, rival, now);
+    }
+
+    /// <summary>Against whichever club waits.</summary>
+    void Enter(EventRun run, long club, DateTimeOffset now)
+    {
+        var opponent = database.First($"select club from clash_clubs where run = {run.Number} and opponent = 0 order by since limit 1", row => row.Long(0));
+        database.Run($"""
+            insert into clash_clubs (run, club, name, avatar, room, is_own, pace, since, opponent)
+            select {run.Number}, id, name, avatar, room, is_own, {Zeal} * (select coalesce(sum(pace), 0) from club_members where club = clubs.id and user is null), {now}, {opponent} from clubs where id = {club}
+            """);
+        database.Run($"update clash_clubs set opponent = {club} where run = {run.Number} and club = {opponent}");
+    }
+
+    /// <summary>The one without players that is most like it. 0 when none is free.</summary>
+    long OwnRivalFor(EventRun run, long club) => database.First($"""
+        select id from clubs where is_own and not exists (select 1 from club_members where club = clubs.id and user is not null) and id not in (select club from clash_clubs where run = {run.Number})
+        order by abs({Zeal} * (select sum(pace) from club_members where club = clubs.id)
+            - (select pace + {PlayersPace} * (select count(*) from club_members where club = {club} and user is not null and is_active) from clash_clubs where run = {run.Number} and club = {club})) limit 1
+        """, row => row.Long(0));
+
+    /// <summary>Once. Whoever is in a club now has its result, whatever becomes of the club.</summary>
+    void Settle(EventRun run, JsonElement economy)
+    {
+        if (database.Run($"update clash_clubs set is_settled = 1 where run = {run.Number} and not is_settled") == 0)
+            return;
+        foreach (var club in database.All($"select club from clash_clubs where run = {run.Number} and opponent > 0", row => row.Long(0)))
+        {
+            var entry = Find(run, club, run.End)!;
+            var other = Find(run, entry.Opponent, run.End)!;
+            var hasWon = entry.Crowns > 0 && entry.Crowns >= other.Crowns;
+            int Prize(string kind) => hasWon ? PrizeOf(economy.GetProperty(kind), entry.Crowns + other.Crowns, entry.Room + other.Room) : 0;
+            database.Run($"insert into clash_rewards (run, user, coins, golden) select {run.Number}, user, {Prize("coins")}, {Prize("golden")} from club_members where club = {club} and user is not null");
+        }
+    }
+
+    static int PrizeOf(JsonElement prizes, int crowns, int places) => prizes.GetProperty("crown_threshold_rewards").EnumerateObject()
+        .Where(prize => (long)int.Parse(prize.Name) * places <= crowns).Select(prize => prize.Value.GetInt32()).Append(prizes.GetProperty("base_reward").GetInt32()).Max();
+}
