@@ -23,6 +23,12 @@ if (args is ["server"])
         Console.WriteLine(row);
     return 0;
 }
+if (args is ["clubs"])
+{
+    foreach (var row in ClubServer.Measure().Concat(LongLists.Measure()))
+        Console.WriteLine(row);
+    return 0;
+}
 if (args is ["redraws"])
 {
     foreach (var row in Redraws.Measure())

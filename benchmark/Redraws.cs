@@ -25,7 +25,7 @@ static class Redraws
         yield return Compare("words flying into their rows", 0.5, "solve");
     }
 
-    static void Begin(int width, int height, int playerLevel)
+    public static void Begin(int width, int height, int playerLevel)
     {
         Levels.Begin(WordGames.GameNames.Tandrel);
         Screen.Resize(width, height);
@@ -59,7 +59,7 @@ static class Redraws
         return new($"Drawing {name}, to drawing everything", own / naive, "x", limit);
     }
 
-    static void Play(params string[] steps)
+    public static void Play(params string[] steps)
     {
         var script = new Script(new ScriptLines(steps), TextWriter.Null);
         while (!script.IsOver)

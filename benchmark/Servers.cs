@@ -17,8 +17,8 @@ static class Servers
         var (ours, bare, failed, slowest) = (new List<double>(), new List<double>(), 0, 0.0);
         for (var round = 0; round < Rounds; round++)
         {
-            var plain = Load("BareServer/release/BareServer.dll", folder => [folder], knowsPlayers: false);
-            var game = Load("Server/ready/Server.dll", folder => ["--data", folder, "--port", "0", "--local", "--child"], knowsPlayers: true);
+            var plain = Load("BareServer/release/BareServer.dll", folder => [folder], client => Play(client, knowsPlayers: false));
+            var game = Load(client => Play(client, knowsPlayers: true));
             bare.Add(plain.Rate);
             ours.Add(game.Rate);
             failed += game.Failed;
@@ -31,48 +31,62 @@ static class Servers
         yield return new("Slowest answer", slowest, "s", 10);
     }
 
-    static (double Rate, int Failed, double Slowest) Load(string program, Func<string, string[]> arguments, bool knowsPlayers)
+    /// <summary>What comes of it when all these players are at the game server.</summary>
+    public static ServerLoad Load(Func<HttpClient, Task<ServerLoad>> play) => Load("Server/ready/Server.dll", folder => ["--data", folder, "--port", "0", "--local", "--child"], play);
+
+    static ServerLoad Load(string program, Func<string, string[]> arguments, Func<HttpClient, Task<ServerLoad>> play)
     {
         var folder = Directory.CreateTempSubdirectory("benchmark").FullName;
         using var process = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(programs, program), .. arguments(folder)]) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
         var url = process.StandardOutput.ReadLine()!;
         using var client = new HttpClient(new SocketsHttpHandler { MaxConnectionsPerServer = Players }) { BaseAddress = new(url) };
-        var result = Play(client, knowsPlayers).Result;
+        var result = play(client).Result;
         process.StandardInput.Close();
         process.WaitForExit();
         Directory.Delete(folder, recursive: true);
         return result;
     }
 
-    static async Task<(double, int, double)> Play(HttpClient client, bool knowsPlayers)
+    static Task<ServerLoad> Play(HttpClient client, bool knowsPlayers) => Repeat(Players, async player =>
+    {
+        var secret = SecretOf(player);
+        var id = knowsPlayers ? await Introduce(client, secret) : player.ToString();
+        var level = 0;
+        return () => Send(client, HttpMethod.Put, "/api/users/" + id, Record(++level), secret);
+    });
+
+    /// <summary>Each player asks again as soon as the answer is there.</summary>
+    /// <param name="begin">Gives the player's next request. An answer without success is a failure.</param>
+    public static async Task<ServerLoad> Repeat(int players, Func<int, Task<Func<Task<string?>>>> begin)
     {
         var (answered, failed, slowest) = (0, 0, 0.0);
-        var begin = Stopwatch.StartNew();
-        await Task.WhenAll(Enumerable.Range(0, Players).Select(player => Task.Run(async () =>
+        var requests = await Task.WhenAll(Enumerable.Range(0, players).Select(begin));
+        var start = Stopwatch.StartNew();
+        await Task.WhenAll(requests.Select(request => Task.Run(async () =>
         {
-            var secret = new AuthenticationHeaderValue("Bearer", $"{player:D64}");
-            var id = knowsPlayers ? await Introduce(client, secret) : player.ToString();
-            for (var level = 1; begin.Elapsed.TotalSeconds < WarmUpSeconds + Seconds; level++)
+            while (start.Elapsed.TotalSeconds < WarmUpSeconds + Seconds)
             {
                 var asked = Stopwatch.GetTimestamp();
-                var isFine = await Send(client, HttpMethod.Put, "/api/users/" + id, Record(level), secret) is { } answer && answer.StartsWith("{\"success\":true");
-                if (begin.Elapsed.TotalSeconds < WarmUpSeconds)
+                var isFine = await request() is { } answer && answer.StartsWith("{\"success\":true");
+                if (start.Elapsed.TotalSeconds < WarmUpSeconds)
                     continue;
                 Interlocked.Increment(ref isFine ? ref answered : ref failed);
                 slowest = Math.Max(slowest, Stopwatch.GetElapsedTime(asked).TotalSeconds);
             }
         })));
-        return (answered / (begin.Elapsed.TotalSeconds - WarmUpSeconds), failed, slowest);
+        return new(answered / (start.Elapsed.TotalSeconds - WarmUpSeconds), failed, slowest);
     }
 
-    static async Task<string> Introduce(HttpClient client, AuthenticationHeaderValue secret)
+    public static AuthenticationHeaderValue SecretOf(int player) => new("Bearer", $"{player:D64}");
+
+    public static async Task<string> Introduce(HttpClient client, AuthenticationHeaderValue secret)
     {
         var answer = JsonDocument.Parse((await Send(client, HttpMethod.Post, "/api/users", "{}", secret))!);
         return answer.RootElement.GetProperty("user").GetProperty("id").GetString()!;
     }
 
     /// <summary>Null when no good answer came.</summary>
-    static async Task<string?> Send(HttpClient client, HttpMethod method, string path, string body, AuthenticationHeaderValue secret)
+    public static async Task<string?> Send(HttpClient client, HttpMethod method, string path, string body, AuthenticationHeaderValue secret)
     {
         using var request = new HttpRequestMessage(method, path) { Content = new StringContent(body, Encoding.UTF8, "application/json") };
         request.Headers.Authorization = secret;
@@ -92,3 +106,7 @@ static class Servers
     static string Record(int level) =>
         $$"""{"versions":{"knobs":"1"},"user":{"level":"{{level}}","total_purchase":"0","credits":"{{500 + level}}",{{string.Join(',', Enumerable.Range(0, 70).Select(i => $"\"statistic_{i}\":\"{i * level}\""))}}},"ps_knobs":true}""";
 }
+
+/// <param name="Rate">Good answers a second.</param>
+/// <param name="Slowest">The longest wait, in seconds.</param>
+sealed record ServerLoad(double Rate, int Failed, double Slowest);

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine.Tests;
 
 /// <summary>A view 400 points high on a content of 1000, and lists that reuse their cells.</summary>
@@ -138,5 +140,31 @@ public class ScrollTests : TouchWorld
             .Where(cell => cell.Object.ScreenBox.Intersect(view.Object.ScreenBox).Height > 1)
             .OrderByDescending(cell => MathF.Round(cell.Object.ScreenPosition.Y)).ThenBy(cell => cell.Object.ScreenPosition.X)
             .Select(cell => cell.KnewItsList ? cell.Index : -1).ToArray();
+    }
+
+    sealed class Costly : Graphic
+    {
+        public static int Drawn;
+
+        protected override bool IsCostly => true;
+        protected override SKRect? Reach(SKRect bounds) => bounds;
+        protected override void Draw(SKCanvas canvas, SKRect bounds) => Drawn++;
+    }
+
+    [Fact]
+    public void Rows_that_run_past_arent_drawn_anew()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y));
+        Show(new SceneObject("list") { new RecyclingList { CellSize = new(0, 91.3f), Count = 200, NewCell = () => new SceneObject { new Costly(), new Cell() } } });
+        for (var frame = 0; frame < 200; frame++)
+        {
+            view.Vertical = 1 - frame / 200f;
+            Frame();
+            Painter.Draw(surface.Canvas);
+            if (frame == 20)
+                Costly.Drawn = 0;
+        }
+        // Now and then one more or one less is to be seen.
+        Assert.InRange(Costly.Drawn, 0, 20);
     }
 }

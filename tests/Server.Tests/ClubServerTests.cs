@@ -1,4 +1,6 @@
 using System.Collections;
+using System.Text;
+using System.Text.Json;
 
 namespace Server.Tests;
 
@@ -187,5 +189,38 @@ public sealed class ClubServerTests : ServerWorld
         Assert.Equal(0, Places((IDictionary)first.Must("GET", $"{Clubs}{closed["id"]}")["guild"]!));
 
         static long Places(IDictionary club) => (long)club["max_members"]! - (long)club["member_count"]!;
+    }
+
+    [Fact]
+    public async Task Many_who_chat_and_score_at_once_lose_nothing()
+    {
+        const int Members = 40, Rounds = 5;
+        var leader = Player("Lea");
+        var club = leader.Found("Word Friends");
+        leader.Must("POST", $"{Clubs}{club}/coins/", ("coins", "250"));
+        using var client = new HttpClient { BaseAddress = new(Server.Url) };
+        var answers = await Task.WhenAll(Enumerable.Range(0, Members).Select(async member =>
+        {
+            var said = new List<string> { await Send("/api/users", "{}") };
+            // The club has room for ten.
+            var home = member < 9 ? club : JsonDocument.Parse(await Send(Clubs, $$"""{"guild":{"vip_req":0,"name":"Club {{member}}"} }""")).RootElement.GetProperty("guild").GetProperty("id").GetInt64();
+            if (home == club)
+                said.Add(await Send($"{Clubs}{club}/join", "{}"));
+            for (var round = 0; round < Rounds; round++)
+            {
+                said.Add(await Send($"{Clubs}{home}/points", $$"""{"points":7,"delivery":"{{round}}"}"""));
+                said.Add(await Send($"{Clubs}{home}/chat", $$"""{"message":"Hi","delivery":"message {{round}}"}"""));
+            }
+            return said;
+
+            async Task<string> Send(string path, string body)
+            {
+                using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = new StringContent(body, Encoding.UTF8, "application/json") };
+                request.Headers.Authorization = new("Bearer", $"{member:D64}");
+                return await (await client.SendAsync(request)).Content.ReadAsStringAsync();
+            }
+        }));
+        Assert.All(answers.SelectMany(said => said), answer => Assert.StartsWith("{\"success\":true", answer));
+        Assert.Equal(9L * Rounds * 7, ((IDictionary)leader.Must("GET", $"{Clubs}{club}")["guild"]!)["points"]);
     }
 }

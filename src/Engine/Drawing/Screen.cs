@@ -33,6 +33,9 @@ public static class Screen
     public static float PixelsPerPoint => Pixels.Y / Points.Y;
     public static float PointsPerUnit => Points.Y / 10;
 
+    /// <summary>The nearest length of whole pixels: what moves by such looks the same everywhere, and needs drawing only once.</summary>
+    public static float WholePixels(float points) => MathF.Round(points * PixelsPerPoint) / PixelsPerPoint;
+
     /// <summary>Something visible changed since the last drawn frame.</summary>
     public static bool IsStale { get; internal set; } = true;
 

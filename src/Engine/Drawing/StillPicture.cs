@@ -15,12 +15,12 @@ sealed class StillPicture : IDisposable
     SKMatrix matrix;
     SKRect bounds;
     int changes = -1;
-    bool isCut;
+    bool isCutAcross, isCutDown;
 
     public void Draw(Graphic graphic, SKCanvas canvas, SKRect bounds)
     {
         var (now, x, y) = (canvas.TotalMatrix, 0, 0);
-        if (graphic.Changes != changes || this.bounds != bounds || !IsMovedByPixels(now, out x, out y) || isCut && (x, y) != (0, 0))
+        if (graphic.Changes != changes || this.bounds != bounds || !IsMovedByPixels(now, out x, out y) || isCutAcross && x != 0 || isCutDown && y != 0)
         {
             // What moves in every frame would be kept for nothing.
             var movesInSteps = picture != null;
@@ -45,7 +45,7 @@ sealed class StillPicture : IDisposable
     public void Dispose()
     {
         picture?.Dispose();
-        (picture, changes, isCut) = (null, -1, false);
+        (picture, changes, isCutAcross, isCutDown) = (null, -1, false, false);
     }
 
     bool IsMovedByPixels(in SKMatrix now, out int x, out int y)
@@ -57,15 +57,19 @@ sealed class StillPicture : IDisposable
             && MathF.Abs(across - x) < SamePlace && MathF.Abs(down - y) < SamePlace;
     }
 
-    /// <summary>Null when nothing of it is to be seen.</summary>
+    /// <summary>Null when nothing of it is to be seen. What lies partly outside may come in, unless it is larger than the window.</summary>
     SKImage? Take(Graphic graphic)
     {
         var window = new SKRectI(0, 0, (int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y);
-        var whole = SKRectI.Ceiling(matrix.MapRect(graphic.Reach(bounds) ?? bounds), outwards: true);
-        area = SKRectI.Intersect(whole, window);
-        isCut = area != whole;
-        if (area.Width <= 0 || area.Height <= 0)
+        area = SKRectI.Ceiling(matrix.MapRect(graphic.Reach(bounds) ?? bounds), outwards: true);
+        var seen = SKRectI.Intersect(area, window);
+        if (seen.Width <= 0 || seen.Height <= 0)
             return null;
+        (isCutAcross, isCutDown) = (area.Width > window.Width, area.Height > window.Height);
+        if (isCutAcross)
+            (area.Left, area.Right) = (seen.Left, seen.Right);
+        if (isCutDown)
+            (area.Top, area.Bottom) = (seen.Top, seen.Bottom);
         using var surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height));
         surface.Canvas.Translate(-area.Left, -area.Top);
         surface.Canvas.Concat(matrix);

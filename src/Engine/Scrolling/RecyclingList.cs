@@ -84,7 +84,7 @@ public sealed class RecyclingList : LayoutGroup
         for (var i = 0; i < shown.Count; i++)
         {
             var (index, cell) = shown[i];
-            var edge = axis == 0 ? LowEdge(0) + index % columns * Step(0) : Object.Box.Max.Y - Padding.Top - index / columns * Step(1) - cellSize.Y;
+            var edge = axis == 0 ? LowEdge(0) + index % columns * Step(0) : Object.Box.Max.Y - Padding.Top - cellSize.Y - Screen.WholePixels(index / columns * Step(1));
             Put(cell, axis, edge, Step(axis) - spacing[axis]);
         }
     }

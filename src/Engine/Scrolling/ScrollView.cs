@@ -137,7 +137,10 @@ public sealed class ScrollView : LayoutGroup, IBeginDrag, IDrag, IEndDrag, IScro
         Put(content, axis, Edge(axis, length), length);
     }
 
-    float Edge(int axis, float length) => LowEdge(axis) + (axis == 0 ? -axes[0].Offset : Inside(1) - length + axes[1].Offset);
+    float Edge(int axis, float length) => LowEdge(axis) + (axis == 0 ? -Shown(0) : Inside(1) - length + Shown(1));
+
+    /// <summary>By whole pixels: then what was drawn once moves as it is.</summary>
+    float Shown(int axis) => Screen.WholePixels(axes[axis].Offset);
 
     void Place()
     {

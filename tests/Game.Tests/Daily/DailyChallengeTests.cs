@@ -42,7 +42,7 @@ public sealed class DailyChallengeTests : BoardWorld
     public void The_marked_rows_bring_three_stars_which_are_paid_once()
     {
         Begin();
-        var (coins, golden) = (Currency.Coins.Balance, Currency.Golden.Balance);
+        var (coins, golden, heard) = (Currency.Coins.Balance, Currency.Golden.Balance, new HeardEvents());
         Play();
         Swipe(Marked);
         Assert.Equal(1, Begun.Points);
@@ -59,6 +59,11 @@ public sealed class DailyChallengeTests : BoardWorld
         Assert.True(Currency.Golden.Balance >= golden + 25);
         Assert.Equal((3, 3), (Manager.History[DailyChallenge.Now], App.Player.dcStars));
         Assert.Null(DailyChallengeManager.BegunOf(DailyChallenge.Now));
+        Assert.Equal(
+            ["date", "word", "# of Letters", "Hints Used", "Hints Used Picker", "Stars Earned", "Retry", "Challenge Complete", "Challenge Resumed", "Remaining Words", "Time Spent", "Stars Starting",
+                "Largest Word Streak", "League Points Earned", "Stars Saved"],
+            heard["Daily Challenges"].Keys);
+        Assert.Equal((DailyChallenge.Now.Period, "ACTS"), (App.Player.GetLevelForTracking(), App.Player.GetLevelNameForTracking()));
     }
 
     [Fact]

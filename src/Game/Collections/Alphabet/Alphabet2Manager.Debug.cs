@@ -3,6 +3,10 @@ namespace Game;
 /// <summary>For the debug panel.</summary>
 public sealed partial class Alphabet2Manager
 {
+    internal string DebugTile => $"{letter} : {(letter.Length > 0 ? RarityOf(letter) : "None")}";
+
+    internal Dictionary<string, object> GetLevelTracking => new() { ["level"] = lastLevel, ["rarity"] = lastRarity, ["collected"] = isCollected };
+
     /// <summary>As if its word had been found.</summary>
     internal void HackGetTile()
     {

@@ -53,15 +53,14 @@ public sealed partial class Alphabet2Manager
 
     public override IEnumerable<LevelOffer> LevelOffers =>
         IsAvailable && !IsFirstTime && !IsBoxFull && VideoLetter.Length > 0 && GameEcon.IsEnabledAndLevelMet(App.Meta.PlayerLevel - 1, Econ.postLevelRewardedVideo_Level)
-        && (OffersAlways || Random.Shared.Next(Econ.ab_postLevelTileFreq_Modulo) == 0) ? [new(Econ.postLevelCollectionTile_freq, FreeTileOffer.View)] : [];
+        && (OffersAlways || Random.Shared.Next(Econ.ab_postLevelTileFreq_Modulo) == 0) ? [new(OffersAlways ? 1000 : Econ.postLevelCollectionTile_freq, FreeTileOffer.View)] : [];
 
     internal void CollectVideoLetter()
     {
         var won = VideoLetter;
         videoLetter = "";
         Add(won);
-        App.Player.TrackNonCoinReward("Video_Ad_Alphabet_Tile", "", "Alphabet Tile", $"{RarityOf(won)}");
+        App.Player.TrackNonCoinReward(Events.WG_ALPHABET_TILE_VID_REW, "", additionalParams: new() { ["Alphabet Tile Rarity"] = $"{RarityOf(won)}" });
         App.Player.SaveState();
-        Popups.Open(new AlphabetCollectionFlyout());
     }
 }

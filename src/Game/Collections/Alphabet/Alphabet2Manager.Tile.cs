@@ -159,4 +159,11 @@ public sealed partial class Alphabet2Manager
         else if (IsLevelWithTile)
             (tracked["Alphabet Tile Earned"], tracked["Alphabet Tile Rarity"]) = (isCollected, lastRarity);
     }
+
+    /// <summary>The blank at the end is part of the name.</summary>
+    public override void DescribeSpending(string source, Dictionary<string, object> tracked)
+    {
+        if (IsAvailable)
+            tracked["Alphabet Tile Available "] = letter.Length > 0;
+    }
 }

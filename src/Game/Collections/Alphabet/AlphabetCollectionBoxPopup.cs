@@ -142,7 +142,8 @@ public sealed class AlphabetCollectionBoxPopup : Popup
     static void Light(Cell cell, SKColor color)
     {
         cell.Object.Find("light")?.Destroy();
-        var light = new SceneObject("light") { new Shape { Fill = color.Fade(0.5f), Radius = cell.Object.Width * 0.26f, Shadow = new(22, 0, color), Touchable = false }, new Glow { cycleDuration = 1.6f } }.Fill(-LightReach, -LightReach, -LightReach, -LightReach);
+        var light = new SceneObject("light") { new Shape { Fill = color.Fade(0.5f), Radius = cell.Object.Width * 0.26f, Shadow = new(0, 20, color), Touchable = false }, new Glow { cycleDuration = 1.6f } }.Fill(-LightReach, -LightReach, -LightReach, -LightReach);
+        cell.Object.Add(light);
         light.MoveTo(cell.Object, index: 0);
     }
 

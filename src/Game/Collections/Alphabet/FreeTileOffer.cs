@@ -14,7 +14,7 @@ static class FreeTileOffer
         {
             if (!isConnected)
                 DynamicToolTip.Show(watch.Object, Localization.Localize("internet_required_upper", "INTERNET REQUIRED"));
-            else if (AdsUIController.Instance?.ShowIncentivizedVideo(AdPlacementTag.rewarded_level_complete, adCapExempt: false, () => Earn(watch)) != true)
+            else if (AdsUIController.Instance?.ShowIncentivizedVideo(AdPlacementTag.rewarded_level_complete, adCapExempt: false, () => Earn(watch), () => ShowEarned(watch)) != true)
                 DynamicToolTip.Show(watch.Object, Localization.Localize("no_videos_explanation", "Sorry, no videos available at this time."));
         };
         return watch.Object;
@@ -24,5 +24,11 @@ static class FreeTileOffer
     {
         watch.Interactable = false;
         Alphabet2Manager.Instance!.CollectVideoLetter();
+    }
+
+    static void ShowEarned(NetworkedButton watch)
+    {
+        if (!watch.Interactable)
+            Popups.Open(new AlphabetCollectionFlyout());
     }
 }

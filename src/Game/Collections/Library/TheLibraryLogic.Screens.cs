@@ -63,6 +63,9 @@ public sealed partial class TheLibraryLogic
         {
             panel.earned.Active = true;
             panel.earned.Add(LibraryBookDisplay.Cover(book, 250).Named("GrantedBook"));
+            var library = Push("Library", Localization.Localize("library_upper", "LIBRARY"), Tone.Quiet, ShowTheLibrary, 400, 110, "book").Object;
+            panel.earned.Parent!.Add(library);
+            library.SiblingIndex = panel.earned.SiblingIndex + 1;
             panel.Farewell = goOn => ChapterBookLevelCompleteDisplay.OfferNext(popup, goOn);
         }
     }

@@ -27,8 +27,12 @@ public sealed class LevelInput
             ValidWords = [.. (Json.Read(Preferences.GetText(Prefix + "iq_input_words")) as IList ?? Array.Empty<object>()).OfType<string>()],
         };
         var known = GameLevel.WordsOf(level.answers).Concat(GameLevel.WordsOf(level.extraWords)).Select(AnswerBoard.ScrubStar).ToHashSet();
+        WordIQManager.DebugLog(() => $"LOADED: {input}");
         if (!input.ValidWords.TrueForAll(known.Contains))
+        {
+            WordIQManager.DebugLog(() => $"Loaded answers don't match current GameLevel. GameLevel answers: \n{PrettyPrint.printJSON(known.ToList())}\n vs Loaded answers: \n{PrettyPrint.printJSON(input.ValidWords)}");
             input.Reset();
+        }
         return input;
     }
 
@@ -64,5 +68,6 @@ public sealed class LevelInput
         Preferences.SetInt(Prefix + "iq_highest_streak", highestStreak);
         Preferences.SetText(Prefix + "iq_input_words", Json.Write(ValidWords));
         PreferenceSaver.SavePlayerPrefs();
+        WordIQManager.DebugLog(() => $"SAVED: {this}");
     }
 }

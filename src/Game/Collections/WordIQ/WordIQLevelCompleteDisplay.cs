@@ -26,7 +26,7 @@ public sealed class WordIQLevelCompleteDisplay : Component
             gains.newWordsFoundPoints >= Least ? Line("new_words_found_iq_upper", "NEW WORDS FOUND + IQ", gains.newWordsFoundPoints) : null);
         display.plate = new SceneObject("plate") { new Shape { Fill = Palette.Night.Fade(0.72f), Radius = 50, Shadow = Shade(6) }, display.group, display.icon.At(78, 0, Anchors.Left), texts.At(62, 0) };
         display.plate.Size = new(Width, Height);
-        var place = new SceneObject("WordIQGain") { display, display.plate };
+        var place = new SceneObject("WordIQGain") { display, new PushButton { Clicked = () => WordIQManager.Open(isInFront: true) }, new ButtonSound(), display.plate };
         place.Size = new(Width, Height);
         return place;
     }

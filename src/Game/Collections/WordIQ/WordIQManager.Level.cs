@@ -61,14 +61,33 @@ public sealed partial class WordIQManager
     public IQGains CalculateCompletedLevelPoints(LevelInput input, IReadOnlyCollection<string> requiredWords, int numLetters)
     {
         var econ = App.getGameEcon;
-        var newWords = input.ValidWords.Where(IsNewWord).Sum(word => econ.WIQ_NEWWORDMultiplier * (econ.WIQ_BaseNewWordPoint + econ.WIQ_LetterPoint * word.Length));
+        var newWords = input.ValidWords.FindAll(IsNewWord);
+        var newWordPoints = newWords.Sum(word => econ.WIQ_NEWWORDMultiplier * (econ.WIQ_BaseNewWordPoint + econ.WIQ_LetterPoint * word.Length));
 
         var basePoints = float.Lerp(econ.WIQ_BaseClearPoints_min, econ.WIQ_BaseClearPoints_max, Random.Shared.NextSingle());
         var averageLetters = Share(requiredWords.Sum(word => word.Length), requiredWords.Count);
         var complexity = averageLetters / LongestWord * (numLetters / LongestWord * (requiredWords.Count / MostAnswers));
         var complexityShare = Math.Min(complexity, econ.WIQ_HighestComplexity) / econ.WIQ_HighestComplexity;
-        var accuracy = (Share(input.ValidWords.Count, input.TotalInput) + Share(input.HighestConsecutiveValidInput, input.ValidWords.Count)) * 0.5f;
-        return new(complexityShare * accuracy * econ.WIQ_MaxAdditionalClearPoints + basePoints, newWords);
+        var (rightShare, runShare) = (Share(input.ValidWords.Count, input.TotalInput), Share(input.HighestConsecutiveValidInput, input.ValidWords.Count));
+        var accuracy = (rightShare + runShare) * 0.5f;
+        var morePoints = complexityShare * accuracy * econ.WIQ_MaxAdditionalClearPoints;
+        var gains = new IQGains(morePoints + basePoints, newWordPoints);
+        DebugLog(() => $"""
+            Total IQ points gained for level {gains.Total} = Total NEWWORDPoints {newWordPoints} + LevelClearPoints {gains.levelClearPoints}
+                Total NEWWORDPoints:
+                    New Words:{Json.Write(newWords)}
+                    IQ Points earned, per NEWWORD completed in Level {newWordPoints} = (BaseNewWordPoint {econ.WIQ_BaseNewWordPoint} + Word Length * LetterPoint {econ.WIQ_LetterPoint}) * NEWWORDMultiplier {econ.WIQ_NEWWORDMultiplier}
+                LevelClearPoints {gains.levelClearPoints} = BaseClearPoints {basePoints} + AdditionalClearPoints {morePoints}
+                    BaseClearPoints {basePoints} = Random between BaseClearPoints_min {econ.WIQ_BaseClearPoints_min} and BaseClearPoints_max {econ.WIQ_BaseClearPoints_max}
+                    AdditionalClearPoints {morePoints} = Complexity Multiplier {complexityShare} * Accuracy Multiplier {accuracy} * MaxAdditionalClearPoints {econ.WIQ_MaxAdditionalClearPoints}
+                        Complexity Multiplier {complexityShare} = (Complexity {complexity} / HighestComplexity {econ.WIQ_HighestComplexity})
+                            Complexity {complexity} = (Number of Letters {numLetters} / 7) * (Number of Answer Words {requiredWords.Count} / 18) * (Average Letters of Answers {averageLetters} / 7)
+                                If Complexity is > HighestComplexity, set it to HighestComplexity {econ.WIQ_HighestComplexity}
+                        Accuracy Multiplier {accuracy} = (InputAccuracy {rightShare} + ConsecAccuracy {runShare}) / 2
+                            InputAccuracy {rightShare} = (ValidInput {input.ValidWords.Count} / TotalInput {input.TotalInput})
+                            ConsecAccuracy {runShare} = (HighestConsecutiveValidInput {input.HighestConsecutiveValidInput} / TotalValidWords {input.ValidWords.Count})
+            """);
+        return gains;
     }
 
     /// <summary>A level that was solved without a single entry has no accuracy.</summary>

@@ -4,19 +4,20 @@ namespace Game;
 
 public sealed partial class WordIQManager
 {
-    public override IEnumerable<LobbyButton> LobbyButtons => [new("WordIQ", "graduation", "word_iq_upper", "Word IQ", Open)
+    public override IEnumerable<LobbyButton> LobbyButtons => [new("WordIQ", "graduation", "word_iq_upper", "Word IQ", () => Open(isInFront: false))
     {
         Place = LobbyPlace.None,
         Row = MenuRow.WordIQ,
     }];
 
     /// <summary>The first time, the player is told what it is.</summary>
-    static void Open()
+    /// <param name="isInFront">Of the popup that is shown.</param>
+    internal static void Open(bool isInFront)
     {
         if (IsTutorialSeen)
-            Popups.Open(new WordIQFoundWordsMenu());
+            Popups.Open(new WordIQFoundWordsMenu { IsInFront = isInFront });
         else
-            Popups.Open(new WordIQInfoPopup { Closed = () => Popups.OpenNext(new WordIQFoundWordsMenu()) });
+            Popups.Open(new WordIQInfoPopup { IsInFront = isInFront, Closed = () => Popups.OpenNext(new WordIQFoundWordsMenu { IsInFront = isInFront }) });
         IsTutorialSeen = true;
     }
 

@@ -84,8 +84,12 @@ public sealed partial class WordIQManager : Feature
         else if (PlayerIQ <= BaseIQ && History.IsEmpty || !(PlayerIQ >= BaseIQ))
         {
             if (History.IsEmpty)
+            {
                 History.Add(WordsBefore(level));
+                rebuilt = $"Bucket {App.Player.playerBucket} Level {level} {History}";
+            }
             PlayerIQ = CompensatedIQ.At(level);
+            DebugLog(() => $"Determined compensated IQ score from level {level}: {PlayerIQ}");
             History.Save();
             App.Player.SaveState();
         }

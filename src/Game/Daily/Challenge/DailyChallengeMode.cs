@@ -84,6 +84,7 @@ public sealed class DailyChallengeMode(DailyChallengeManager manager, DailyChall
     }
 
     public override string TrackedName => "Daily Challenge";
+    public override string LevelForTracking => challenge.Period;
     public override GameController.GameModeForTracking TrackedMode => GameController.GameModeForTracking.DailyChallenge;
     public override string ProgressKey => AnswerBoard.level_progress_daily_challenge_pref_key;
     public override string ExtraRequiredKey => AnswerBoard.extra_req_words_daily_challenge_pref_key;

@@ -137,6 +137,8 @@ public sealed class ClubClashEvent : GoldenRace
         Send(new() { [Unit] = 0, ["rewarded"] = true });
     }
 
+    public override void Win() => OnGoldenEarned(5000);
+
     public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
     {
         if (!isComplete)

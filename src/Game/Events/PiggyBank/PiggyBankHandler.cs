@@ -166,6 +166,8 @@ public sealed class PiggyBankHandler : LiveEvent
 
     static bool IsPiggyBank(PurchaseModel purchase) => purchase.InternalId.StartsWith(PiggyBankOffer.Packages, StringComparison.Ordinal);
 
+    public override void DescribePlayer(Dictionary<string, object> tracked) => tracked["Has Piggy Bank"] = IsShown;
+
     public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
     {
         if (!isComplete || !IsShown)

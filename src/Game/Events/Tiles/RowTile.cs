@@ -4,8 +4,8 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>
-/// Something that sits on a hidden letter of a row, for who finds the word. When another word is found, or its letter is shown, it jumps to the next
-/// hidden letter; behind the last one it is gone, unless a feature saves it. It never covers a letter, nor another tile.
+/// Something that sits on a hidden letter of a row, for who finds the word. When another word is found it jumps to the next hidden letter; behind the last
+/// one it is gone, unless a feature saves it. It makes room for hints, and covers neither a letter nor another tile.
 /// </summary>
 public sealed class RowTile : Component
 {
@@ -103,8 +103,9 @@ public sealed class RowTile : Component
 
     void Hop()
     {
+        // A hint takes only its place: it may go back to an earlier letter.
+        var next = FreeLetter(Row, Row.cells.IndexOf(cell) + 1) ?? (mustMove ? null : FreeLetter(Row, 0));
         mustMove = false;
-        var next = FreeLetter(Row, Row.cells.IndexOf(cell) + 1);
         if (next == null && IsSaved())
             return;
         Uncover();

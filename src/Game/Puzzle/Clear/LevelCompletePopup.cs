@@ -5,7 +5,7 @@ namespace Game;
 /// </summary>
 public class LevelCompletePopup : Popup
 {
-    const float PauseBeforeMotion = 0.1f, LowerHeight = 360, OpenSeconds = 0.15f;
+    const float PauseBeforeMotion = 0.1f, LowerHeight = 230, OpenSeconds = 0.15f;
 
     public LevelClearPopup levelClearPopup = null!;
     public ChapterClearPopup chapterClearPopup = null!;
@@ -24,7 +24,7 @@ public class LevelCompletePopup : Popup
     {
         levelClearPopup = LevelClearPopup.View(this);
         chapterClearPopup = ChapterClearPopup.View(this);
-        lower = new SceneObject("Lower") { Anchors = Anchors.StretchBottom, Pivot = new(0.5f, 0), Height = LowerHeight, Content = { allLowerUI, new Row { Spacing = 40 } } };
+        lower = new SceneObject("Lower") { Anchors = Anchors.StretchBottom, Pivot = new(0.5f, 0), Height = LowerHeight, Y = BottomStrip.Height, Content = { allLowerUI, new Row { Spacing = 40 } } };
         return new SceneObject("panels")
         {
             Look.Rays(2600, Palette.Hex("#FFE9A8").Fade(0.5f), 6).At(0, 250),

@@ -72,7 +72,6 @@ public abstract class PlayMode
     public virtual string TrackedName => "Progression";
     public virtual GameController.GameModeForTracking TrackedMode => GameController.GameModeForTracking.NormalProgression;
     public virtual string? LevelForTracking => null;
-    public virtual string? LevelNameForTracking => null;
 
     public virtual void Describe(Dictionary<string, object> tracked, bool isComplete) => tracked["Current Lvl"] = App.Player.GetLevelForTracking();
 

@@ -14,6 +14,14 @@ public sealed record LevelScreen(SceneObject Wheel, SceneObject TopRow, SceneObj
         Play.Anchors = new(new(0, share), Vector2.One);
         var place = new SceneObject("Below") { Anchors = new(Vector2.Zero, new(1, share)), Content = { strip } };
         place.SizeDelta = Vector2.Zero;
+        place.Add(new BottomStrip());
         place.MoveTo(Play.Parent, index: 1);
     }
+}
+
+/// <summary>Marks what lies along the lower edge of a level, for what mustn't cover it.</summary>
+public sealed class BottomStrip : Component
+{
+    /// <summary>0 where there is none.</summary>
+    public static float Height => Scenes.Find<BottomStrip>() is { } strip ? strip.Object.Height : 0;
 }

@@ -31,12 +31,13 @@ public sealed partial class AdsUIController : Feature
     /// <summary>False when there is none now. The reward belongs to who asked.</summary>
     /// <param name="adCapExempt">Also when the player has watched all of today's.</param>
     /// <param name="watched">Called once, when the video was watched to its end.</param>
-    public bool ShowIncentivizedVideo(AdPlacementTag tag, bool adCapExempt, Action watched) =>
+    /// <param name="closed">The player is back, watched or not.</param>
+    public bool ShowIncentivizedVideo(AdPlacementTag tag, bool adCapExempt, Action watched, Action? closed = null) =>
         (adCapExempt ? VideoAdsAllowed : VideoIsOpen) && bridge.ShowVideo(tag, () =>
         {
             Ads!.VideosWatchedToday++;
             watched();
-        });
+        }, closed);
 
     /// <param name="closed">Called only when one is shown.</param>
     public bool ShowInterstitial(InterstitialContext context, Action closed) =>

@@ -4,6 +4,7 @@ namespace Game;
 public partial class LeaguesManager
 {
     const string CoinsToday = "my_credit_ctrb", PointsToday = "my_lp_ctrb_wins", Unknown = "n/a", None = "None";
+    const int LongestTrace = 50;
 
     [SoftSaved(CoinsToday)] decimal coinsToday;
     [SoftSaved("my_credit_ctrb_lifetime")] decimal coinsGiven;
@@ -12,6 +13,9 @@ public partial class LeaguesManager
     [SoftSaved("vrm_daily_event_rollover")] DateTime nextReport;
     [SoftSaved("lastNameChange")] internal DateTime LastNameChange;
     [SoftSaved("lastAvatarChange")] internal DateTime LastAvatarChange;
+
+    /// <summary>What the player has lately brought to the club, for the debug panel of test devices.</summary>
+    internal Queue<string> DebugLogicLogs { get; } = [];
 
     public override void DescribePlayer(Dictionary<string, object> tracked)
     {
@@ -45,6 +49,7 @@ public partial class LeaguesManager
             ["Source"] = source, ["Amount Contributed"] = coins, ["Club Name"] = club.Name, ["Club ID"] = club.ServerId, ["League Tier"] = (GuildTier)club.tier,
             ["Club Level"] = club.guildLevel, ["Num Members"] = club.MemberCount, ["Total Coin Contribution of Club"] = club.LeagueContributedCoins,
         });
+        AddDebugLogicLog("#D3FB57", $"+{coins:#,##0} COINS", "#5F7AB9", "Leagues Contribution");
     }
 
     internal void TrackMessage()
@@ -75,6 +80,16 @@ public partial class LeaguesManager
     {
         pointsToday += points;
         Save();
+        AddDebugLogicLog("#24DDEA", $"+{points:#,##0} POINTS", "#C7325F", "From Winnings");
+    }
+
+    void AddDebugLogicLog(string color, string what, string sourceColor, string source)
+    {
+        if (!CompanyDevices.CompanyDevice())
+            return;
+        DebugLogicLogs.Enqueue($"<color={color}>{what}</color> : <color={sourceColor}>{source}</color>");
+        if (DebugLogicLogs.Count > LongestTrace)
+            DebugLogicLogs.Dequeue();
     }
 
     void TrackJoined(bool hasFounded)

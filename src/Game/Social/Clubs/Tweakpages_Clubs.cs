@@ -8,4 +8,14 @@ public sealed class Tweakpages_Clubs : FeaturePage<Tweakpages_Clubs, LeaguesMana
     public void RefreshClubs() => Feature.ResetRefreshTime();
     [Option("+100 club points")] public void Add100ClubPoints() => GoldenApplesManager.AwardApple(100, "HACKS");
     public void ShowSeasonResult() => Popups.Open(new SeasonResultPopup { Season = SeasonResult.Example() });
+
+    [Option(Group = "Texts")]
+    public void LeaguesTrace() => ShowText("Leagues Trace HUD", () => string.Join('\n', Feature.DebugLogicLogs));
+
+    /// <summary>Of the clubs' own screen.</summary>
+    public void QueuedClubWindows()
+    {
+        if (LeaguesWindowManager.Instance != null)
+            HUDWindow.SetupHUD("Queued Windows", () => LeaguesWindowManager.Instance?.DebugQueuedWindows() ?? "");
+    }
 }

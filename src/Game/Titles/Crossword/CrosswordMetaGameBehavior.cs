@@ -35,13 +35,15 @@ public abstract class CrosswordMetaGameBehavior : MetaGameBehavior
 
     protected virtual void GoHome() => base.OnClickHome();
 
-    public override string GetLevelNameForTracking() =>
-        PlayMode.Current.LevelNameForTracking
-        ?? PlayingLevel.GetUnfinishedLevel()?.word
-        ?? (LevelLibrary.HasInitialized ? ChapterManager.Instance.GetGameLevel(PlayerLevel)?.word : null)
-        ?? "";
+    public override string GetLevelNameForTracking()
+    {
+        var mode = PlayMode.Current;
+        var level = !PlayMode.IsNormal ? PlayingLevel.GetLevel(mode.Kind, mode.Parameters)
+            : PlayingLevel.GetUnfinishedLevel() ?? (LevelLibrary.HasInitialized ? ChapterManager.Instance.GetGameLevel(PlayerLevel) : null);
+        return level == null ? "" : mode.WordOf(level);
+    }
 
     public override string GetLevelForTracking() =>
         PlayMode.Current.LevelForTracking
-        ?? $"{Prefs.currentChapter}-{Prefs.currentLevel + 1}";
+        ?? $"{Prefs.currentChapter}-{Prefs.currentLevel}";
 }

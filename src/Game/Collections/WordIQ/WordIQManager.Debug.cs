@@ -1,0 +1,43 @@
+namespace Game;
+
+/// <summary>How the score came about, for the debug panel.</summary>
+public sealed partial class WordIQManager
+{
+    const int LongestLog = 20_000;
+
+    static string log = "";
+
+    string rebuilt = "";
+
+    /// <summary>The text is made only on test devices.</summary>
+    internal static void DebugLog(Func<string> text)
+    {
+        if (!CompanyDevices.CompanyDevice())
+            return;
+        log += text() + "\n";
+        if (log.Length > LongestLog)
+            log = log[^LongestLog..];
+    }
+
+    public static string DebugLogic() => log;
+    public string DebugGameplayLogic() => Input.ToString();
+
+    /// <summary>The words of the levels before the player had a history; empty when that was never needed.</summary>
+    public string Debug_PopulatedHistoryFromLevel() => rebuilt;
+
+    public string Debug_ActualWordHistory() => $"Level {App.Player.level} {PrettyPrint.printJSON(Json.Read(History.ToString()))}";
+
+    internal static void Hack_AddIQ(float points)
+    {
+        PlayerIQ += points;
+        App.Player.SaveState();
+        DebugLog(() => $"<color=#FF084A>Hack added IQ points: {points} resulting in current IQ: {PlayerIQ}</color>");
+    }
+
+    internal static void Hack_SetIQ(float points)
+    {
+        PlayerIQ = points;
+        App.Player.SaveState();
+        DebugLog(() => $"<color=#E98CCB>Hack set current IQ: {points}</color>");
+    }
+}
