@@ -110,12 +110,11 @@ public sealed class ClubClashTests : ServerWorld
         Clock.Time += TimeSpan.FromMinutes(3);
         clash.AskIn(0);
         Until(() => clash.State == ClashState.Won);
-        var (coins, golden) = (Currency.Coins.Balance, Currency.Golden.Balance);
+        var (coins, golden, prize) = (Currency.Coins.Balance, Currency.Golden.Balance, clash.Reward!);
         Assert.True(clash.Collect());
         Assert.False(clash.Collect());
-        Assert.Equal((coins + 500, golden + 140), (Currency.Coins.Balance, Currency.Golden.Balance));
-        clash.AskIn(0);
-        Frame(100);
+        Assert.Equal((coins + prize.Coins, golden + prize.Golden), (Currency.Coins.Balance, Currency.Golden.Balance));
+        Until(() => clash.Run!.Data.getBool("rewarded"));
         Assert.Equal((ClashState.Over, false), (clash.State, clash.IsOn));
     }
 }

@@ -7,6 +7,10 @@ public sealed class EventBadge : FrameSkipper
 {
     const float Radius = 56;
 
+    static readonly ParticleEffect sparkle = ParticleEffects.Sparkle with { Loop = true, Rate = 9, From = BirthPlace.Ring(Radius), Size = (24, 52) };
+
+    readonly Particles sparks = new(sparkle);
+
     /// <summary>What it was turned to, for the rest of the level.</summary>
     LiveEvent? chosen;
 
@@ -24,9 +28,11 @@ public sealed class EventBadge : FrameSkipper
             return null;
         var disc = Disc("Event", shown.Icon, Radius);
         disc.Clicked = () => Popups.Open(new EventsListPopup());
-        var amount = Pill(shown.ProgressText, 27, 0.86f, "amount");
+        var amount = Pill(shown.LevelText, 27, 0.86f, "amount");
         disc.Object.Add(amount.Object.At(0, -8, Anchors.Bottom));
-        disc.Object.Add(new EventBadge { Event = shown, Icon = disc.Object.Find(shown.Icon)!.Get<Image>()!, Amount = amount });
+        var badge = new EventBadge { Event = shown, Icon = disc.Object.Find(shown.Icon)!.Get<Image>()!, Amount = amount };
+        disc.Object.Add(badge);
+        disc.Object.Add(new SceneObject("sparks") { badge.sparks });
         return disc.Object;
     }
 
@@ -47,11 +53,22 @@ public sealed class EventBadge : FrameSkipper
         Event = one;
     }
 
+    /// <summary>For a level in which the event asks more than usual.</summary>
+    void Sparkle(bool on)
+    {
+        if (on)
+            sparks.Play();
+        else
+            sparks.Stop();
+    }
+
     protected override void UpdateLogic()
     {
         var before = Event;
-        TurnTo(GameEventsManager.Current.Find(one => one.LevelTimeLeft != null) ?? (chosen is { IsShown: true } ? chosen : Foremost) ?? Event);
-        var text = Event.LevelTimeLeft is { } left ? $"{(int)left.TotalMinutes}:{left.Seconds:00}" : Event.ProgressText;
+        TurnTo(GameEventsManager.Current.Where(one => one.LevelTimeLeft != null).MinBy(one => one.LevelTimeLeft) ?? (chosen is { IsShown: true } ? chosen : Foremost) ?? Event);
+        if (Event.HasLevel != sparks.IsPlaying)
+            Sparkle(Event.HasLevel);
+        var text = Event.LevelTimeLeft is { } left ? $"{(int)left.TotalMinutes}:{left.Seconds:00}" : Event.LevelText;
         if (Event == before && Amount.Text == text)
             return;
         Amount.Text = text;

@@ -6,17 +6,24 @@ namespace Game;
 public sealed class EventsListPopup : Popup
 {
     const float Width = 980, RowWidth = 860, RowHeight = 210, LowRowHeight = 164;
-    const int ManyEvents = 6;
+    const int ManyEvents = 6, MostSeen = 8;
 
     readonly List<LiveEvent> events = GameEventsManager.Current;
 
-    protected override SceneObject View()
+    protected override SceneObject View() => Card(Width,
+        Heading(string.Format(Localization.Localize("events_x_upper", "EVENTS ({0})"), events.Count)),
+        events.Count == 0 ? Paragraph(Localization.Localize("no_events", "No event is going on right now. Come back soon!")) : Rows(),
+        Closer(Close));
+
+    SceneObject Rows()
     {
-        return Card(Width,
-            Heading(string.Format(Localization.Localize("events_x_upper", "EVENTS ({0})"), events.Count)),
-            events.Count == 0 ? Paragraph(Localization.Localize("no_events", "No event is going on right now. Come back soon!")) : null,
-            InColumn(events.Count < ManyEvents ? 26 : 16, [.. events.Select(one => Row(one, events.Count < ManyEvents ? RowHeight : LowRowHeight))]),
-            Closer(Close));
+        var (height, gap) = events.Count < ManyEvents ? (RowHeight, 26) : (LowRowHeight, 16);
+        var rows = InColumn(gap, [.. events.Select(one => Row(one, height))]);
+        if (events.Count <= MostSeen)
+            return rows;
+        var view = new SceneObject("scroll") { new ScrollView(), rows };
+        view.Size = new(RowWidth, (MostSeen + 0.5f) * (height + gap));
+        return view;
     }
 
     SceneObject Row(LiveEvent one, float height)

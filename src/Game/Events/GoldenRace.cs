@@ -11,9 +11,6 @@ public abstract class GoldenRace : LiveEvent
     /// <summary>How the server calls what is earned.</summary>
     protected abstract string Unit { get; }
 
-    /// <summary>The server has told how it ended.</summary>
-    public abstract bool IsSettled { get; }
-
     public override int Done => Earned;
 
     int Earned { get => Progress[EarnedKey]; set => Progress[EarnedKey] = value; }
@@ -35,13 +32,8 @@ public abstract class GoldenRace : LiveEvent
         Report();
     }
 
-    /// <summary>Only the server's yes counts here: its no may be older than the payment.</summary>
     protected override void OnRunUpdated()
     {
-        if (Data.getBool("rewarded"))
-            Progress.IsCollected = true;
-        else if (IsCollected && IsSettled)
-            Send(new() { [Unit] = 0, ["rewarded"] = true });
         if (Data.getInt(Unit, 0) is var known && known > Earned)
             Earned = Counted = known;
         if (UnderWay > 0)

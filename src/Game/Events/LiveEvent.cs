@@ -6,6 +6,8 @@ namespace Game;
 /// </summary>
 public abstract class LiveEvent : Feature
 {
+    const string Rewarded = "rewarded";
+
     EventProgress? progress;
 
     public GameEventV2? Run { get; private set; }
@@ -25,6 +27,9 @@ public abstract class LiveEvent : Feature
     public abstract int Goal { get; }
     public virtual string Note => "";
     public virtual string ProgressText => $"{Math.Min(Done, Goal)}/{Goal}";
+
+    /// <summary>How it stands in the level in play.</summary>
+    public virtual string LevelText => ProgressText;
 
     public virtual EventReward? Reward => null;
 
@@ -56,6 +61,9 @@ public abstract class LiveEvent : Feature
     /// <summary>The level in play counts for it only if it is complete by then.</summary>
     public virtual TimeSpan? LevelTimeLeft => null;
 
+    /// <summary>The level in play is one of those that it asks more of.</summary>
+    public virtual bool HasLevel => LevelTimeLeft != null;
+
     /// <summary>Over for the player without a prize.</summary>
     public virtual bool IsLost => false;
 
@@ -76,11 +84,17 @@ public abstract class LiveEvent : Feature
 
     internal void Take(GameEventV2? run)
     {
+        var isNews = run != Run;
         Run = run;
         if (run == null)
             return;
         if (Progress.Follow(run.serverTimestamp))
             Begin();
+        // Its no may be older than the payment.
+        if (Data.getBool(Rewarded))
+            Progress.IsCollected = true;
+        else if (IsCollected && isNews)
+            Send(new() { [Rewarded] = true });
         OnRunUpdated();
     }
 
@@ -103,12 +117,15 @@ public abstract class LiveEvent : Feature
     public void Open(Action? closed)
     {
         Progress.IsSeen = true;
-        AmplitudePluginHelper.LastFeatureAccessPoint =
-            Enum.TryParse<FeatureAccessPoints>($"{AccessName}_{(SceneDictator.IsInGameScene() ? "gameplay" : "lobby")}_event_button", out var point) ? point : FeatureAccessPoints.EMPTY;
+        AmplitudePluginHelper.LastFeatureAccessPoint = WayIn;
         var popup = MakePopup();
         popup.Closed = closed;
         Popups.Open(popup);
     }
+
+    /// <summary>The lobby is called "home" in some of the names.</summary>
+    FeatureAccessPoints WayIn => (SceneDictator.IsInGameScene() ? new[] { "gameplay" } : ["lobby", "home"])
+        .Max(place => Enum.TryParse<FeatureAccessPoints>($"{AccessName}_{place}_event_button", out var point) ? point : FeatureAccessPoints.EMPTY);
 
     /// <summary>What it opens: for events with more to show than a goal and a prize.</summary>
     protected virtual Popup MakePopup() => new EventPopup { Event = this };
@@ -135,7 +152,14 @@ public abstract class LiveEvent : Feature
     }
 
     /// <summary>The prize is paid, in this frame. Usually that is all there is to win.</summary>
-    protected virtual void OnCollected() => Progress.IsCollected = true;
+    protected virtual void OnCollected() => Conclude();
+
+    /// <summary>There is nothing more to win in this run, also on the player's other devices.</summary>
+    protected void Conclude()
+    {
+        Progress.IsCollected = true;
+        Send(new() { [Rewarded] = true });
+    }
 
     /// <summary>For trying it out: all is done that the goal asks for.</summary>
     public virtual void Win() { }

@@ -18,9 +18,9 @@ public sealed class Tweakpages_Events : FeaturePage<Tweakpages_Events, GameEvent
             one.Win();
     }
 
-    void Start(IEnumerable<LiveEvent> events) => Feature.Take(events.Select((one, index) => (IDictionary)new Dictionary<string, object?>
+    void Start(IEnumerable<LiveEvent> events) => Feature.Take(events.Select(one => (IDictionary)new Dictionary<string, object?>
     {
-        ["id"] = 1_000_000 + index,
+        ["id"] = 1_000_000 + Features.All<LiveEvent>().ToList().IndexOf(one),
         ["timestamp"] = (int)JsonDictionary.TotalSeconds(DateTimeCheat.UtcNow),
         ["type"] = one.Type,
         ["end"] = 3 * 24 * 3600,

@@ -47,6 +47,7 @@ public sealed class ClubClash(Database database, ClubBook book) : EventRules
         "create table clash_crowns (run integer not null, club integer not null, user integer not null references users, crowns integer not null, primary key (run, club, user))",
         "create index clash_crowns_user on clash_crowns (user, run)",
         "create table clash_rewards (run integer not null, user integer not null references users, coins integer not null, golden integer not null, collected integer not null default 0, primary key (run, user))",
+        "alter table clash_rewards drop column collected",
     ];
 
     public override void Describe(Call call, EventRun run, Dictionary<string, object?> data)
@@ -66,19 +67,14 @@ public sealed class ClubClash(Database database, ClubBook book) : EventRules
                 crowns = entry.Crowns,
                 opponent = Find(run, entry.Opponent, call.Now) is { } other ? new { name = other.Name, avatar = other.Avatar, crowns = other.Crowns, capacity = other.Room, own = other.IsOwn } : null,
             };
-        if (database.First($"select coins, golden, collected from clash_rewards where run = {run.Number} and user = {call.User}",
-            row => new { id = run.Id, reward = new { coins = row.Int(0), golden = row.Int(1) }, collected = row.Flag(2) }) is not { } result)
-            return;
-        data["rewarded"] = result.collected;
-        data["reward"] = new { result.id, result.reward };
+        if (database.First($"select coins, golden from clash_rewards where run = {run.Number} and user = {call.User}", row => new { coins = row.Int(0), golden = row.Int(1) }) is { } reward)
+            data["reward"] = new { id = run.Id, reward };
     }
 
     /// <summary>A report that comes again, because its answer was lost, adds nothing: it says how much it comes on top of.</summary>
     public override void Update(Call call, EventRun run)
     {
-        if (call.Flag("rewarded"))
-            database.Run($"update clash_rewards set collected = 1 where run = {run.Number} and user = {call.User}");
-        else if (call.Now < run.End + counting && call.Int("counted", 0) + (long)call.Int("crowns", 0, MostAtOnce) - CrownsOf(run, call.User) is > 0 and var added)
+        if (call.Now < run.End + counting && call.Int("counted", 0) + (long)call.Int("crowns", 0, MostAtOnce) - CrownsOf(run, call.User) is > 0 and var added)
             database.Run($"""
                 insert into clash_crowns (run, club, user, crowns) values ({run.Number}, {book.MemberOf(call.User)?.Club ?? 0}, {call.User}, {Math.Min(added, MostAtOnce)})
                 on conflict do update set crowns = crowns + excluded.crowns

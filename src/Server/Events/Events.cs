@@ -6,7 +6,7 @@ namespace Server;
 /// The live events. Each kind comes every week, or in some weeks of a month, on its own days, so that something always goes on without anyone tending
 /// it. Which run it is follows from the date alone.
 /// </summary>
-public sealed class Events(IEnumerable<EventRules> rules) : Subject
+public sealed class Events(Database database, IEnumerable<EventRules> rules) : Subject
 {
     /// <param name="Number">Its own among the kinds: part of the runs' ids.</param>
     /// <param name="Start">The weekday on which it begins.</param>
@@ -19,7 +19,7 @@ public sealed class Events(IEnumerable<EventRules> rules) : Subject
         public JsonElement DataOf(int week) => Data[(Weeks == null ? week : week / WeeksInTurn * Weeks.Length + Array.IndexOf(Weeks, week % WeeksInTurn)) % Data.Length];
     }
 
-    const string Path = "/api/game_events", Folder = "Events/Schedule/";
+    const string Path = "/api/game_events", Folder = "Events/Schedule/", Rewarded = "rewarded";
     const int KindsAtMost = 100, WeeksInTurn = 4;
 
     static readonly TimeSpan hour = TimeSpan.FromHours(10), week = TimeSpan.FromDays(7);
@@ -28,6 +28,9 @@ public sealed class Events(IEnumerable<EventRules> rules) : Subject
     static readonly DateTimeOffset firstWeek = new(2023, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     readonly SortedDictionary<string, Kind> kinds = new(Rules.In(Folder).ToDictionary(name => name, name => Rules.Read<Kind>($"{Folder}{name}.json")));
+
+    /// <summary>Whose prize is taken, so that another device doesn't pay it again.</summary>
+    public override string[] Schema => ["create table event_prizes (user integer not null references users, event integer not null, primary key (user, event))"];
 
     public override void Map(Routes routes)
     {
@@ -43,7 +46,10 @@ public sealed class Events(IEnumerable<EventRules> rules) : Subject
     {
         var id = call.Int("event");
         var run = kinds.Keys.Select(type => Run(type, call.Now)).OfType<EventRun>().FirstOrDefault(run => run.Id == id) ?? throw new Refusal("This event is over");
-        (RulesOf(run) ?? throw new Refusal("This event takes no progress")).Update(call, run);
+        if (call.Flag(Rewarded))
+            database.Run($"insert into event_prizes values ({call.User}, {id}) on conflict do nothing");
+        else
+            (RulesOf(run) ?? throw new Refusal("This event takes no progress")).Update(call, run);
         var answer = new Answer { ["srv_time"] = call.Now.ToUnixTimeSeconds() };
         foreach (var (key, value) in Describe(call, run))
             answer[key] = value;
@@ -66,6 +72,7 @@ public sealed class Events(IEnumerable<EventRules> rules) : Subject
     Dictionary<string, object?> Describe(Call call, EventRun run)
     {
         var data = new Dictionary<string, object?> { ["economy"] = kinds[run.Type].DataOf(run.Number) };
+        data[Rewarded] = database.Any($"select 1 from event_prizes where user = {call.User} and event = {run.Id}");
         RulesOf(run)?.Describe(call, run, data);
         return new()
         {

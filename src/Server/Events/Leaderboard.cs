@@ -23,6 +23,7 @@ public sealed class Leaderboard(Database database) : EventRules
     public override string[] Schema =>
     [
         "create table leaderboard (user integer not null references users, run integer not null, apples integer not null, rewarded integer not null default 0, primary key (user, run))",
+        "alter table leaderboard drop column rewarded",
     ];
 
     public override void Describe(Call call, EventRun run, Dictionary<string, object?> data)
@@ -36,7 +37,6 @@ public sealed class Leaderboard(Database database) : EventRules
         }).ToArray();
         data["apples"] = ranking[index].Apples;
         data["rank"] = data["index"] = index + 1;
-        data["rewarded"] = database.Any($"select 1 from leaderboard where user = {call.User} and run = {run.Number} and rewarded = 1");
         if (isOver)
             data["final_rank"] = index + 1;
     }
@@ -44,13 +44,10 @@ public sealed class Leaderboard(Database database) : EventRules
     /// <summary>A report that comes again, because its answer was lost, adds nothing: it says how much it comes on top of.</summary>
     public override void Update(Call call, EventRun run)
     {
-        if (run.IsRunning(call.Now))
-        {
-            var total = call.Int("counted", 0) + (long)call.Int("apples", 0, MostAtOnce);
-            database.Run($"insert into leaderboard (user, run, apples) values ({call.User}, {run.Number}, {total}) on conflict do update set apples = max(apples, excluded.apples)");
-        }
-        else if (call.Flag("rewarded"))
-            database.Run($"insert into leaderboard (user, run, apples, rewarded) values ({call.User}, {run.Number}, 0, 1) on conflict do update set rewarded = 1");
+        if (!run.IsRunning(call.Now))
+            return;
+        var total = call.Int("counted", 0) + (long)call.Int("apples", 0, MostAtOnce);
+        database.Run($"insert into leaderboard (user, run, apples) values ({call.User}, {run.Number}, {total}) on conflict do update set apples = max(apples, excluded.apples)");
     }
 
     /// <summary>The best first. Players stand before rivals with as much.</summary>

@@ -71,6 +71,23 @@ public sealed class LiveEventTests : BoardWorld
         Assert.Same(hunt.Replace(usual), hunt.Replace(usual));
     }
 
+    [Theory]
+    [InlineData(0, 15, 5)]
+    [InlineData(1, 20, 10)]
+    [InlineData(2, 30, 40)]
+    [InlineData(3, 50, 20)]
+    public void The_gala_adds_to_daily_challenges_for_holders_of_the_ticket(int stars, int coins, int golden)
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 12);
+        Assert.Null(ChallengeBonus.For(stars));
+        List(Description("GoldenGala", """{"dc_s":[{"coins":15},{},{"golden_currency":40}]}"""));
+        var bonus = ChallengeBonus.For(stars)!;
+        Assert.Equal((coins, golden, false), (bonus.Coins, bonus.Golden, bonus.IsEarned));
+        var before = Currency.Coins.Balance;
+        DailyChallengeManager.Pay(10, 0, bonus);
+        Assert.Equal(before + 10 + coins, Currency.Coins.Balance);
+    }
+
     [Fact]
     public void Prizes_run_out_with_time_but_not_for_who_has_won()
     {

@@ -65,6 +65,75 @@ public sealed class StreakAndHintEventTests : BoardWorld
         Assert.True(hot.IsOn);
     }
 
+    SuperStreakEventHandler PlaySuperLevels(int from, int to, string tiers)
+    {
+        var terms = $$"""{"lvl_int":1,"streak":3,"tiers":{{tiers}}}""";
+        for (var level = from; level <= to; level++)
+        {
+            Open(Level("P|L|A|N|E|T", string.Join('|', words)), playerLevel: level);
+            CloseOffers();
+            List("SuperStreak", $$"""{"A":{{terms}},"B":{{terms}}}""");
+            var streak = Features.Get<SuperStreakEventHandler>()!;
+            Assert.Equal("0/3", streak.LevelText);
+            foreach (var word in words[..4])
+                streak.OnWord(word, isExtra: false, byHints: false);
+            streak.OnWrongWord("XYZ");
+            App.Player.level++;
+            streak.OnLevelCompleted(new() { playerLevel = level });
+        }
+        return Features.Get<SuperStreakEventHandler>()!;
+    }
+
+    [Fact]
+    public void Super_streaks_win_one_tier_after_another_until_the_last()
+    {
+        const string tiers = """[{"lvl":2,"rwd":{"coins":30}},{"lvl":1,"rwd":{"coins":80}}]""";
+        Assert.Equal("1/2", PlaySuperLevels(12, 12, tiers).ProgressText);
+        var streak = PlaySuperLevels(13, 13, tiers);
+        var coins = Currency.Coins.Balance;
+        Assert.True(streak.Collect());
+        Assert.False(streak.Collect());
+        Assert.Equal((coins + 30, "0/1"), (Currency.Coins.Balance, streak.ProgressText));
+        streak.Win();
+        Assert.True(streak.Collect());
+        Assert.Equal(coins + 110, Currency.Coins.Balance);
+        Assert.True(streak.IsCollected);
+        Assert.False(streak.Collect());
+    }
+
+    [Fact]
+    public void A_super_streak_begins_anew_after_a_mistake_while_words_are_left()
+    {
+        Open(Level("P|L|A|N|E|T", string.Join('|', words)), playerLevel: 12);
+        CloseOffers();
+        List("SuperStreak", """{"A":{"streak":9},"B":{"streak":9}}""");
+        var streak = Features.Get<SuperStreakEventHandler>()!;
+        Assert.Equal("0/4", streak.LevelText);      // all five words
+        streak.OnWrongWord("XYZ");
+        Assert.True(streak.IsInPlay);
+        Swipe("PLAN");
+        Frame(60);
+        streak.OnWrongWord("XYZ");
+        Assert.False(streak.IsInPlay);
+        streak.OnLevelCompleted(new() { playerLevel = 12 });
+        Assert.Equal("0/2", streak.ProgressText);
+    }
+
+    [Theory]
+    [InlineData("[]")]
+    [InlineData("""[{"lvl":1,"rwd":{"coins":50}},{"lvl":2,"rwd":{"coins":0}}]""")]
+    [InlineData("""[{"lvl":1,"rwd":{"gems":50}}]""")]
+    [InlineData("""[7]""")]
+    public void Tiers_without_a_prize_give_way_to_the_usual_ones(string tiers)
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 12);
+        List("SuperStreak", $$$"""{"A":{"tiers":{{{tiers}}}},"B":{"tiers":{{{tiers}}}}}""");
+        var streak = Features.Get<SuperStreakEventHandler>()!;
+        Assert.Equal((2, 25), (streak.Goal, streak.Reward.Coins));
+        Assert.All(Errors, error => Assert.StartsWith("Super Streak Knobs", error.Text));
+        Errors.Clear();
+    }
+
     [Fact]
     public void A_struck_level_counts_only_in_time_and_others_come_between()
     {
@@ -86,6 +155,39 @@ public sealed class StreakAndHintEventTests : BoardWorld
         {
             Open(Level("C|A|T", "ACT|CAT"), playerLevel: level);
             return levels.LevelTimeLeft?.TotalSeconds ?? 0;
+        }
+    }
+
+    [Fact]
+    public void A_found_word_draws_lightning_to_another_that_counts_only_in_time()
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 11);
+        List("LightningWords", """{"r_n_lw":9,"a_c":1,"mpl":2,"dur":20}""");
+        Open(Level("P|L|A|N|E|T", string.Join('|', words)), playerLevel: 12);
+        var lightning = Features.Get<LightningWordsHandler>()!;
+        Find(words[0]);
+        var late = Assert.Single(Struck());
+        lightning.Pass(25);
+        Assert.Null(lightning.LevelTimeLeft);
+        Assert.Empty(Struck());
+        Find(words.First(word => word != words[0] && word != late));
+        Assert.Empty(Struck());             // not before the late one is found
+        Find(late);
+        Assert.Equal("0/9", lightning.ProgressText);
+        var next = Assert.Single(Struck());
+
+        Open(Level("P|L|A|N|E|T", string.Join('|', words)), playerLevel: 12);       // left and entered again
+        Assert.Equal([next], Struck());
+        Assert.InRange(lightning.LevelTimeLeft!.Value.TotalSeconds, 5, 20);
+        Find(next);
+        Assert.Equal("1/9", lightning.ProgressText);
+
+        static List<string> Struck() => Board.getLines.FindAll(row => row.cells.TrueForAll(cell => cell.Object.Find("Lightning") != null)).ConvertAll(row => row.answer);
+
+        static void Find(string word)
+        {
+            Swipe(word);
+            Frame(60);
         }
     }
 

@@ -48,6 +48,9 @@ public partial class Feature
     /// <summary>Coins on top of those of a finished chapter.</summary>
     public virtual ChapterBonus? ChapterBonus => null;
 
+    /// <summary>Something on top of what a daily challenge with so many stars brings.</summary>
+    public virtual ChallengeBonus? ExtraForChallenge(int stars) => null;
+
     /// <summary>Fills the break between two levels, such as with an ad, and then goes on. False when it has nothing.</summary>
     public virtual bool ShowBreak(Action then) => false;
 

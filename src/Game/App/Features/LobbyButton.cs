@@ -36,6 +36,9 @@ public sealed record LobbyButton(string Name, string Icon, string Key, string Te
     /// <summary>Another icon at other times.</summary>
     public Func<string>? IconNow { get; init; }
 
+    /// <summary>A picture of the player's own in place of the icon; null as long as there is none.</summary>
+    public Func<Sprite?>? Picture { get; init; }
+
     /// <summary>Without a connection the player is told so instead.</summary>
     public bool NeedsInternet { get; init; }
 
@@ -44,6 +47,8 @@ public sealed record LobbyButton(string Name, string Icon, string Key, string Te
 
     /// <summary>What is said then, in place of "NEW FEATURE UNLOCKED!".</summary>
     public string? Announcement { get; init; }
+
+    internal Sprite? Shown => Picture?.Invoke() ?? Resources.Sprite("icons/" + (IconNow?.Invoke() ?? Icon));
 
     internal string Title => Localization.Localize(Key, Text).ToUpperInvariant();
 

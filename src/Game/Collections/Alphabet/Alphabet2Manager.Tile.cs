@@ -86,7 +86,7 @@ public sealed partial class Alphabet2Manager
         Player.ab_nextLevel = lastLevel + Random.Shared.Next(Econ.ab_minLevelsPerTile, Math.Max(Econ.ab_minLevelsPerTile, Econ.ab_maxLevelsPerTile) + 1);
         Put(board.getLines[row], RowTile.FreeLetter(board.getLines[row], 0)!.Value, isExtra);
         if (isFirst)
-            tile!.Tell(Localization.Localize("alphabet_tile_tip", "Find this word to collect the letter tile!"));
+            DynamicToolTip.Announce(tile!, Localization.Localize("alphabet_tile_tip", "Find this word to collect the letter tile!"));
         App.Player.SaveState();
     }
 

@@ -5,16 +5,20 @@ namespace Game;
 /// <summary>How a daily challenge went. Its reward is paid already; fewer than three stars may be tried again.</summary>
 public sealed class DailyChallengeLevelComplete : Popup
 {
-    const float Width = 900, StarSize = 190, FirstStar = 0.35f, BetweenStars = 0.25f;
+    const float Width = 900, StarSize = 190, FirstStar = 0.35f, BetweenStars = 0.25f, Pale = 0.2f;
 
     public required DailyChallenge Challenge;
     public required int Stars, Coins, Golden;
 
+    /// <summary>Pale until the player takes part in what gives it.</summary>
+    public ChallengeBonus? Bonus;
+
+    readonly SceneObject extra = new("extra") { new Column() };
     SceneObject stars = null!, coins = null!, golden = null!;
     PushButton collect = null!;
     PushButton? retry;
 
-    public static DailyChallengeLevelComplete Example() => new() { Challenge = DailyChallenge.Now, Stars = 2, Coins = 10, Golden = 15 };
+    public static DailyChallengeLevelComplete Example() => new() { Challenge = DailyChallenge.Now, Stars = 2, Coins = 10, Golden = 15, Bonus = ChallengeBonus.For(2) };
 
     protected override SceneObject View()
     {
@@ -33,8 +37,37 @@ public sealed class DailyChallengeLevelComplete : Popup
                 ? Localization.Localize("daily_challenge_morning_description", "Collect more Suns to earn 3 Stars!")
                 : Localization.Localize("daily_challenge_evening_description", "Collect more Moons to earn 3 Stars!")),
             InRow(40, coins, golden),
+            Bonus == null ? null : extra,
             retry,
             collect);
+    }
+
+    protected override void OnCreated() => ShowBonus();
+
+    void ShowBonus()
+    {
+        if (Bonus == null)
+            return;
+        foreach (var old in extra.Children.ToArray())
+            old.Destroy();
+        var row = new SceneObject("Bonus")
+        {
+            Field(), new Row { Spacing = 22, Padding = new(34, 18) }, new TouchArea(), new PushButton { Clicked = () => Bonus.Explain(TakeNewBonus) },
+            Icon(Bonus.Icon, 96), Paragraph(Bonus.Title, 36, name: "title"), InRow(10, Icon(Currency.Coins.Icon, 64), Heading($"+{Bonus.Coins}", 50, Palette.DeepOrange, "coins")),
+            InRow(10, Icon(Currency.Golden.Icon, 64), Heading($"+{Bonus.Golden}", 50, Palette.DeepOrange, "golden")),
+        };
+        row.GetOrAdd<OpacityGroup>().Saturation = Bonus.IsEarned ? 1 : Pale;
+        extra.Add(row);
+    }
+
+    /// <summary>Who joins here gets it for this challenge too.</summary>
+    void TakeNewBonus()
+    {
+        if (IsClosing || !collect.Interactable || Bonus is not { IsEarned: false } || ChallengeBonus.For(Stars) is not { IsEarned: true } earned)
+            return;
+        Bonus = earned;
+        DailyChallengeManager.Pay(0, 0, earned);
+        ShowBonus();
     }
 
     protected override void OnStarted()
@@ -61,12 +94,14 @@ public sealed class DailyChallengeLevelComplete : Popup
     {
         collect.Interactable = false;
         retry?.Interactable = false;
-        if (Golden > 0)
-            Currency.Golden.Fly(from: golden, amount: Golden, then: Coins > 0 ? null : GoOn);
-        if (Coins > 0)
-            Currency.Coins.Fly(from: coins, amount: Coins, then: GoOn);
-        else if (Golden == 0)
-            GoOn();
+        Fly(coins, Coins, golden, Golden, then: Bonus is { IsEarned: true } bonus ? () => Fly(extra, bonus.Coins, extra, bonus.Golden, GoOn) : GoOn);
+    }
+
+    static void Fly(SceneObject coins, int ofCoins, SceneObject golden, int ofGolden, Action then)
+    {
+        Currency.Golden.Fly(from: golden, amount: ofGolden, then: ofCoins > 0 ? null : then);
+        if (ofCoins > 0)
+            Currency.Coins.Fly(from: coins, amount: ofCoins, then: then);
     }
 
     protected internal override void OnBackKey() => GoOn();

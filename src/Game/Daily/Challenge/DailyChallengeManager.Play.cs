@@ -71,14 +71,23 @@ public sealed partial class DailyChallengeManager
         if (gain > 0)
             Features.Tell(feature => feature.OnDailyStarsEarned());
         EarnTile(played.Challenge.Day);
-        Currency.Coins.Pay(played.Coins, Source);
-        Currency.Coins.HoldBack(played.Coins, until: GameController.instance!);
-        GoldenApplesManager.AwardApple(played.Golden, Source, isBoosted: false);
+        Pay(played.Coins, played.Golden, ChallengeBonus.For(played.Stars) is { IsEarned: true } bonus ? bonus : null);
         Features.Get<ChallengeController>()?.Gain(ChallengeType.DailyChallenge, 1);
         App.Player.SaveState();
         GenericNotificationsManager.Instance?.RemindOfChallenges();
         if (gain > 0)
             Send(played.Challenge);
+    }
+
+    /// <summary>Who joins the bonus's feature after the level gets it alone.</summary>
+    internal static void Pay(int coins, int golden, ChallengeBonus? bonus)
+    {
+        var (allCoins, allGolden) = (coins + (bonus?.Coins ?? 0), golden + (bonus?.Golden ?? 0));
+        Currency.Coins.Pay(allCoins, Source, details: Details(bonus?.Coins));
+        Currency.Coins.HoldBack(allCoins, until: GameController.instance!);
+        GoldenApplesManager.AwardApple(allGolden, Source, isBoosted: false, details: Details(bonus?.Golden));
+
+        Dictionary<string, object>? Details(int? amount) => amount == null ? null : new() { [bonus!.TrackedAs] = amount };
     }
 
     public override void OnHint(HintUse hint)

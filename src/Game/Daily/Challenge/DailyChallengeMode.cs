@@ -74,7 +74,7 @@ public sealed class DailyChallengeMode(DailyChallengeManager manager, DailyChall
     public override bool IsChapterComplete => false;
     public override bool PaysChapter => false;
 
-    public override Popup ClearPopup() => new DailyChallengeLevelComplete { Challenge = challenge, Stars = Stars, Coins = Coins, Golden = Golden };
+    public override Popup ClearPopup() => new DailyChallengeLevelComplete { Challenge = challenge, Stars = Stars, Coins = Coins, Golden = Golden, Bonus = ChallengeBonus.For(Stars) };
 
     public override void GoHome()
     {

@@ -41,7 +41,6 @@ public sealed class ClubClashEvent : GoldenRace
         : IsRunning ? !IsInClub ? ClashState.WithoutClub : Rival == null ? ClashState.WithoutRival : ClashState.Running
         : Rival != null && Match!.getString("status", "") != "rewarded" ? ClashState.Counting : ClashState.Over;
 
-    public override bool IsSettled => Result != null;
     public override bool IsReady => State == ClashState.Won;
     public override EventReward? Reward => IsReady ? new(Result!.getInt("coins", 0), Result.getInt("golden", 0)) : null;
 
@@ -128,13 +127,7 @@ public sealed class ClubClashEvent : GoldenRace
     public void AcceptDefeat()
     {
         if (State == ClashState.Lost)
-            OnCollected();
-    }
-
-    protected override void OnCollected()
-    {
-        base.OnCollected();
-        Send(new() { [Unit] = 0, ["rewarded"] = true });
+            Conclude();
     }
 
     public override void Win() => OnGoldenEarned(5000);

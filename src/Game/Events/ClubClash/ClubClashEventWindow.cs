@@ -13,7 +13,7 @@ public sealed class ClubClashEventWindow : Popup
     ClashBoard? board;
     readonly Label contribution = Paragraph(size: 40, name: "contribution");
 
-    public static ClubClashEventWindow Example() => new() { Clash = new() };
+    public static ClubClashEventWindow Example() => new() { Clash = Features.Get<ClubClashEvent>() ?? new() };
 
     bool IsOver => state is ClashState.Won or ClashState.Lost;
 

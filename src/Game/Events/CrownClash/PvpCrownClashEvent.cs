@@ -21,7 +21,7 @@ public sealed class PvpCrownClashEvent : LiveEvent
     public override string Explanation => string.Format(Localization.Localize("crown_clash_explanation", "The player that earns the most {0} wins!"), App.Meta.GetGoldenCurrencyName());
 
     public override int Done => Progress[Crowns];
-    public override int Goal => Done + RivalCrowns;
+    public override int Goal => Math.Max(1, Done + RivalCrowns);
     public override string ProgressText => $"{ClashBoard.Short(Done)} : {ClashBoard.Short(RivalCrowns)}";
 
     public string RivalName => Progress.Texts(Rival).FirstOrDefault() ?? "";
@@ -107,7 +107,7 @@ public sealed class PvpCrownClashEvent : LiveEvent
     public void AcceptDefeat()
     {
         if (IsSettled && !HasWon)
-            Progress.IsCollected = true;
+            Conclude();
     }
 
     public override void Win() => Progress[Crowns] = Math.Max(Done, UsualMost);

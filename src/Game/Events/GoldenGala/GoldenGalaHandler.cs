@@ -1,3 +1,4 @@
+using System.Collections;
 using static Game.Look;
 
 namespace Game;
@@ -5,6 +6,9 @@ namespace Game;
 /// <summary>Who holds the golden ticket gets more coins for chapters and videos. Others see what they miss.</summary>
 public sealed class GoldenGalaHandler : LiveEvent
 {
+    /// <summary>For a daily challenge without a star, and with one to three.</summary>
+    static readonly (int Coins, int Golden)[] usualExtras = [(10, 5), (20, 10), (30, 15), (50, 20)];
+
     public override string Type => "GoldenGala";
     protected override string AccessName => "gg";
     public override string Icon => "ticket-golden";
@@ -27,8 +31,9 @@ public sealed class GoldenGalaHandler : LiveEvent
 
     public override SceneObject Details()
     {
-        var extras = InRow(30, Extra("trophy", ChapterCoinReward, Localization.Localize("golden_gala_chapter", "each chapter")),
-            Extra("video", AdCoinReward, Localization.Localize("golden_gala_video", "each video")));
+        var extras = InRow(22, Extra("trophy", ChapterCoinReward, Localization.Localize("golden_gala_chapter", "each chapter")),
+            Extra("video", AdCoinReward, Localization.Localize("golden_gala_video", "each video")),
+            Extra("sun-face", ExtraForChallenge(DailyChallengeEconomy.MostStars)?.Coins ?? 0, Localization.Localize("golden_gala_challenge", "3-star challenge")));
         if (IsSubscriptionActive)
             return extras;
         extras.Add(new OpacityGroup { Saturation = 0.4f });
@@ -52,15 +57,27 @@ public sealed class GoldenGalaHandler : LiveEvent
     }
 
     public override ChapterBonus? ChapterBonus => IsRunning && ChapterCoinReward > 0
-        ? new("Golden Gala Bonus", Icon, "golden_gala_upper", "GOLDEN GALA", ChapterCoinReward, IsSubscriptionActive) { Explain = Explain }
+        ? new("Golden Gala Bonus", Icon, "golden_gala_upper", "GOLDEN GALA", ChapterCoinReward, IsSubscriptionActive) { Explain = joined => Explain(TrackerPurchasePoints.GT_Golden_Gala_chapter_complete, joined) }
         : null;
 
-    void Explain(Action joined)
+    void Explain(TrackerPurchasePoints point, Action joined)
     {
         if (IsSubscriptionActive)
             Popups.Open(new EventPopup { Event = this, IsInFront = true });
         else
-            Offer(TrackerPurchasePoints.GT_Golden_Gala_chapter_complete, joined);
+            Offer(point, joined);
+    }
+
+    public override ChallengeBonus? ExtraForChallenge(int stars)
+    {
+        if (!IsRunning)
+            return null;
+        var own = Economy.getList("dc_s") is { } list && stars < list.Count ? new JsonDictionary(list[stars] as IDictionary) : new();
+        var (coins, golden) = usualExtras[stars];
+        return new("Golden Gala Bonus", Icon, Title, own.getInt("coins", coins), own.getInt("golden_currency", golden), IsSubscriptionActive)
+        {
+            Explain = joined => Explain(TrackerPurchasePoints.GT_Golden_Gala_event_popup_post_dc, joined),
+        };
     }
 
     public override VideoBonus? VideoBonus(decimal coins) => IsSubscriptionActive ? new(AdCoinReward, "Golden Gala Bonus", Icon) : null;

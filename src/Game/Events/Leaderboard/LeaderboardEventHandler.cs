@@ -5,6 +5,10 @@ namespace Game;
 /// <summary>The golden currency earned in a few days against that of a hundred others. The server ranks.</summary>
 public sealed class LeaderboardEventHandler : GoldenRace
 {
+    const string KnownRank = "rank";
+
+    bool hasClimbed;
+
     public override string Type => "Leaderboard";
     protected override string AccessName => "lb";
     public override string Icon => "medal-gold";
@@ -25,7 +29,8 @@ public sealed class LeaderboardEventHandler : GoldenRace
 
     public List<LeaderboardPlayerInfo> Ranking => [.. (Data.getList("leaderboard") ?? []).OfType<IDictionary>().Select(Read)];
 
-    public override bool IsSettled => Data.Contains("final_rank") && Run?.GetPhase() == GameEventV2.Phase.Ended;
+    /// <summary>The server has told how it ended.</summary>
+    public bool IsSettled => Data.Contains("final_rank") && Run?.GetPhase() == GameEventV2.Phase.Ended;
 
     public override EventReward? Reward => IsSettled && Tiers.Find(tier => tier.Holds(Rank))?.Reward is > 0 and var coins ? new(Coins: coins) : null;
     public override bool IsReady => Reward != null && !IsCollected;
@@ -33,6 +38,24 @@ public sealed class LeaderboardEventHandler : GoldenRace
     /// <summary>Who took part and won nothing is told so too.</summary>
     public bool IsOver => App.Meta.supportsEvents && IsSettled && !IsCollected && (Reward != null || Done > 0);
     public override bool IsOn => base.IsOn && Data.Contains("leaderboard") || IsOver;
+
+    protected override void OnRunUpdated()
+    {
+        base.OnRunUpdated();
+        if (IsSettled || Data.getInt("rank", 0) is not (> 0 and var rank) || rank == Progress[KnownRank])
+            return;
+        hasClimbed = rank < Progress[KnownRank];
+        Progress[KnownRank] = rank;
+    }
+
+    /// <summary>Where the player sees the rank, a better one is worth a word.</summary>
+    public override void OnLevelBegun(GameLevel level)
+    {
+        if (!hasClimbed || !IsRunning || !PlayMode.IsNormal || Scenes.Find<EventBadge>() is not { } badge || badge.Event != this)
+            return;
+        hasClimbed = false;
+        DynamicToolTip.Announce(badge, string.Format(Localization.Localize("leaderboard_rank_up", "You've climbed to rank {0}!"), RankText), isAbove: false);
+    }
 
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, _ =>
     {
@@ -46,7 +69,7 @@ public sealed class LeaderboardEventHandler : GoldenRace
     public void Acknowledge()
     {
         if (IsSettled && Reward == null)
-            Progress.IsCollected = true;
+            Conclude();
     }
 
     LeaderboardPlayerInfo Read(IDictionary entry)

@@ -40,6 +40,14 @@ public sealed class OnTheTrailEventHandler : LiveEvent
     public override int Goal => GoalOf(Today);
     public override string Explanation => Localization.Localize("day_in_progress_popup", "Complete levels to move the Wagon! Reach the destination to earn a reward and unlock the event for another day.\nMiss the destination and the wagon breaks!");
 
+    /// <summary>The wagon on its way. A broken one stands where it broke.</summary>
+    public override SceneObject RowView(float width, float height)
+    {
+        CatchUp();
+        var (levels, goal) = IsBroken ? (LevelsMissed, GoalOf(Today - 1)) : (Done, Goal);
+        return Wagon.InRow(levels, goal, IsBroken, width, height);
+    }
+
     protected override Popup MakePopup()
     {
         CatchUp();
@@ -49,12 +57,7 @@ public sealed class OnTheTrailEventHandler : LiveEvent
     /// <summary>Who joins later has missed nothing.</summary>
     protected override void Begin() => Progress[Day] = Today;
 
-    protected override void OnRunUpdated()
-    {
-        if (Data.getBool("rewarded"))
-            Progress.IsCollected = true;
-        CatchUp();
-    }
+    protected override void OnRunUpdated() => CatchUp();
 
     /// <summary>Goes on to the present day. The last one must have been won.</summary>
     public void CatchUp()
@@ -88,10 +91,8 @@ public sealed class OnTheTrailEventHandler : LiveEvent
         GoldenApplesManager.AwardApple(RewardOf(day), $"On The Trail Day {day}", isBoosted: false);
         Progress.IsSeen = true;
         Popups.Open(new OnTheTrailPopup { Won = RewardOf(day) });
-        if (day < Days)
-            return;
-        Progress.IsCollected = true;
-        Send(new() { ["rewarded"] = true });
+        if (day == Days)
+            Conclude();
     }
 
     /// <summary>False with too few coins.</summary>

@@ -29,6 +29,27 @@ public sealed class Wagon : Component
         return view;
     }
 
+    /// <summary>On a short road to a mark at its end, with the levels beside it.</summary>
+    public static SceneObject InRow(int levels, int goal, bool isBroken, float width, float height)
+    {
+        const float size = 0.5f, room = 150;
+        var (road, share) = (width - room, Math.Clamp((float)levels / goal, 0, 1));
+        var bar = Bar("progress", road, height * 0.5f);
+        var fill = bar.Find("fill")!;
+        fill.Active = share > 0;
+        fill.Width = MathF.Max(fill.Height, fill.Width * share);
+        var wagon = View(isBroken).At(MathF.Max(Width * size / 2, road * share) - Width * size / 2, 14, Anchors.Left);
+        wagon.Pivot = new(0, 0.5f);
+        wagon.Scale = new(size);
+        bar.Add(wagon);
+        bar.Add(isBroken ? Icon("close", 40, Tone.Danger.Edge) : Icon("check-sign", 44));
+        bar.Children[^1].At(8, 0, Anchors.Right);
+        var text = Paragraph($"{levels}/{goal}\n{Localization.Localize("levels_upper", "LEVELS")}", 30, Palette.Ink, "amount");
+        var row = new SceneObject("trail") { bar.At(road / 2, 0, Anchors.Left), text.Object.At(-room / 2 + 14, 0, Anchors.Right) };
+        row.Size = new(width, height);
+        return row;
+    }
+
     /// <summary>To there, in points, with its wheels turning.</summary>
     public void DriveTo(float x, float seconds)
     {

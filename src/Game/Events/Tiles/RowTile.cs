@@ -1,4 +1,3 @@
-using System.Collections;
 using static Game.Look;
 
 namespace Game;
@@ -9,7 +8,7 @@ namespace Game;
 /// </summary>
 public sealed class RowTile : Component
 {
-    const float Margin = 0.06f, HopSeconds = 0.35f, FlightSeconds = 0.9f, FlightSize = 150, LiftSeconds = 0.3f, Bow = 0.25f, TipDelay = 1;
+    const float Margin = 0.06f, HopSeconds = 0.35f, FlightSeconds = 0.9f, FlightSize = 150, LiftSeconds = 0.3f, Bow = 0.25f;
 
     public required AnswerRow Row { get; init; }
 
@@ -56,9 +55,6 @@ public sealed class RowTile : Component
     }
 
     public void MoveOn() => mustMove = true;
-
-    /// <summary>Tells something once the player is free to read it.</summary>
-    public void Tell(string text) => StartRoutine(TellLater(text));
 
     protected override void OnFrame()
     {
@@ -175,13 +171,6 @@ public sealed class RowTile : Component
             cell.CellClickedAction = tappedBefore;
         if (cell is { isStarred: true, isShown: false })
             cell.ShowStarred();
-    }
-
-    IEnumerator TellLater(string text)
-    {
-        yield return Wait.Seconds(TipDelay);
-        yield return Wait.For(() => !Popups.AreShown && !TutorialManager.IsShowing);
-        DynamicToolTip.Show(Object, text);
     }
 
     /// <summary>It follows the size of its letter.</summary>

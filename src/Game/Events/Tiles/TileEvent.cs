@@ -98,7 +98,7 @@ public abstract class TileEvent : LiveEvent
         };
         placed.PutOn(letter);
         if (TileTip is { } tip)
-            placed.Tell(tip);
+            DynamicToolTip.Announce(placed, tip);
     }
 
     void Win(RowTile won)

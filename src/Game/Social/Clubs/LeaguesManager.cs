@@ -52,6 +52,8 @@ public sealed partial class LeaguesManager : Feature
         Row = MenuRow.League,
         UnlockLevel = App.getGameEcon.leaguesUnlockLevel,
         DisplayLevel = App.getGameEcon.leaguesButtonDisplayLevel,
+        Picture = () => Data.MyGuild is { } club ? Avatars.OfClub(club.AvatarId) : null,
+        Note = () => Data.MyGuild?.Name.ToUpperInvariant(),
         HasNews = () => Season != null || OffersClub || Data.UnreadMessages > 0,
     }];
 

@@ -41,7 +41,7 @@ public sealed class UnlockableUIElement : Component
         Object.Active = State != UiLockedState.Hidden;
         newsMark.Active = isOpen && Entrance.HasNews?.Invoke() == true;
         lockImage.Active = State == UiLockedState.Locked || opening is { IsOver: false };
-        icon.Sprite = Resources.Sprite("icons/" + (Entrance.IconNow?.Invoke() ?? Entrance.Icon));
+        icon.Sprite = Entrance.Shown;
         icon.Color = isOpen ? SKColors.White : Palette.SoftInk.Fade(0.5f);
         caption.Text = isOpen ? Entrance.Note?.Invoke() ?? Entrance.Title : string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), Entrance.UnlockLevel);
     }

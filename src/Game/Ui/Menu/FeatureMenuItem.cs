@@ -10,7 +10,9 @@ static class FeatureMenuItem
     public static SceneObject View(LobbyButton entrance, Action chosen)
     {
         var isOpen = entrance.IsOpen;
-        var icon = Icon(entrance.IconNow?.Invoke() ?? entrance.Icon, IconSize, isOpen ? null : Palette.SoftInk.Fade(0.5f)).Object;
+        var picture = Icon(entrance.Icon, IconSize, isOpen ? null : Palette.SoftInk.Fade(0.5f));
+        picture.Sprite = entrance.Shown;
+        var icon = picture.Object;
         var name = Paragraph(entrance.Title, color: isOpen ? Palette.Ink : Palette.SoftInk, name: "name");
         (name.Size, name.MaxSize, name.MinSize, name.MaxLines, name.Align) = (0, 38, 22, 2, Align.Left);
         var item = new SceneObject(entrance.Name) { new Shape { Fill = isOpen ? Palette.Sand : Palette.Mist, Radius = 36 }, icon.At(Padding + IconSize / 2, 0, Anchors.Left) };

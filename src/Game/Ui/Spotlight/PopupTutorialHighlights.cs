@@ -6,17 +6,18 @@ public sealed class PopupTutorialHighlights : Component
     public List<SceneObject> Highlights = [];
 
     int currentHighlightIndex = -1, currentSiblingIndex = -1;
-    SceneObject? currentParent;
-    Vector2 currentPos;
+    SceneObject? currentParent, gap;
+    Vector2 currentPos, currentScale;
 
     /// <summary>Returns the lifted object. Its neighbours stay where they are until it is back.</summary>
     public SceneObject HighlightByIndex(int index, SceneObject stage)
     {
         UnhighlightCurrent();
         var item = Highlights[index];
-        (currentHighlightIndex, currentParent, currentPos, currentSiblingIndex) = (index, item.Parent, item.Position, item.SiblingIndex);
-        currentParent?.Get<LayoutGroup>()?.Enabled = false;
+        (currentHighlightIndex, currentParent, currentPos, currentScale, currentSiblingIndex) = (index, item.Parent, item.Position, item.Scale, item.SiblingIndex);
         item.MoveTo(stage, keepWorldPlace: true);
+        gap = new SceneObject("gap") { Size = item.Size };
+        gap.MoveTo(currentParent, index: currentSiblingIndex);
         return item;
     }
 
@@ -27,7 +28,7 @@ public sealed class PopupTutorialHighlights : Component
         var item = Highlights[currentHighlightIndex];
         currentHighlightIndex = -1;
         item.MoveTo(currentParent, keepWorldPlace: true, currentSiblingIndex);
-        item.Position = currentPos;
-        currentParent?.Get<LayoutGroup>()?.Enabled = true;
+        (item.Position, item.Scale) = (currentPos, currentScale);
+        gap?.Destroy();
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using static Game.Look;
 
 namespace Game;
@@ -5,12 +6,26 @@ namespace Game;
 /// <summary>A small balloon with a text that points at something for a few seconds. It moves with what it points at, and goes with it.</summary>
 public sealed class DynamicToolTip : Component
 {
-    const float FadeInSeconds = 0.1f, FadeOutSeconds = 0.2f, WidestText = 560, Tip = 44, Gap = 30;
+    const float FadeInSeconds = 0.1f, FadeOutSeconds = 0.2f, AnnouncementDelay = 1, WidestText = 560, Tip = 44, Gap = 30;
 
     /// <summary>How much of the balloon lies towards the screen's middle when it points at the edge.</summary>
     const float EdgeShift = 0.9f;
 
     OpacityGroup cGroup = null!;
+    bool isOnGame, isLeaving;
+
+    /// <summary>Tells what is new about something on the board once the player is free to read it. Several such balloons come one after the other.</summary>
+    public static void Announce(Component target, string text, bool isAbove = true)
+    {
+        target.StartRoutine(Wait());
+
+        IEnumerator Wait()
+        {
+            yield return Engine.Wait.Seconds(AnnouncementDelay);
+            yield return Engine.Wait.For(() => !Popups.AreShown && !TutorialManager.IsShowing && Scenes.Find<DynamicToolTip>() == null);
+            Show(target.Object, text, isAbove);
+        }
+    }
 
     /// <param name="isAbove">Or below the target.</param>
     /// <param name="limits">What the balloon's middle must not leave, as shares of the screen.</param>
@@ -35,8 +50,20 @@ public sealed class DynamicToolTip : Component
         return tip;
     }
 
+    protected override void OnCreated() => isOnGame = !Popups.AreShown;
+
+    /// <summary>A popup doesn't open under it.</summary>
+    protected override void OnFrame()
+    {
+        if (isOnGame && Popups.AreShown)
+            Dismiss();
+    }
+
     public void Dismiss()
     {
+        if (isLeaving)
+            return;
+        isLeaving = true;
         cGroup.Object.KillTweens();
         cGroup.FadeTo(0, FadeOutSeconds).Then(Object.Destroy);
     }

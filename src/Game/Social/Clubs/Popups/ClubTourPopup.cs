@@ -24,20 +24,30 @@ public sealed class ClubTourPopup : Popup
     protected override SceneObject View()
     {
         text.Object.Width = 700;
-        bubble = new SceneObject("bubble") { CardFace(54), new Column { Spacing = 24, Padding = new(48, 36), Align = Align.Center }, text, Push("SkipTour", Localization.Localize("skip_upper", "SKIP"), Tone.Quiet, Close, 300, 104) };
+        bubble = new SceneObject("bubble") { CardFace(54), new Column { Spacing = 24, Padding = new(48, 36), Align = Align.Center }, text, Push("SkipTour", Localization.Localize("skip_upper", "SKIP"), Tone.Quiet, Skip, 300, 104) };
         return new SceneObject("tour") { highlights, stage, new SceneObject("Advance") { new TouchArea(), new Button { Clicked = Advance } }.Fill(), bubble }.Fill();
     }
 
+    /// <summary>What it lifts keeps its size.</summary>
+    protected override WindowTransitionTween? Transition => null;
+
     protected override void OnStarted() => Advance();
 
-    protected override void OnDisabled() => highlights.UnhighlightCurrent();
+    protected internal override void OnBackKey() => Skip();
+
+    /// <summary>The lifted part goes back first: it would be closed as well.</summary>
+    void Skip()
+    {
+        highlights.UnhighlightCurrent();
+        Close();
+    }
 
     void Advance()
     {
         highlights.UnhighlightCurrent();
-        if (IsClosing || ++page == pages.Length)
+        if (++page == pages.Length)
         {
-            Close();
+            Skip();
             return;
         }
         text.Text = Localization.Localize(pages[page].Key, pages[page].Text);

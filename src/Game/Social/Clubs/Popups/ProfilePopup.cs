@@ -29,7 +29,7 @@ public sealed class ProfilePopup : ClubPopup
         (name.IsRich, name.Wraps, club.IsRich, club.Wraps) = (false, false, false, false);
         name.Object.Width = IsMe ? 600 : 740;
         club.Object.Width = 480;
-        clubGroup = new SceneObject("clubGroup") { Field(), new Row { Spacing = 26, Padding = new(30, 22), Align = Align.Center }, emblem.Object, InColumn(6, club.Object, tier.Object) };
+        clubGroup = new SceneObject("clubGroup") { Field(), new Row { Spacing = 26, Padding = new(30, 22), Align = Align.Center }, new PushButton { Clicked = ShowClub }, new ButtonSound(), emblem.Object, InColumn(6, club.Object, tier.Object) };
         noClub = Paragraph(Localization.Localize("no_club", "In no club yet"), name: "noClub").Object;
         kick = Push("Kick", Localization.Localize("kick_upper", "REMOVE"), Tone.Danger, Kick, 330, 120);
         promote = Push("Promote", Localization.Localize("promote_upper", "PROMOTE"), Tone.Forward, () => SetOfficer(true), 330, 120);
@@ -40,7 +40,7 @@ public sealed class ProfilePopup : ClubPopup
             IsMe ? InRow(0, avatar.Object, Disc("EditAvatar", "pencil", 50).Do(ChooseAvatar).Object) : avatar.Object,
             IsMe ? InRow(18, name.Object, Disc("EditName", "pencil", 46).Do(ChangeName).Object) : name.Object,
             state.Object,
-            InRow(26, Fact("brain", iq), Fact(GoldenCurrencyName.Icon, golden), Fact("star", points)),
+            InRow(26, Words(), Fact(GoldenCurrencyName.Icon, golden), Fact("star", points)),
             clubGroup,
             noClub,
             InRow(28, kick.Object, promote.Object, demote.Object),
@@ -94,6 +94,27 @@ public sealed class ProfilePopup : ClubPopup
         var fact = new SceneObject("fact") { Field(), new Column { Spacing = 4, Padding = new(16, 18), Align = Align.Center }, Icon(icon, 84).Object, amount.Object };
         fact.Width = 240;
         return fact;
+    }
+
+    /// <summary>Opens the player's own words, or what they are all about.</summary>
+    SceneObject Words()
+    {
+        var fact = Fact("brain", iq);
+        if (WordIQManager.Instance == null)
+            return fact;
+        fact.Name = "WordIQ";
+        fact.Add(new PushButton { Clicked = () => LeadTo(IsMe ? new WordIQFoundWordsMenu() : new WordIQInfoPopup(), Again) });
+        fact.Add(new ButtonSound());
+        return fact;
+    }
+
+    /// <summary>The player's own is what the screen shows anyway.</summary>
+    void ShowClub()
+    {
+        if (Data.GetGuild(Now.GuildServerId) is { } home && home != Data.MyGuild)
+            LeadTo(new ClubInfoPopup { Club = home }, Again);
+        else
+            Close();
     }
 
     Popup Again() => new ProfilePopup { Shown = Now };

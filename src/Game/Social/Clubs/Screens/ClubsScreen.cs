@@ -12,6 +12,9 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
     Image avatar = null!;
     SceneObject? unread;
 
+    /// <summary>What played before, if it was something else than here.</summary>
+    MusicType music = MusicType.None;
+
     /// <summary>What is shown now; null before anything.</summary>
     bool? isInClub;
 
@@ -40,9 +43,20 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
 
     protected override void OnStarted()
     {
-        if (App.Meta.playMusicInLeagues && AudioController.Instance?.music is { CurrentType: not MusicType.Menu } music)
-            music.PlayRandomMusicTrack(MusicType.Menu);
+        if (App.Meta.playMusicInLeagues && AudioController.Instance?.music is { CurrentType: not MusicType.Menu } player)
+        {
+            music = player.CurrentType;
+            player.PlayRandomMusicTrack(MusicType.Menu);
+        }
         Manager.ResetRefreshTime();
+        Refresh();
+    }
+
+    public override void Leave()
+    {
+        if (music != MusicType.None)
+            AudioController.Instance?.music?.PlayRandomMusicTrack(music);
+        base.Leave();
     }
 
     protected override void OnEnabled()
@@ -69,7 +83,8 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
         else if (!Data.IsKnown && place.Children.Count == 0)
             place.Add(Waiting());
         CountUnread();
-        if (Data.IsKnown)
+        // Before that, they would open over the lobby.
+        if (Data.IsKnown && LeaguesWindowManager.Instance != null)
             TellNews();
     }
 

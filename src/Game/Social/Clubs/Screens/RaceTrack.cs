@@ -68,5 +68,5 @@ sealed class RaceTrack : Component
         zone.Size = new(Racer / 2 + part * (Width - Racer) + 8, Height);
     }
 
-    static SceneObject Zone(string name, SkiaSharp.SKColor color) => new(name) { new Shape { Fill = color.Fade(0.3f), Radius = 50, Touchable = false } };
+    static SceneObject Zone(string name, SkiaSharp.SKColor color) => new(name) { Active = false, Content = { new Shape { Fill = color.Fade(0.3f), Radius = 50, Touchable = false } } };
 }

@@ -1,14 +1,12 @@
 namespace Game;
 
-/// <summary>Now and then lightning strikes a level: it counts when it is complete before its time is up. Enough of them bring the prize.</summary>
-public sealed class LightningLevelsEventHandler : LiveEvent
+/// <summary>Now and then lightning strikes a whole level.</summary>
+public sealed class LightningLevelsEventHandler : LightningEvent
 {
-    const string Completed = "levels", Struck = "struck", SecondsLeft = "seconds", LevelsToWait = "wait";
-    const int UsualCoins = 200, KeepEvery = 5;
+    const string Completed = "levels", Struck = "struck", LevelsToWait = "wait";
 
-    SceneObject? place;
-    LightningStorm? storm;
-    float left;
+    static readonly Vector2 clearOfTopBar = new(1, 10 / 11f);
+
     bool hasCounted;
 
     public override string Type => "LightningLevels";
@@ -19,7 +17,6 @@ public sealed class LightningLevelsEventHandler : LiveEvent
 
     public override int Done => Progress[Completed];
     public override int Goal => Math.Max(1, Economy.getInt("req_lvl", 10));
-    public override EventReward Reward => EventReward.Read(Economy.getJsonDictionary("rew"), UsualCoins);
 
     public override string Explanation => Reward.Game switch
     {
@@ -31,21 +28,17 @@ public sealed class LightningLevelsEventHandler : LiveEvent
 
     public override string WonText => string.Format(Localization.Localize("lightning_levels_congrats", "Congratulations! You identified {0} Lightning Levels!"), Goal);
 
-    public override TimeSpan? LevelTimeLeft => storm.Exists() ? TimeSpan.FromSeconds(left) : null;
+    protected override string MissedText => Localization.Localize("lightning_levels_missed", "Time's up! There will be another Lightning Level.");
 
-    public override void AddTo(LevelScreen screen) => place = screen.Overlay;
-
-    public override void OnBoardLoaded(GameLevel level)
+    protected override void Enter()
     {
-        storm.OrNone()?.Object.Destroy();
-        if (!IsCounting || IsReady || !place.Exists())
-            return;
-        if (Progress[Struck] != App.Player.level && Progress[LevelsToWait] <= 0)
+        if (Progress[Struck] == App.Player.level)
+        {
+            if (HasTimeKept)
+                GoOn();
+        }
+        else if (Progress[LevelsToWait] <= 0)
             Strike();
-        else if (Progress[Struck] != App.Player.level || Progress[SecondsLeft] <= 0)
-            return;
-        left = Progress[SecondsLeft];
-        place.Add(LightningStorm.View(storm = new(this)));
     }
 
     void Strike()
@@ -55,38 +48,16 @@ public sealed class LightningLevelsEventHandler : LiveEvent
         var most = Math.Max(least, interval?.getInt("max", 7) ?? 7);
         Progress[Struck] = App.Player.level;
         Progress[LevelsToWait] = Random.Shared.Next(least, most + 1) + 1;
-        Progress[SecondsLeft] = Math.Max(1, Economy.getInt("sec_per_wd", 15)) * AnswerBoard.instance!.getLines.Count(row => !row.isShown);
-        AudioController.Sounds?.PlayGameSpecificSound("LightningSoundEffect", 0);
-        Popups.Open(new MessageFlyout { Text = string.Format(Localization.Localize("lightning_levels_strike", "Lightning! Complete this level in {0} seconds!"), Progress[SecondsLeft]) });
+        var seconds = Math.Max(1, Economy.getInt("sec_per_wd", 15)) * AnswerBoard.instance!.getLines.Count(row => !row.isShown);
+        Strike(seconds);
+        Popups.Open(new MessageFlyout { Text = string.Format(Localization.Localize("lightning_levels_strike", "Lightning! Complete this level in {0} seconds!"), seconds) });
     }
 
-    /// <summary>Time in which the player could play has passed.</summary>
-    internal void Pass(float seconds)
-    {
-        var before = left;
-        left -= seconds;
-        if (left <= 0)
-        {
-            End();
-            Popups.Open(new MessageFlyout { Text = Localization.Localize("lightning_levels_missed", "Time's up! There will be another Lightning Level.") });
-        }
-        else if ((int)(before / KeepEvery) != (int)(left / KeepEvery))
-            KeepTime();
-    }
-
-    internal void KeepTime() => Progress[SecondsLeft] = (int)MathF.Ceiling(left);
-
-    void End()
-    {
-        left = 0;
-        KeepTime();
-        storm.OrNone()?.Object.Destroy();
-        storm = null;
-    }
+    protected override void Illuminate(SceneObject board) => board.Add(new LightningBolts { Share = clearOfTopBar });
 
     public override void OnLevelCompleted(GameLevel level)
     {
-        hasCounted = IsCounting && storm.Exists();
+        hasCounted = IsCounting && IsStruck;
         if (IsCounting)
             Progress[LevelsToWait]--;
         if (!hasCounted)
@@ -99,7 +70,7 @@ public sealed class LightningLevelsEventHandler : LiveEvent
     public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
     {
         if (isComplete)
-            tracked["Lightning Level"] = storm.Exists();
+            tracked["Lightning Level"] = IsStruck;
     }
 
     public override void DescribeSpending(string source, Dictionary<string, object> tracked) => tracked["Lightning Levels"] = true;

@@ -1,0 +1,7 @@
+namespace Game;
+
+public sealed class Tweakpages_LightningWords : FeaturePage<Tweakpages_LightningWords, LightningWordsHandler>
+{
+    /// <summary>Now, in the level in play.</summary>
+    [Option(Group = "Lightning words")] public void StrikeWord() => Feature.StrikeWord();
+}
