@@ -1,3 +1,4 @@
+using Pets;
 using static Game.Alphabet2Manager;
 
 namespace Game.Tests;
@@ -59,6 +60,27 @@ public sealed class AlphabetTests : BoardWorld
     }
 
     [Fact]
+    public void A_pet_saves_the_tile_once()
+    {
+        Begin();
+        var (pets, word) = (PetsManager.Instance!, Tile!.Value.Row);
+        var hammer = pets.AllPets.Single(pet => pet.Info.Name == PetName.HAMMER);
+        hammer.MarkFed();
+        pets.UnlockPet(hammer);
+        for (var letter = 0; letter < word.Length - 1; letter++)
+            Board.DoFreeHint(Row(word), Row(word).cells[letter]);
+        Frame(40);
+        Assert.Equal((word, word.Length - 1), Tile);
+        FindOther();
+        Picture("rescue");
+        Frame(300);
+        Assert.Equal((word, word.Length - 1), Tile);
+        FindOther();
+        Assert.Null(Tile);
+        Assert.Null(Alphabet.OwnRow);
+    }
+
+    [Fact]
     public void The_first_tile_fills_the_box()
     {
         Begin(hasSeenTile: false);
@@ -80,7 +102,7 @@ public sealed class AlphabetTests : BoardWorld
         Begin();
         Player.ab_currentCollectionProgress.Add("CATTLE111111");
         Assert.Equal("000", ProgressOf("CAT"));
-        Alphabet.Keep([new("O", "DOG", 1), new("O", "DOG", 1), new("D", "DOG", 0), new("G", "DOG", 2), new("G", "DOG", 2)], areBought: false);
+        Alphabet.Keep([new("O", "DOG", 1), new("O", "DOG", 1), new("D", "DOG", 0), new("G", "DOG", 2), new("G", "DOG", 2)], areLoose: false);
         Assert.Equal("111", ProgressOf("DOG"));
         Assert.Equal(1000 + 1 + 5, Alphabet.Reward);
         Assert.False(Alphabet.IsComplete);
@@ -107,17 +129,17 @@ public sealed class AlphabetTests : BoardWorld
     {
         Begin();
         Alphabet.OnPurchased(new(PackagesManager.Catalogue.Bundles.First(bundle => bundle.Letters.Count > 0)));
-        Assert.Equal(8, Alphabet.Bought.Count);
+        Assert.Equal(8, Alphabet.Loose.Count);
         Frame();
         Restart();
-        Assert.Equal(8, Alphabet.Bought.Count);
+        Assert.Equal(8, Alphabet.Loose.Count);
         Assert.True(Popups.IsOpen<AlphabetCollectionBoxPopup>());
         Currency.Coins.Set(RedrawCost);
-        Assert.True(Alphabet.TryRedraw(areBought: true));
-        Assert.False(Alphabet.TryRedraw(areBought: true));
-        Assert.Equal(8, Alphabet.Bought.Count);
-        Alphabet.Keep(Alphabet.Place(areBought: true), areBought: true);
-        Assert.Empty(Alphabet.Bought);
+        Assert.True(Alphabet.TryRedraw(areLoose: true));
+        Assert.False(Alphabet.TryRedraw(areLoose: true));
+        Assert.Equal(8, Alphabet.Loose.Count);
+        Alphabet.Keep(Alphabet.Place(areLoose: true), areLoose: true);
+        Assert.Empty(Alphabet.Loose);
     }
 
     [Theory]

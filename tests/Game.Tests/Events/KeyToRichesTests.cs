@@ -79,6 +79,30 @@ public sealed class KeyToRichesTests : BoardWorld
         Assert.Equal(coins + 200, Currency.Coins.Balance);
     }
 
+    [Fact]
+    public void Letters_from_chests_find_their_places_when_the_chests_are_closed()
+    {
+        Begin(playerLevel: 120);
+        GameEventsManager.Instance!.Take(new IDictionary[]
+        {
+            new Dictionary<string, object?>
+            {
+                ["id"] = 2, ["timestamp"] = 2, ["type"] = "KeyToRiches", ["end"] = 3600, ["data"] = """{"economy":{"t_qty":{"t3":0},"t_rew":{"t1":{"a_t":{"c":[3]}},"t2":{"a_t":{"r":[3]}}}}}""",
+            },
+        });
+        Event.Win();
+        Event.Open();
+        Frame(60);
+        foreach (var chest in new[] { "Chest1", "Chest2", "Chest3" })
+            Tap(chest);
+        Assert.Equal(9, Alphabet2Manager.Instance!.Loose.Count);
+        Frame(60);
+        Picture("chests");
+        Tap("Done");
+        Frame(600);
+        Assert.True(Popups.IsOpen<AlphabetCollectionBoxPopup>());
+    }
+
     [Theory]
     [InlineData("{}", 20, false, 0)]
     [InlineData("{}", 150, false, 1)]

@@ -44,7 +44,7 @@ public sealed partial class Alphabet2Manager
         for (; !IsComplete && boxes < 10_000; boxes++)
         {
             FillBox(BoxSize);
-            foreach (var place in Place(areBought: false))
+            foreach (var place in Place(areLoose: false))
                 Put(place.Word, place.Index);
         }
         Player.ab_currentCollectionBox.Clear();

@@ -8,8 +8,10 @@ public sealed partial class Alphabet2Manager
     /// <summary>Of a letter whose place was taken, by rarity.</summary>
     static readonly decimal[] rewards = [1, 3, 5, 15];
 
-    /// <summary>Bought letters that haven't found their places yet.</summary>
-    [SoftSaved("ab_bought")] public List<string> Bought = [];
+    static readonly string[] rarityTypes = ["Alphabet Tile Common", "Alphabet Tile Uncommon", "Alphabet Tile Rare", "Alphabet Tile SuperRare"];
+
+    /// <summary>Bought and won letters that haven't found their places yet.</summary>
+    [SoftSaved("ab_loose")] public List<string> Loose = [];
 
     public IReadOnlyList<string> Box => Player.ab_currentCollectionBox;
     public bool IsBoxFull => Box.Count >= BoxSize;
@@ -34,9 +36,9 @@ public sealed partial class Alphabet2Manager
     public static bool HasNone => Progress.Count == 0;
 
     /// <summary>Of those in the box, or of the bought ones. Letters that no word can use, such as those of another language, become others.</summary>
-    public List<LetterPlace> Place(bool areBought)
+    public List<LetterPlace> Place(bool areLoose)
     {
-        var letters = areBought ? Bought : Player.ab_currentCollectionBox;
+        var letters = areLoose ? Loose : Player.ab_currentCollectionBox;
         for (var i = 0; i < letters.Count; i++)
             if (!Words.Any(word => word.Contains(letters[i])) && Data.Draw(Words) is { Length: > 0 } other)
                 letters[i] = other;
@@ -61,10 +63,10 @@ public sealed partial class Alphabet2Manager
     }
 
     /// <summary>The letters that the player has seen find their places are theirs now.</summary>
-    public void Keep(IEnumerable<LetterPlace> places, bool areBought)
+    public void Keep(IEnumerable<LetterPlace> places, bool areLoose)
     {
-        if (areBought)
-            Bought.Clear();
+        if (areLoose)
+            Loose.Clear();
         else
             Player.ab_currentCollectionBox.Clear();
         foreach (var place in places)
@@ -88,12 +90,12 @@ public sealed partial class Alphabet2Manager
     }
 
     /// <summary>Other letters for coins, as many as there were; bought ones stay as rare as they are. False with too few coins.</summary>
-    public bool TryRedraw(bool areBought)
+    public bool TryRedraw(bool areLoose)
     {
         if (!Currency.Coins.TryCharge(RedrawCost, "Alphabet Tile Redraw"))
             return false;
-        if (areBought)
-            Bought = [.. Bought.SelectMany(letter => Data.Draw(Words, RarityOf(letter), 1))];
+        if (areLoose)
+            Loose = [.. Loose.SelectMany(letter => Data.Draw(Words, RarityOf(letter), 1))];
         else
             FillBox(Box.Count);
         Player.ab_lifeftime_redraws++;
@@ -142,10 +144,21 @@ public sealed partial class Alphabet2Manager
 
     public override void OnPurchased(PurchaseModel purchase)
     {
-        if (PackagesManager.GetPackageById(purchase.InternalId) is not { Letters.Count: > 0 } bundle)
-            return;
-        foreach (var (rarity, count) in bundle.Letters)
-            Bought.AddRange(Data.Draw(Words, Enum.Parse<Rarity>(rarity), count));
+        foreach (var (rarity, count) in PackagesManager.GetPackageById(purchase.InternalId)?.Letters ?? [])
+            Add(Enum.Parse<Rarity>(rarity), count);
+    }
+
+    /// <summary>Letters beside those of the box. They find their places as soon as the player is free to watch.</summary>
+    /// <param name="source">What gives them, for analytics.</param>
+    public void Give(Rarity rarity, int count, string source)
+    {
+        Add(rarity, count);
+        App.Player.TrackNonCoinReward(source, "", rarityTypes[(int)rarity], $"{count}");
+    }
+
+    void Add(Rarity rarity, int count)
+    {
+        Loose.AddRange(Data.Draw(Words, rarity, count));
         Save();
     }
 }

@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>The ways to the collection, and what it opens by itself.</summary>
 public sealed partial class Alphabet2Manager
 {
+    const float CalmSeconds = 0.6f;
+
     /// <summary>Offered for a video until it is taken.</summary>
     string videoLetter = "";
 
@@ -23,7 +25,7 @@ public sealed partial class Alphabet2Manager
             return;
         if (visit.IsInLevel && CanHaveTile && IsBoxFull)
             OpenBox();
-        OpenBought();
+        OpenLoose();
     })];
 
     internal void OpenBox()
@@ -32,18 +34,19 @@ public sealed partial class Alphabet2Manager
             Popups.OpenNext(new AlphabetCollectionBoxPopup());
     }
 
-    void OpenBought()
+    void OpenLoose()
     {
-        if (Bought.Count > 0 && !Popups.IsOpen<AlphabetCollectionBoxPopup>())
-            Popups.Open(new AlphabetCollectionBoxPopup { AreBought = true });
+        if (Loose.Count > 0 && FeatureScreens.Current == null && !Popups.IsOpen<AlphabetCollectionBoxPopup>())
+            Popups.Open(new AlphabetCollectionBoxPopup { AreLoose = true });
     }
 
-    public override void OnStoreClosed(bool hasBought, bool lackedCoins) => OpenBought();
+    /// <summary>When nothing of the purchase is on the screen any more.</summary>
+    public override void OnStoreClosed(bool hasBought, bool lackedCoins) => After(CalmSeconds, OpenLoose);
 
     public override void OnWindowsChanged(bool anyOpen)
     {
-        if (!anyOpen && FeatureScreens.Current == null)
-            OpenBought();
+        if (!anyOpen && Loose.Count > 0)
+            After(CalmSeconds, OpenLoose);
     }
 
     /// <summary>From the tile on the board: first what it is, then what the player has.</summary>

@@ -42,7 +42,7 @@ public sealed partial class Alphabet2Manager : Feature
     {
         Forget();
         (lastLevel, levelsLapsed, isCollected, lastRarity, videoLetter) = (0, 0, false, "", "");
-        Bought.Clear();
+        Loose.Clear();
         Save();
     }
 }

@@ -17,7 +17,7 @@ public sealed class AlphabetCollectionBoxPopup : Popup
     /// <summary>Of a place that had its letter before.</summary>
     static readonly SKColor takenColor = Palette.Hex("#EAFF00");
 
-    public bool AreBought { get; init; }
+    public bool AreLoose { get; init; }
 
     readonly SceneObject
         items = new("items") { new Column { Spacing = 14 } }, words = Box("words", Width - 2 * CardPadding, BoardHeight),
@@ -58,7 +58,7 @@ public sealed class AlphabetCollectionBoxPopup : Popup
                 old.Destroy();
         gems.Clear();
         (isHasty, isDone) = (false, false);
-        places = Alphabet.Place(AreBought);
+        places = Alphabet.Place(AreLoose);
         foreach (var row in places.Chunk(Alphabet2Manager.BoxSize))
             items.Add(InRow(16, [.. row.Select(Item)]));
         board = AlphabetAnswerBoard.View(words.Width, words.Height);
@@ -83,7 +83,7 @@ public sealed class AlphabetCollectionBoxPopup : Popup
         yield return Wait.Seconds(0.5);
         if (isFirst)
         {
-            DynamicToolTip.Show(words, Localization.Localize("alphabet_first_box", "Each letter takes its place in a word. Complete all words!"), seconds: TipSeconds);
+            DynamicToolTip.Show(words, Localization.Localize("alphabet_first_box", "Each letter takes its place in a word. Complete all words!"), isAbove: false, seconds: TipSeconds);
             yield return Pause(TipSeconds);
         }
         for (var i = 0; i < places.Count; i++)
@@ -160,7 +160,7 @@ public sealed class AlphabetCollectionBoxPopup : Popup
 
     void Redraw()
     {
-        if (!Alphabet.TryRedraw(AreBought))
+        if (!Alphabet.TryRedraw(AreLoose))
         {
             Features.Any(feature => feature.OfferCoins(TrackerPurchasePoints.Alphabet_Redraw_OOC));
             return;
@@ -173,7 +173,7 @@ public sealed class AlphabetCollectionBoxPopup : Popup
     {
         if (IsClosing)
             return;
-        Alphabet.Keep(places, AreBought);
+        Alphabet.Keep(places, AreLoose);
         Popups.OpenNext(new AlphabetCollectionPopup());
         Close();
     }

@@ -18,6 +18,8 @@ sealed class AlphabetReward : Component
         reward = null;
         if (Alphabet2Manager.Prize is { } prize)
         {
+            if (Alphabet2Manager.Instance!.IsComplete)
+                return prize.View(height * 1.6f);
             var text = Paragraph(prize.Text, 42);
             text.Object.Width = TextWidth;
             return InRow(30, prize.View(height * 1.6f), text).Named("prize");

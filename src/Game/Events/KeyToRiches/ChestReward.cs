@@ -1,8 +1,11 @@
 namespace Game;
 
-/// <summary>What a treasure chest holds.</summary>
-public sealed record ChestReward(Currency Currency, int Amount)
+/// <summary>What a treasure chest holds: some of a currency, or letters for the alphabet collection.</summary>
+/// <param name="Currency">Null for letters.</param>
+public sealed record ChestReward(Currency? Currency, int Amount, Alphabet2Manager.Rarity Rarity = default)
 {
+    static readonly string[] letterKeys = ["c", "uc", "r", "sr"];
+
     public const int Chests = 9;
 
     /// <summary>From this player level on the best chest is also among those that are earned.</summary>
@@ -17,11 +20,15 @@ public sealed record ChestReward(Currency Currency, int Amount)
 
     public void Pay(string source)
     {
-        if (Currency == Currency.Golden)
+        if (Currency == null)
+            Alphabet2Manager.Instance?.Give(Rarity, Amount, source);
+        else if (Currency == Currency.Golden)
             GoldenApplesManager.AwardApple(Amount, source);
         else
             Currency.Pay(Amount, source);
     }
+
+    public SceneObject Picture(float size) => Currency == null ? LetterGem.View(Rarity, size * 0.9f) : Look.Icon(Currency.Icon, size).Object;
 
     /// <summary>The contents of nine chests, from three tiers, in any order.</summary>
     public static List<ChestReward> Draw(JsonDictionary economy, int playerLevel, bool isBought, Random random)
@@ -45,11 +52,15 @@ public sealed record ChestReward(Currency Currency, int Amount)
     {
         var (name, (count, coins, golden)) = ($"t{tier + 1}", usual[tier]);
         return (economy.getJsonDictionary("t_qty")?.getInt(name, count) ?? count,
-            economy.getJsonDictionary("t_rew")?.getJsonDictionary(name) is { } own ? Rewards(Amounts(own, "c"), Amounts(own, "g")) : Rewards(coins, golden));
+            economy.getJsonDictionary("t_rew")?.getJsonDictionary(name) is { } own ? [.. Rewards(Amounts(own, "c"), Amounts(own, "g")), .. Letters(own)] : Rewards(coins, golden));
     }
 
     static ChestReward[] Rewards(int[] coins, int[] golden) =>
         [.. coins.Select(amount => new ChestReward(Currency.Coins, amount)), .. golden.Select(amount => new ChestReward(Currency.Golden, amount))];
+
+    /// <summary>Only for players who collect them.</summary>
+    static IEnumerable<ChestReward> Letters(JsonDictionary tier) => Alphabet2Manager.Instance is { IsAvailable: true } && tier.getJsonDictionary("a_t") is { } letters
+        ? letterKeys.SelectMany((key, rarity) => Amounts(letters, key).Select(amount => new ChestReward(null, amount, (Alphabet2Manager.Rarity)rarity))) : [];
 
     static int[] Amounts(JsonDictionary tier, string kind) => [.. (tier.getList(kind) ?? []).Select(amount => LooseValue.Read(amount, 0)).Where(amount => amount > 0)];
 }

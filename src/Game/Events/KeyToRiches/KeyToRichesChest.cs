@@ -21,7 +21,7 @@ public sealed class KeyToRichesChest : Component
         var amount = Pill(reward.Amount.ToString(App.getGameEcon.numberFormatInt), 36, 0.86f, "amount").Object.At(0, 22, Anchors.Bottom);
         chest.closed = Icon("chest-gold", Size).Object;
         chest.open = Icon("chest-gold-open", Size).Object;
-        chest.prize = new SceneObject("prize") { Icon(reward.Currency.Icon, Size * 0.56f).Object.At(0, 34), amount }.Fill();
+        chest.prize = new SceneObject("prize") { reward.Picture(Size * 0.56f).At(0, 34), amount }.Fill();
         chest.open.Active = chest.prize.Active = false;
         chest.button = new PushButton { Clicked = () => tapped(chest) };
         var view = new SceneObject($"Chest{number}") { new TouchArea(), chest.button, chest, chest.closed, chest.open, chest.prize };

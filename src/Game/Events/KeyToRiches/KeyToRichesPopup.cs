@@ -115,12 +115,12 @@ public sealed class KeyToRichesPopup : Popup
         if (!isOpening || isEnding || chest.IsOpen || !Event.OpenChest(chest.Reward))
             return;
         var reward = chest.Reward;
-        reward.Currency.HoldBack(reward.Amount, until: this);
+        reward.Currency?.HoldBack(reward.Amount, until: this);
         var key = Icon("key", KeySize).Object;
         Object.Add(key);
         key.ScreenPosition = keys.Children[^1].ScreenPosition;
         ShowKeys();
-        chest.Open(key, () => reward.Currency.Fly(from: chest.Object, amount: reward.Amount));
+        chest.Open(key, () => reward.Currency?.Fly(from: chest.Object, amount: reward.Amount));
         if (chests.TrueForAll(one => one.IsOpen))
             End();
         else if (Event.KeyCount == 0)
