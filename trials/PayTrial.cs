@@ -101,7 +101,7 @@ public sealed class PayTrial(string program) : IDisposable
     /// <summary>The next level begins with an empty board, which may not have come yet.</summary>
     static string Look(PlayedGame game, Deed deed)
     {
-        var options = game.Do("options").Split('\n').Select(line => line.Split('\t')).Where(parts => parts.Length > 2).ToDictionary(parts => parts[0], parts => parts[2]);
+        var options = game.Options();
         if (options["Player.Level"] != $"{deed.Level}")
             options["LevelTools.LettersShown"] = "0";
         return string.Join(", ", owned.Where(options.ContainsKey).Select(name => $"{name.Split('.')[1]} {options[name]}"));

@@ -38,6 +38,10 @@ public sealed class PlayedGame : IDisposable
         throw new InvalidOperationException($"The game ended: {errors.Result}");
     }
 
+    /// <summary>The values in the debug panel, by "Page.Name".</summary>
+    public Dictionary<string, string> Options() =>
+        Do("options").Split('\n').Select(line => line.Split('\t')).Where(parts => parts.Length > 2).ToDictionary(parts => parts[0], parts => parts[2]);
+
     /// <summary>From the lobby into the level, past notices.</summary>
     public Progress Begin()
     {

@@ -32,8 +32,22 @@ switch (args)
             Console.WriteLine($"{count} kills in the middle of a hint or a payout, {trial.Report}, {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
             return harm;
         }
+    case ["buy", ..]:
+        using (var trial = new BuyTrial(program))
+        {
+            var harm = Tell(trial.Run(count, lanes));
+            Console.WriteLine($"{count} kills in the middle of purchases, {trial.Report}, {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
+            return harm;
+        }
+    case ["events", ..]:
+        using (var trial = new EventTrial(program))
+        {
+            var harm = Tell(trial.Run(args.Length > 1 ? count : EventTrial.WholeCycles));
+            Console.WriteLine($"{trial.Report}\n{Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
+            return harm;
+        }
     default:
-        Console.Error.WriteLine("Say damage, kill or pay, and how often");
+        Console.Error.WriteLine("Say damage, kill, pay, buy or events, and how often");
         return 2;
 }
 

@@ -8,13 +8,15 @@ public sealed class HeadlessHost : Host
 {
     const double FrameSeconds = 1 / 60.0;
 
+    readonly IGame game;
     readonly SKSurface surface;
     readonly Action draw;
     readonly PlayedClock clock;
 
     /// <param name="begins">The time of day at the first frame.</param>
-    public HeadlessHost((int Width, int Height) size, DateTimeOffset begins)
+    public HeadlessHost(IGame game, (int Width, int Height) size, DateTimeOffset begins)
     {
+        this.game = game;
         clock = new(begins);
         surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         draw = () =>
@@ -31,8 +33,10 @@ public sealed class HeadlessHost : Host
     {
         if (Script is { IsOver: true })
             Loop.Quit();
-        // Answers from a server or a thread take real time: while the script waits for one, the clock doesn't race away from it.
-        if (Script is null or { IsWaiting: true })
+        // Servers take real time, and so do threads, which the script may be waiting for: the clock doesn't race away from their answers.
+        if (!Loop.IsPaused && game.AwaitsAnswer)
+            Thread.Sleep(TimeSpan.FromSeconds(FrameSeconds));
+        else if (Script is null or { IsWaiting: true })
             Thread.Sleep(1);
         clock.Advance(FrameSeconds);
         Frame(FrameSeconds, draw);

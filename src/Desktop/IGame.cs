@@ -18,6 +18,9 @@ public interface IGame
     /// <param name="clock">The time of day. Without a window it runs as fast as the game.</param>
     void Start(string dataFolder, TimeProvider clock);
 
+    /// <summary>A server has been asked something.</summary>
+    bool AwaitsAnswer => false;
+
     /// <summary>Who plays in place of a person, if anybody.</summary>
     ScriptSource? Player => null;
 

@@ -62,7 +62,7 @@ public static class Launcher
         var script = options.Script == null ? null : new Script(Lines(options.Script), Console.Out, game.Steps);
         Preferences.Open(folder);
         using var host = options.IsHeadless
-            ? new HeadlessHost(options.Size ?? (540, 960), options.Visit?.Begins ?? DateTimeOffset.UtcNow) { Script = script }
+            ? new HeadlessHost(game, options.Size ?? (540, 960), options.Visit?.Begins ?? DateTimeOffset.UtcNow) { Script = script }
             : (Host)new WindowHost(game, options.Size, folder) { Script = script, Later = instance };
         Try($"What was saved in {folder} can't be read now", Preferences.FinishOpening);
         game.Start(folder, host.Clock);

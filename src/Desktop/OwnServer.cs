@@ -13,21 +13,22 @@ static class OwnServer
     public static string Runtime => Environment.ProcessPath is { } path && Path.GetFileNameWithoutExtension(path) == "dotnet" ? path : "dotnet";
 
     /// <summary>Its address; null when it can't be started.</summary>
-    public static async Task<string?> Start(string data)
+    /// <param name="clock">The game's. Theirs begin together.</param>
+    public static async Task<string?> Start(string data, TimeProvider clock)
     {
-        if (Launch(data, port: 0) is not { } process)
+        if (Launch(data, clock, port: 0) is not { } process)
         {
             Log.Warning("There is no game server beside the game: it plays without one");
             return null;
         }
         var url = await process.StandardOutput.ReadLineAsync();
         if (url != null)
-            _ = Keep(process, data, new Uri(url).Port);
+            _ = Keep(process, data, clock, new Uri(url).Port);
         return url;
     }
 
     /// <summary>One that breaks down comes back where the game looks for it.</summary>
-    static async Task Keep(Process? process, string data, int port)
+    static async Task Keep(Process? process, string data, TimeProvider clock, int port)
     {
         while (process != null)
         {
@@ -37,18 +38,19 @@ static class OwnServer
                 return;
             Log.Warning($"The game server ended with {process.ExitCode} and is started again");
             await Task.Delay(pause);
-            process = Launch(data, port);
+            process = Launch(data, clock, port);
         }
     }
 
     /// <summary>The open end of its input tells it that the game lives.</summary>
-    static Process? Launch(string data, int port)
+    static Process? Launch(string data, TimeProvider clock, int port)
     {
         if (Find() is not { } program)
             return null;
+        string[] time = clock == TimeProvider.System ? [] : ["--time", $"{clock.GetUtcNow():O}"];
         try
         {
-            return Process.Start(new ProcessStartInfo(Runtime, [program, "--data", data, "--content", Resources.Root, "--port", $"{port}", "--local", "--child"])
+            return Process.Start(new ProcessStartInfo(Runtime, [program, "--data", data, "--content", Resources.Root, "--port", $"{port}", "--local", "--child", .. time])
             {
                 RedirectStandardInput = true,
                 RedirectStandardOutput = true,

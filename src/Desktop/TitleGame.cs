@@ -4,6 +4,7 @@ using Engine;
 using Game;
 using SkiaSharp;
 using varnholt.Autopilot;
+using varnholt.net;
 using GameNames = Game.WordGames.GameNames;
 
 namespace Desktop;
@@ -38,6 +39,8 @@ sealed class TitleGame : IGame
 
     public ScriptSource? Player { get; private set; }
 
+    public bool AwaitsAnswer => NetworkThreadingHandler.Count + Download.Count > 0;
+
     public SKImage? Icon => Resources.Sprite($"game/{title}/icon")?.Image;
 
     public void Start(string dataFolder, TimeProvider clock)
@@ -51,7 +54,7 @@ sealed class TitleGame : IGame
         AppLoader.RequestedTitle = Title;
         ServerAddress.Chosen = server switch { Options.OwnServer => null, Options.NoServer => "", _ => server };
         if (server == Options.OwnServer)
-            UseOwnServer(Path.Combine(dataFolder, "server"));
+            UseOwnServer(Path.Combine(dataFolder, "server"), clock);
         Scenes.Source = TitleScenes.Find;
         Scenes.Load("Bootstrap");
         if (visit is { } planned)
@@ -71,14 +74,14 @@ sealed class TitleGame : IGame
         }
     }
 
-    void UseOwnServer(string data)
+    void UseOwnServer(string data, TimeProvider clock)
     {
         ServerAddress.Mailbox = Path.Combine(data, "mail");
-        ServerAddress.StartOwn = () => OwnServer.Start(data);
+        ServerAddress.StartOwn = () => OwnServer.Start(data, clock);
         if (!isHeadless)
             return;
         // A script's clock races: its game would be over before the server is there.
-        var started = OwnServer.Start(data);
+        var started = OwnServer.Start(data, clock);
         started.Wait();
         ServerAddress.StartOwn = () => started;
     }

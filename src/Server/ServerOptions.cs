@@ -11,6 +11,7 @@ public sealed record ServerOptions
           --port NUMBER     listen there instead of on 8750
           --local           for programs on this computer only
           --child           end together with the program that started this one
+          --time TIME       its clock begins there, such as at 2030-01-31T12:00Z, for games whose own is moved too
           --help            this text
         For the player with this support code, also while the server runs:
           --award CODE KIND AMOUNT      credits, gems, pets_food, pets_potions, no_ads, level, total_purchase (in cents) or name_change (AMOUNT is the name)
@@ -51,6 +52,7 @@ public sealed record ServerOptions
                 "--port" => options with { Port = ushort.TryParse(Value(), out var port) ? port : throw new FormatException("--port needs a number below 65536") },
                 "--local" => options with { IsLocal = true },
                 "--child" => options with { IsChild = true },
+                "--time" => options with { Clock = MovedClock.At(Value()) },
                 "--award" => options with { Help = Award(Value(), Value(), Value()) },
                 "--notice" => options with { Help = Notice(Value(), Value()) },
                 "--link" => options with { Help = Link(Value()) },

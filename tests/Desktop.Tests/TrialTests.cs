@@ -17,6 +17,14 @@ public sealed class TrialTests
     }
 
     [Fact]
+    public void Live_events_come_and_go_and_pay_once()
+    {
+        using var trial = new EventTrial(program);
+        Assert.Empty(trial.Run(days: 5));
+        Assert.Contains("collected", trial.Report);
+    }
+
+    [Fact]
     public void A_game_ended_by_force_comes_back_with_all_that_was_seen()
     {
         using var trial = new KillTrial(program);

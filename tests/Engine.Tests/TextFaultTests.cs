@@ -35,6 +35,7 @@ public class TextFaultTests : World
         { "shortened", "is cut", () => [Text("hello world and everybody in it", width: 200, change: label => label.MaxLines = 1)] },
         { "beyond the edge", "comes too near to the screen's edge", () => [Text("hello", x: 530)] },
         { "wider than its plate", "is larger than what it stands on", () => [Plate(60, Text("hello"))] },
+        { "longer than its field", "", () => [new SceneObject("field") { Size = new(100, 60), Content = { new Shape(), new TextInput { Text = "hello world" } } }] },
         { "through another", "overlaps \"world\"", () => [Text("hello"), Text("world", y: 10)] },
         { "half below a plate", "is partly covered by /plate", () => [Text("hello", x: -80), Plate(120)] },
         { "below its own plate", "lies below its own plate", () => [new SceneObject("text") { Size = new(400, 60), Content = { new Label("hello"), new Shape() } }] },

@@ -15,6 +15,8 @@ public abstract class GameWorld : IDisposable
         Preferences.Close();
         App.IsQuitting = false;
         App.Forget();
+        DateTimeCheat.Device = TimeProvider.System;
+        DateTimeCheat.Server = () => DateTimeCheat.Device.GetUtcNow().UtcDateTime;
         (CompanyDevicesHelper.cached, CompanyDevicesHelper.cachedValue) = (true, false);
         Log.Written += Collect;
         Scenes.Source = _ => _ => { };

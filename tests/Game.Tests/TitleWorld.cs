@@ -10,4 +10,14 @@ public abstract class TitleWorld : GameWorld
     protected AppConfigs Configs { get; } = new();
 
     protected TitleWorld() => Scenes.Create("app", Configs, new TitleApp { appConfigs = Configs });
+
+    /// <summary>In place of the title's own, which would take part as well.</summary>
+    protected static void PlayWith(params Feature[] features)
+    {
+        foreach (var own in Features.All<Feature>().ToArray())
+            own.Object.Destroy();
+        Features.Forget();
+        Frame();
+        Features.Create(features);
+    }
 }

@@ -82,15 +82,14 @@ public sealed class ClubClashTests : ServerWorld
     [Fact]
     public void A_game_goes_through_all_of_it_and_is_paid_once()
     {
-        App.Game = WordGames.GameNames.Tandrel;
         Scenes.Load("LaunchScene", additive: true, _ => { });
         Frame(3);
         Scenes.SetActive(Scenes.Open[^1]);
         App.Player.level = 120;
         Currency.Coins.Set(1000);
         Clock.Time = start.AddHours(5);
-        var (manager, clash, events) = (new LeaguesManager(), new ClubClashEvent(), new GameEventsManager());
-        Features.Create([events, clash, manager]);
+        var (events, clash, manager) = (new GameEventsManager(), new ClubClashEvent(), new LeaguesManager());
+        PlayWith(events, clash, manager);
         events.OnReady();
         Until(() => manager.Data.IsKnown && clash.State == ClashState.WithoutClub);
         clash.OnGoldenEarned(50);
@@ -100,10 +99,10 @@ public sealed class ClubClashTests : ServerWorld
         Until(() => clash.State == ClashState.Running);
         Assert.True(clash.Rival!.IsOwn);
         for (var i = 0; i < 10; i++)
-            clash.OnGoldenEarned(300);
-        Assert.Equal((3000, 3000), (clash.MembershipCrowns, clash.ClubCrowns));
-        Until(() => Convert.ToInt32(((IDictionary)clash.Run!.Data.getData()["match"]!)["crowns"]) == 3000);
-        Assert.Equal(3000, clash.ClubCrowns);
+            clash.OnGoldenEarned(600);
+        Assert.Equal((6000, 6000), (clash.MembershipCrowns, clash.ClubCrowns));
+        Until(() => Convert.ToInt32(((IDictionary)clash.Run!.Data.getData()["match"]!)["crowns"]) == 6000);
+        Assert.Equal(6000, clash.ClubCrowns);
 
         Clock.Time = start.AddDays(3).AddSeconds(1);
         Assert.Equal((ClashState.Counting, false), (clash.State, clash.Collect()));

@@ -20,7 +20,7 @@ public sealed class ClubTests : ServerWorld
         Scenes.SetActive(Scenes.Open[^1]);
         App.Player.level = 20;
         Currency.Coins.Set(1000);
-        Features.Create([manager]);
+        PlayWith(manager);
         Until(() => Data.IsKnown);
     }
 
@@ -99,11 +99,8 @@ public sealed class ClubTests : ServerWorld
         Assert.Equal(12, manager.PointsUnderWay);
 
         // The game is closed and opened again.
-        Features.Forget();
-        manager.Object.Destroy();
-        Frame();
         weather.Does = Weather.Fair;
-        Features.Create([manager = new()]);
+        PlayWith(manager = new());
         Assert.Equal(12, manager.PointsUnderWay);
         Refresh(() => manager.PointsUnderWay == 5);
         Refresh(() => manager.PointsUnderWay == 0);

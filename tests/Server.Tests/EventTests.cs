@@ -25,4 +25,30 @@ public sealed class EventTests : ServerWorld
         }
         Assert.Equal(runs.Count, runs.Values.Distinct().Count());
     }
+
+    [Theory]
+    [InlineData("LightningWords", "rewarded")]
+    [InlineData("VipParty", "isVIP")]
+    public void What_a_player_has_won_in_a_run_holds_until_the_next(string type, string field)
+    {
+        var run = Next(null);
+        Assert.Contains($"\"{field}\":false", $"{run["data"]}");
+        var told = Answer(taken => App.ApiRequester!.DoPut($"/api/game_events/{run["id"]}", new Dictionary<string, object> { [field] = true }, taken));
+        Assert.Contains($"\"{field}\":true", $"{told!["data"]}");
+        Assert.Contains($"\"{field}\":true", $"{Listed()!["data"]}");
+        Assert.Contains($"\"{field}\":false", $"{Next(run["id"])["data"]}");
+
+        IDictionary? Listed() => ((IList)Answer(taken => App.ApiRequester!.DoGet("/api/game_events", taken))!["game_events"]!).Cast<IDictionary>().FirstOrDefault(one => $"{one["type"]}" == type);
+
+        IDictionary Next(object? last)
+        {
+            for (var hours = 0; hours < 28 * 24; hours += 12)
+            {
+                if (Listed() is { } run && !Equals(run["id"], last))
+                    return run;
+                Clock.Time += TimeSpan.FromHours(12);
+            }
+            throw new InvalidOperationException(type);
+        }
+    }
 }

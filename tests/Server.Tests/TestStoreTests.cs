@@ -44,4 +44,17 @@ public sealed class TestStoreTests : ServerWorld
         Until(IsConsumed);
         Assert.Equal(coins + 2900, Currency.Coins.Balance);
     }
+
+    [Fact]
+    public void A_list_that_brings_nothing_new_asks_for_no_sync()
+    {
+        var tickets = new SubscriptionManager();
+        Features.Create([tickets]);
+        tickets.OnAppStarted();
+        var isTold = false;
+        App.Purchases.SubscriptionsChanged += _ => isTold = true;
+        App.Purchases.QueryHistory();
+        Until(() => isTold);
+        Assert.False(ServerHandler.Instance!.IsSyncing);
+    }
 }

@@ -140,9 +140,9 @@ public sealed class TextFaults
     /// <summary>What lies beyond the view's edge can be brought in.</summary>
     static bool Scrolls(SceneObject at) => at.Parent is { } above && (above.Has<ScrollView>() || above.Has<TextInput>() || Scrolls(above));
 
-    /// <summary>The panel or button on which the text is written.</summary>
+    /// <summary>The panel or button on which the text is written; none where it moves through a field or a list.</summary>
     static Box? PlateOf(SceneObject at) =>
-        at.Get<Shape>() is { IsActive: true, Alpha: > 0 } ? at.ScreenBox : at.Parent is { } above && !at.Has<Canvas>() ? PlateOf(above) : null;
+        at.Has<TextInput>() || at.Has<ScrollView>() ? null : at.Get<Shape>() is { IsActive: true, Alpha: > 0 } ? at.ScreenBox : at.Parent is { } above && !at.Has<Canvas>() ? PlateOf(above) : null;
 
     static bool Holds(Box outer, Box inner) =>
         inner.Min.X >= outer.Min.X - Tolerance && inner.Min.Y >= outer.Min.Y - Tolerance && inner.Max.X <= outer.Max.X + Tolerance && inner.Max.Y <= outer.Max.Y + Tolerance;

@@ -30,6 +30,21 @@ static class EventLook
             App.Meta.LoadScene(SceneType.Game, immediate: false);
         });
 
+    /// <summary>More coins for something that players do anyway. It is paled for those who don't get them.</summary>
+    public static SceneObject Extras(bool areGiven, params (string Icon, decimal Coins, string Text)[] extras)
+    {
+        var row = InRow(22, [.. extras.Select(extra => (SceneObject?)Extra(extra.Icon, extra.Coins, extra.Text))]);
+        if (!areGiven)
+            row.Add(new OpacityGroup { Saturation = 0.4f });
+        return row;
+    }
+
+    static SceneObject Extra(string icon, decimal coins, string text) => new("extra")
+    {
+        Field(), new Column { Spacing = 12, Padding = new(40, 26) },
+        Icon(icon, 110), InRow(10, Icon(Currency.Coins.Icon, 64), Heading("+" + LocalNumbers.Show(coins), 58)), Paragraph(text, 36),
+    };
+
     static SceneObject? Amount(Currency currency, int amount) => amount == 0 ? null
         : InRow(14, Icon(currency.Icon, 92), Heading(amount.ToString(App.getGameEcon.numberFormatInt), 62, name: "amount"));
 }

@@ -57,13 +57,26 @@ public sealed class GameEventsManager : Feature
             RequestServerEvents();
     }
 
+    internal bool IsAsking { get; private set; }
+
+    /// <summary>For the debug panel, which moves the clock.</summary>
+    internal void AskAgain()
+    {
+        lastRequest = default;
+        RequestServerEvents();
+    }
+
     void RequestServerEvents()
     {
         var now = TimeProvider.System.GetUtcNow().UtcDateTime;
         if (!isReady || now - lastRequest < leastSpacing || !JsonApiRequester.Reachable())
             return;
-        lastRequest = now;
-        App.ApiRequester?.DoGet(ApiUrl, (_, answer) => Take(answer), getParams: new Hashtable(Signed([])) { ["bucket"] = App.Player.playerBucket });
+        (lastRequest, IsAsking) = (now, true);
+        App.ApiRequester?.DoGet(ApiUrl, (_, answer) =>
+        {
+            IsAsking = false;
+            Take(answer);
+        }, getParams: new Hashtable(Signed([])) { ["bucket"] = App.Player.playerBucket });
     }
 
     /// <summary>Sends a player's progress in an event. The answer describes the event anew; without one, only what is kept here counts.</summary>

@@ -6,11 +6,19 @@ public sealed class Tweakpages_Events : FeaturePage<Tweakpages_Events, GameEvent
 {
     [Option(Group = "Live events")] public string Running => string.Join(", ", GameEventsManager.Current.Select(one => $"{one.Type} {one.ProgressText}"));
 
+    /// <summary>Each with when its run began and how that stands.</summary>
+    public string EventStates => string.Join(", ", Features.All<LiveEvent>().Where(one => one.Run != null).Select(one =>
+        $"{one.Type} {one.Run!.serverTimestamp} {one.Run.GetPhase()} {(one.IsCollected ? "Collected" : one.IsReady ? "Won" : one.IsShown ? "Open" : "Hidden")}"));
+
+    public bool AsksForEvents { get => Feature.IsAsking; set => Feature.AskAgain(); }
+
     /// <summary>A new run of each kind, with its usual settings.</summary>
     public void StartAllEvents() => Start(Features.All<LiveEvent>());
 
     /// <summary>A new run of one kind, by its type.</summary>
     public string StartEvent { get => ""; set => Start(Features.All<LiveEvent>().Where(one => one.Type == value)); }
+
+    public string WinEvent { get => ""; set => Features.All<LiveEvent>().First(one => one.Type == value).Win(); }
 
     public void WinEvents()
     {

@@ -60,16 +60,18 @@ public sealed class ClubClash(Database database, ClubBook book) : EventRules
         data["crowns"] = CrownsOf(run, call.User);
         data["membership_crowns"] = database.First($"select crowns from clash_crowns where run = {run.Number} and club = {club} and user = {call.User}", row => row.Int(0));
         if (Find(run, club, call.Now) is { } entry)
-            data["match"] = new
-            {
-                status = call.Now < run.End ? "created" : call.Now < run.End + counting ? "rewarding" : "rewarded",
-                capacity = entry.Room,
-                crowns = entry.Crowns,
-                opponent = Find(run, entry.Opponent, call.Now) is { } other ? new { name = other.Name, avatar = other.Avatar, crowns = other.Crowns, capacity = other.Room, own = other.IsOwn } : null,
-            };
+        {
+            var match = Tell(entry);
+            match["status"] = call.Now < run.End ? "created" : call.Now < run.End + counting ? "rewarding" : "rewarded";
+            match["opponent"] = Find(run, entry.Opponent, call.Now) is { } other ? Tell(other) : null;
+            data["match"] = match;
+        }
         if (database.First($"select coins, golden from clash_rewards where run = {run.Number} and user = {call.User}", row => new { coins = row.Int(0), golden = row.Int(1) }) is { } reward)
             data["reward"] = new { id = run.Id, reward };
     }
+
+    static Dictionary<string, object?> Tell(Entry club) =>
+        new() { ["name"] = club.Name, ["avatar"] = club.Avatar, ["crowns"] = club.Crowns, ["capacity"] = club.Room, ["own"] = club.IsOwn };
 
     /// <summary>A report that comes again, because its answer was lost, adds nothing: it says how much it comes on top of.</summary>
     public override void Update(Call call, EventRun run)

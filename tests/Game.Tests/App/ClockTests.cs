@@ -68,8 +68,6 @@ public class ClockTests : GameWorld
 
     public override void Dispose()
     {
-        DateTimeCheat.Device = TimeProvider.System;
-        DateTimeCheat.Server = () => DateTimeCheat.Device.GetUtcNow().UtcDateTime;
         DateTimeCheat.Forget();
         base.Dispose();
     }

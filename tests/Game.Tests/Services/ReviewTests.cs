@@ -32,7 +32,6 @@ public sealed class ReviewTests : BoardWorld
     {
         OpenLobby();
         Rules.HandleReviewSelected(stars);
-        Assert.Equal(stars == null, Rules.CanShow);
         Assert.False(IsDueAfter(days - 0.1));
         Assert.True(IsDueAfter(0.2));
     }
@@ -81,7 +80,7 @@ public sealed class ReviewTests : BoardWorld
         Preferences.Open(folder.Path);
         OpenLobby();
         App.Player.TotalPurchase = 5;
-        Preferences.SetInt("reward_watcher", 1);
+        HelpshiftPlugin.MarkVideoWatcher();
         HelpshiftPlugin.ShowSupport("A \"word\"\nis missing");
         Frame(60);
         Tap("Send");

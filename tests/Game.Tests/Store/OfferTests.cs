@@ -6,7 +6,6 @@ namespace Game.Tests;
 public sealed class OfferTests : BoardWorld
 {
     readonly MovableClock clock = new();
-    readonly TimeProvider device = DateTimeCheat.Device;
 
     public OfferTests()
     {
@@ -93,12 +92,5 @@ public sealed class OfferTests : BoardWorld
         Assert.Empty(bundles.Available);
         clock.Time = new(2030, 5, 10, 3, 0, 0, TimeSpan.Zero);
         Assert.Single(bundles.Available);
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        DateTimeCheat.Device = device;
-        DateTimeCheat.Server = () => DateTimeCheat.Device.GetUtcNow().UtcDateTime;
     }
 }

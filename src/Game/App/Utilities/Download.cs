@@ -2,9 +2,14 @@ namespace Game;
 
 /// <summary>A small file from the web. It is fetched off the main thread; a routine waits for it.</summary>
 /// <param name="timeout">Seconds.</param>
-sealed class Download(string url, double timeout = 10)
+public sealed class Download(string url, double timeout = 10)
 {
     static readonly HttpClient client = new() { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = 64 << 20 };
+
+    static int count;
+
+    /// <summary>Those under way.</summary>
+    public static int Count => count;
 
     public Task<byte[]?> Answer { get; } = Task.Run(() => Fetch(url, timeout));
 
@@ -17,6 +22,7 @@ sealed class Download(string url, double timeout = 10)
     static async Task<byte[]?> Fetch(string url, double timeout)
     {
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(timeout));
+        Interlocked.Increment(ref count);
         try
         {
             return await client.GetByteArrayAsync(url, patience.Token);
@@ -24,6 +30,10 @@ sealed class Download(string url, double timeout = 10)
         catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException or InvalidOperationException or UriFormatException or NotSupportedException)
         {
             return null;
+        }
+        finally
+        {
+            Interlocked.Decrement(ref count);
         }
     }
 }

@@ -21,8 +21,8 @@ public partial class AutopilotManager
     /// <summary>On the way home, the first of these that is in sight.</summary>
     static readonly string[] waysHome = ["Home", "Close", "ConfirmPick", "Continue", "Back"];
 
-    /// <summary>Threads and servers need time that the game's own clock doesn't know.</summary>
-    bool IsIdle => NetworkThreadingHandler.Count > 0 || Clock.Now - lastAction > REPEAT_ACTION_RATE * 2;
+    /// <summary>Threads need time that the game's own clock doesn't know.</summary>
+    bool IsIdle => !Loop.IsPaused && Clock.Now - lastAction > REPEAT_ACTION_RATE * 2;
 
     static bool IsLoading => !App.HasAppStarted || Tools.IsLoadingScene() || Bootstrapper.Instance is { IsLoadingScene: true };
     static bool IsHome => !IsLoading && App.Meta.getActiveSceneType() == SceneType.Lobby && WindowFamilies.InFront?.CurrentWindow == null;

@@ -17,20 +17,23 @@ public sealed class ClubClashEvent : GoldenRace
     public override string Icon => "swords";
     public override string Title => Localization.Localize("club_clash_upper", "CLUB CLASH");
     protected override string RewardSource => "Club Clash Event";
+    protected override string AccessName => "clubclash";
     protected override string Unit => "crowns";
     public override string Explanation => Localization.Localize("club_most_apples_wins", "Club that earns the most Golden Apples wins!");
 
     JsonDictionary? Match => IsInClub ? Data.getJsonDictionary("match") : null;
     JsonDictionary? Result => Data.getJsonDictionary("reward")?.getJsonDictionary("reward");
 
-    static bool IsInClub => LeaguesManager.IsAvailableAndInGuild();
+    /// <summary>Also before the server has told of the club in this visit.</summary>
+    static bool IsInClub => LeaguesManager.IsAvailable() && LeaguesManager.Instance!.KnownGuild >= 0;
 
     /// <summary>What the player has earned for the club.</summary>
     public int MembershipCrowns => Data.getInt("membership_crowns", 0) + UnderWay;
-    public int ClubCrowns => (Match?.getInt("crowns", 0) ?? 0) + UnderWay;
+    public int ClubCrowns => (Home?.Crowns ?? 0) + UnderWay;
 
-    public RivalClub? Rival => Match?.getJsonDictionary("opponent") is not { } rival || rival.getData().Count == 0 ? null
-        : new(rival.getString("name", ""), rival.getInt("avatar", 0), rival.getInt("crowns", 0), rival.getInt("capacity", 0), rival.getBool("own"));
+    /// <summary>The player's club.</summary>
+    public ClashClub? Home => ClashClub.Read(Match) ?? (LeaguesManager.DAO?.MyGuild is { } club ? new(club.Name, club.AvatarId, 0, club.maximumMembers, club.IsOwn) : null);
+    public ClashClub? Rival => ClashClub.Read(Match?.getJsonDictionary("opponent"));
 
     public override int Done => ClubCrowns;
     public override int Goal => Math.Max(1, ClubCrowns + (Rival?.Crowns ?? 0));
@@ -54,7 +57,7 @@ public sealed class ClubClashEvent : GoldenRace
     {
         get
         {
-            var places = (Match?.getInt("capacity", 0) ?? 0) + (Rival?.Room ?? 0);
+            var places = (Home?.Room ?? 0) + (Rival?.Room ?? 0);
             return [.. Prizes.Select(prize => new PoolTier(prize.Crowns * places, prize.Coins, prize.Golden))];
         }
     }
@@ -119,7 +122,7 @@ public sealed class ClubClashEvent : GoldenRace
     internal static readonly int[] AnyEmblems = Random.Shared.GetItems(Enumerable.Range(0, Avatars.Clubs).ToArray(), 2);
 
     public override SceneObject RowView(float width, float height) =>
-        ClashBoard.Row(this, width, height, size => Avatars.Club(LeaguesManager.DAO?.MyGuild?.AvatarId ?? AnyEmblems[0], size), size => Avatars.Club(Rival?.Avatar ?? AnyEmblems[1], size));
+        ClashBoard.Row(this, width, height, size => Avatars.Club(Home?.Avatar ?? AnyEmblems[0], size), size => Avatars.Club(Rival?.Avatar ?? AnyEmblems[1], size));
 
     protected override Popup MakePopup() => new ClubClashEventWindow { Clash = this };
 

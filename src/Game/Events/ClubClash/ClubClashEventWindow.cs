@@ -50,9 +50,6 @@ public sealed class ClubClashEventWindow : Popup
         _ => Clash.Explanation,
     };
 
-    protected override void OnStarted() =>
-        AmplitudePluginHelper.LastFeatureAccessPoint = SceneDictator.IsInGameScene() ? FeatureAccessPoints.clubclash_gameplay_event_button : FeatureAccessPoints.clubclash_lobby_event_button;
-
     protected override void OnCreated()
     {
         if (state == ClashState.Won)
@@ -75,14 +72,13 @@ public sealed class ClubClashEventWindow : Popup
     {
         PoolTier[]? won = Clash.Reward is { } prize ? [new(0, prize.Coins, prize.Golden)] : null;
         board = new() { Crowns = () => (Clash.ClubCrowns, Clash.Rival?.Crowns ?? 0), Tiers = () => won ?? Clash.Tiers, IsSettled = IsOver };
-        return board.View(OwnSide(), RivalSide(), hasPrize: state != ClashState.Lost);
+        return board.View(Side(Clash.Home), Side(Clash.Rival), hasPrize: state != ClashState.Lost);
     }
 
-    SceneObject Sides() => InRow(40, OwnSide(), Icon("crown", 110), RivalSide());
+    SceneObject Sides() => InRow(40, Side(Clash.Home), Icon("crown", 110), Side(Clash.Rival));
 
-    static SceneObject OwnSide() => LeaguesManager.DAO?.MyGuild is { } club ? ClashBoard.Side(Avatars.Club(club.AvatarId, Emblem), club.Name, club.IsOwn) : ClashBoard.Side(Icon("question-mark", Emblem), "?");
-
-    SceneObject RivalSide() => Clash.Rival is { } rival ? ClashBoard.Side(Avatars.Club(rival.Avatar, Emblem), rival.Name, rival.IsOwn) : ClashBoard.Side(Icon("question-mark", Emblem), "?");
+    static SceneObject Side(ClashClub? club) =>
+        club != null ? ClashBoard.Side(Avatars.Club(club.Avatar, Emblem), club.Name, club.IsOwn) : ClashBoard.Side(Icon("question-mark", Emblem), "?");
 
     /// <summary>What a club could win.</summary>
     SceneObject Invitation()

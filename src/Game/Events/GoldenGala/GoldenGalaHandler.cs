@@ -31,24 +31,17 @@ public sealed class GoldenGalaHandler : LiveEvent
 
     public override SceneObject Details()
     {
-        var extras = InRow(22, Extra("trophy", ChapterCoinReward, Localization.Localize("golden_gala_chapter", "each chapter")),
-            Extra("video", AdCoinReward, Localization.Localize("golden_gala_video", "each video")),
-            Extra("sun-face", ExtraForChallenge(DailyChallengeEconomy.MostStars)?.Coins ?? 0, Localization.Localize("golden_gala_challenge", "3-star challenge")));
+        var extras = EventLook.Extras(IsSubscriptionActive, ("trophy", ChapterCoinReward, Localization.Localize("golden_gala_chapter", "each chapter")),
+            ("video", AdCoinReward, Localization.Localize("golden_gala_video", "each video")),
+            ("sun-face", ExtraForChallenge(DailyChallengeEconomy.MostStars)?.Coins ?? 0, Localization.Localize("golden_gala_challenge", "3-star challenge")));
         if (IsSubscriptionActive)
             return extras;
-        extras.Add(new OpacityGroup { Saturation = 0.4f });
         return InColumn(34, extras, Push("GoldenTicket", SubscriptionManager.TitleOf(SubscriptionType.GOLDEN_TICKET), Tone.Action, () =>
         {
             Offer(TrackerPurchasePoints.GT_Golden_Gala_event_popup);
             Popups.Find<EventPopup>()?.Close();
         }));
     }
-
-    static SceneObject Extra(string icon, decimal coins, string text) => new("extra")
-    {
-        Field(), new Column { Spacing = 12, Padding = new(40, 26) },
-        Icon(icon, 110), InRow(10, Icon(Currency.Coins.Icon, 64), Heading("+" + LocalNumbers.Show(coins), 58)), Paragraph(text, 36),
-    };
 
     static void Offer(TrackerPurchasePoints point, Action? closed = null)
     {

@@ -65,6 +65,8 @@ public sealed class LeaderboardEventHandler : GoldenRace
 
     protected override Popup MakePopup() => IsSettled ? new LeaderboardCompletePopup { Board = this } : new LeaderboardPopup { Board = this };
 
+    public override void Win() => OnGoldenEarned(5000);
+
     /// <summary>The player has seen that there is no prize.</summary>
     public void Acknowledge()
     {

@@ -21,21 +21,6 @@ public abstract class LightningEvent : LiveEvent
 
     protected abstract string MissedText { get; }
 
-    /// <summary>The prize may have been paid on another device. What the server doesn't know yet it is told again.</summary>
-    protected override void OnRunUpdated()
-    {
-        if (Data.getBool("rewarded"))
-            Progress.IsCollected = true;
-        else if (IsCollected && Data.Contains("rewarded"))
-            Send(new() { ["rewarded"] = true });
-    }
-
-    protected override void OnCollected()
-    {
-        base.OnCollected();
-        Send(new() { ["rewarded"] = true });
-    }
-
     public override void AddTo(LevelScreen screen) => place = screen.Overlay;
 
     public override void OnBoardLoaded(GameLevel level)

@@ -21,7 +21,7 @@ public sealed class PetsManager_Gameplay : Feature
     public override bool IsOn => PetsManager.Instance is { IsOn: true };
 
     /// <summary>Coins count wherever they are gained.</summary>
-    public override void OnAppStarted() => App.Player.OnCoinsGained += amount => Pets.CheckAndProgressTowardsUnlock(PetsUnlockCondition.COLLECT_X_COINS, amount);
+    public override void OnAppStarted() => App.Player.OnCoinsGained += amount => PetsManager.Instance?.CheckAndProgressTowardsUnlock(PetsUnlockCondition.COLLECT_X_COINS, amount);
 
     public override void AddTo(LevelScreen screen)
     {

@@ -36,6 +36,7 @@ public sealed partial class AdsUIController : Feature
         (adCapExempt ? VideoAdsAllowed : VideoIsOpen) && bridge.ShowVideo(tag, () =>
         {
             Ads!.VideosWatchedToday++;
+            HelpshiftPlugin.MarkVideoWatcher();
             watched();
         }, closed);
 

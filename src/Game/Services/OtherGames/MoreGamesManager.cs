@@ -56,6 +56,7 @@ public sealed class MoreGamesManager : Feature
     {
         NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnNetworkConnectivityResponse));
         NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnInstalledAppsResponded));
+        AppIndexingPlugin.LogStartSession();
     }
 
     void OnNetworkConnectivityResponse() => InstalledAppsPlugin.Init();

@@ -12,6 +12,9 @@ public sealed class Tweakpages_GameOfTheDay : FeaturePage<Tweakpages_GameOfTheDa
 
     public int DaysSeenWithoutInstallation => Properties.GOTDDaysSeenWoInstallation;
 
+    public int MoreGamesBonus => MoreGamesManager.Instance?.TotalBonus ?? 0;
+    public DateTime MoreGamesCollectedUntil => MoreGamesManager.Instance?.NextCollectTime ?? default;
+
     public void PromotedGames() => ShowText("Promoted Games", () => PrettyPrint.printJSON(App.Player.PromotedGames));
     public void LastResponse() => ShowText("Last Response", () => InstalledAppsPlugin.LastResponse);
 }

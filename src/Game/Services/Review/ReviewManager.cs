@@ -6,7 +6,7 @@ public sealed class ReviewManager : Feature
     public const int FreeNoAdsDays = 3;
 
     const int Declined = -1, MostStars = 5, FirstDelayDays = 7;
-    const string NextKey = "prefs_review_time", DeclinedKey = "prefs_did_not_review", Stored = "yyyy-MM-dd HH:mm:ss";
+    const string NextKey = "prefs_review_time", Stored = "yyyy-MM-dd HH:mm:ss";
 
     [SoftSaved("review_times_shown")] public int TimesShown;
 
@@ -38,9 +38,6 @@ public sealed class ReviewManager : Feature
         }
     }
 
-    /// <summary>The player may want to make up for a rating that they put off.</summary>
-    public bool CanShow => IsAvailable && (Now > NextReviewTime || SecretPreferences.GetBool(DeclinedKey));
-
     public override void OnReady() => NextReviewTime = NextReviewTime;
 
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.Review, _ =>
@@ -53,7 +50,6 @@ public sealed class ReviewManager : Feature
     public void HandleReviewSelected(int? stars, bool forceTracking = false)
     {
         selectedRating = stars ?? Declined;
-        SecretPreferences.SetBool(DeclinedKey, stars == null);
         NextReviewTime = Now.AddDays(stars switch { 1 => 21, 2 => 18, 3 => 15, 4 => 12, MostStars => ReviewFiveStarDelay, _ => 1 });
         TimesShown++;
         Save();

@@ -5,12 +5,15 @@ namespace varnholt.plugins;
 /// <summary>The way to the people who help players.</summary>
 public static class HelpshiftPlugin
 {
-    const string Plugin = nameof(HelpshiftPlugin);
+    const string Plugin = nameof(HelpshiftPlugin), VideoWatcher = "reward_watcher", HasCrashed = "halcor_crashed";
 
     /// <param name="prefillText">What the player's message begins with.</param>
     public static void ShowSupport(string prefillText = "") => NativePlugins.Tell(Plugin, "showConversation", prefillText);
 
     public static void ShowFAQs() => NativePlugins.Tell(Plugin, "showFAQs");
+
+    /// <summary>The player has watched a video for a reward.</summary>
+    public static void MarkVideoWatcher() => Preferences.SetInt(VideoWatcher, 1);
 
     /// <summary>What goes with each message, so that the player needn't be asked for it.</summary>
     public static Dictionary<string, object> Metadata()
@@ -33,9 +36,10 @@ public static class HelpshiftPlugin
         return metadata;
     }
 
-    static string[] Tags() =>
-    [
-        .. App.Player.TotalPurchase > 0 ? ["purchaser"] : Array.Empty<string>(),
-        .. new[] { ("reward_watcher", "watcher"), ("halcor_crashed", "halcor_crashed") }.Where(tag => Preferences.GetInt(tag.Item1, 0) > 0).Select(tag => tag.Item2),
-    ];
+    static string[] Tags() => [.. new[]
+    {
+        (Tag: "purchaser", Applies: App.Player.TotalPurchase > 0),
+        (Tag: "watcher", Applies: Preferences.GetInt(VideoWatcher) > 0),
+        (Tag: HasCrashed, Applies: Preferences.GetInt(HasCrashed) > 0),
+    }.Where(mark => mark.Applies).Select(mark => mark.Tag)];
 }

@@ -19,9 +19,10 @@ public sealed class GameStoreManager : Feature
     }
 
     /// <param name="closed">Told whether a purchase was begun.</param>
-    public static void ShowStore(StoreCategory? focus = null, Action<bool>? closed = null)
+    /// <param name="point">Where the player comes from, if not by the usual way.</param>
+    public static void ShowStore(StoreCategory? focus = null, Action<bool>? closed = null, TrackerPurchasePoints? point = null)
     {
-        PurchaseProxy.CurrentPurchasePoint = SceneDictator.IsInGameScene() ? TrackerPurchasePoints.Game_Store : TrackerPurchasePoints.Lobby_Store;
+        PurchaseProxy.CurrentPurchasePoint = point ?? (SceneDictator.IsInGameScene() ? TrackerPurchasePoints.Game_Store : TrackerPurchasePoints.Lobby_Store);
         Open(focus, lackedCoins: false, closed);
     }
 

@@ -85,14 +85,17 @@ public sealed partial class SubscriptionManager : Feature
         return true;
     }
 
+    /// <summary>Comes after every sync, and asks for another only when something is new: else they would never end.</summary>
     /// <param name="held">The catalogue's ids of all subscriptions that run.</param>
     void Take(IReadOnlySet<string> held)
     {
+        var isNew = false;
         foreach (var type in Enum.GetValues<SubscriptionType>())
         {
             var isHeld = held.Contains(PackageOf(type).Id);
             if (isHeld == hasSubscription(type))
                 continue;
+            isNew = true;
             var ticket = tickets[type] = tickets.GetValueOrDefault(type) ?? new();
             (ticket.IsHeld, ticket.Started) = (isHeld, isHeld ? DateTimeCheat.ServerNow : ticket.Started);
             if (isHeld)
@@ -100,6 +103,8 @@ public sealed partial class SubscriptionManager : Feature
         }
         var properties = App.Player.Properties;
         (properties.has_Active_Subscription, properties.has_Active_Subscription_Silver) = (hasSubscription(SubscriptionType.GOLDEN_TICKET), hasSubscription(SubscriptionType.SILVER_TICKET));
+        if (!isNew)
+            return;
         Keep();
         ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
         NotificationCenter.DefaultCenter.PostNotification(null, "OnGoldenMultiplierUpdate");

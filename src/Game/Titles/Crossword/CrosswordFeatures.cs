@@ -39,6 +39,7 @@ static class CrosswordFeatures
         new SuperStreakEventHandler(),
         new HintManiaEventHandler(),
         new GoldenGalaHandler(),
+        new VIPPartyEventHandler(),
         new LightningLevelsEventHandler(),
         new LightningWordsHandler(),
         new KeyToRichesEventHandler(),

@@ -1,14 +1,17 @@
 namespace Game;
 
-/// <summary>Sums up what has just landed on a counter, on a label that slides out beside it and back again.</summary>
+/// <summary>Sums up what has just landed on a counter, on a label that slides out beside it and back again; below it where another counter stands beside it.</summary>
 sealed class GainLabel : Component
 {
-    const float ShowSeconds = 3, SlideSeconds = 0.25f, FadeSeconds = 0.5f, Beside = -36, Behind = 90, PunchGrowth = 0.08f, PunchSeconds = 0.08f;
+    const float ShowSeconds = 3, SlideSeconds = 0.25f, FadeSeconds = 0.5f, PunchGrowth = 0.08f, PunchSeconds = 0.08f;
+
+    static readonly Vector2 beside = new(-36, 0), behind = new(90, 0), below = new(0, -72);
 
     Label text = null!;
     OpacityGroup group = null!;
     DelayedCall? hiding;
     Tween? punch;
+    Vector2 shown, hidden;
     decimal sum;
 
     public static GainLabel Of(Counter counter)
@@ -19,7 +22,9 @@ sealed class GainLabel : Component
         label.text.Object.Add(label.group);
         label.text.Object.Add(label);
         label.text.Object.Pivot = new(1, 0.5f);
-        counter.Object.Add(label.text.Object.At(Behind, 0, Anchors.Left));
+        var isInRow = counter.Object.Parent?.Children.Count(other => other.Has<Counter>()) > 1;
+        (label.shown, label.hidden) = isInRow ? (below, Vector2.Zero) : (beside, behind);
+        counter.Object.Add(label.text.Object.At(label.hidden.X, label.hidden.Y, isInRow ? Anchors.Right : Anchors.Left));
         return label;
     }
 
@@ -30,7 +35,7 @@ sealed class GainLabel : Component
         punch?.Kill();
         (Object.Scale, punch) = (Vector2.One, Object.PunchScale(PunchGrowth, PunchSeconds, vibrato: 5));
         if (hiding is not { IsPending: true })
-            Slide(Beside, 1);
+            Slide(shown, 1);
         hiding?.Cancel();
         hiding = After(ShowSeconds, Hide);
     }
@@ -38,12 +43,12 @@ sealed class GainLabel : Component
     void Hide()
     {
         sum = 0;
-        Slide(Behind, 0);
+        Slide(hidden, 0);
     }
 
-    void Slide(float x, float alpha)
+    void Slide(Vector2 place, float alpha)
     {
-        Object.MoveXTo(x, SlideSeconds);
+        Object.MoveTo(place, SlideSeconds);
         group.FadeTo(alpha, FadeSeconds);
     }
 }

@@ -23,13 +23,16 @@ public sealed class DynamicToolTip : Component
         {
             yield return Engine.Wait.Seconds(AnnouncementDelay);
             yield return Engine.Wait.For(() => !Popups.AreShown && !TutorialManager.IsShowing && Scenes.Find<DynamicToolTip>() == null);
-            Show(target.Object, text, isAbove);
+            ShowInLevel(target.Object, text, isAbove);
         }
     }
 
+    /// <summary>In its usual size, however large or small the board is drawn.</summary>
+    public static void ShowInLevel(SceneObject target, string text, bool isAbove = true) => Show(target, text, isAbove, size: 1 / target.ScreenScale);
+
     /// <param name="isAbove">Or below the target.</param>
     /// <param name="limits">What the balloon's middle must not leave, as shares of the screen.</param>
-    public static DynamicToolTip Show(SceneObject target, string text, bool isAbove = true, float seconds = 3.5f, float? width = null, PopupViewportSettings? limits = null)
+    public static DynamicToolTip Show(SceneObject target, string text, bool isAbove = true, float seconds = 3.5f, float? width = null, PopupViewportSettings? limits = null, float size = 1)
     {
         var message = Paragraph(text, 40, Palette.Ink);
         message.Object.Width = MathF.Min(width ?? WidestText, message.PreferredWidth);
@@ -42,6 +45,7 @@ public sealed class DynamicToolTip : Component
         box.Pivot = new(0.5f, isAbove ? 0 : 1);
         var view = new SceneObject("ToolTip") { new Canvas { Order = Depth.ToolTips }, group, tip, box.At(0, side * Gap), pointer.At(0, side * Gap) };
         view.Size = Vector2.Zero;
+        view.Scale = new(size);
         target.Add(view.At(0, 0, isAbove ? Anchors.Top : Anchors.Bottom));
         Layouts.RebuildNow(box);
         tip.KeepInside(box, limits);

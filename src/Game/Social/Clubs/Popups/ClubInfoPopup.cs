@@ -53,7 +53,7 @@ public sealed class ClubInfoPopup : ClubPopup
     {
         var me = Data.MyProfile;
         name.Text = Club.Name;
-        facts.Text = $"{GuildTiers.NameOf(Club.tier)}  ·  {Club.MemberCount}/{Club.maximumMembers}\u00a0{Localization.Localize("members_upper", "MEMBERS")}  ·  {Club.LeaguePointsFinal.ToString(App.getGameEcon.numberFormatInt)}\u00a0{Localization.Localize("points_lower", "points")}";
+        facts.Text = $"{GuildTiers.NameOf(Club.tier)}\n{Club.MemberCount}/{Club.maximumMembers}\u00a0{Localization.Localize("members_upper", "MEMBERS")}  ·  {Club.LeaguePointsFinal.ToString(App.getGameEcon.numberFormatInt)}\u00a0{Localization.Localize("points_lower", "points")}";
         list.Follow(ClubEntry.Of(Club));
         var (isMet, isRequested) = (Currency.Golden.Count >= Club.requiredGolden, me.PendingGuildId == Club.ServerId);
         requirement.Object.Active = Club.requiredGolden > 0;

@@ -62,8 +62,7 @@ public sealed class ProfilePopup : ClubPopup
             role,
             home == null || IsMe ? null : !member.isMemberActive ? Localization.Localize("inactive_upper", "INACTIVE") : null,
             rank > 0 ? $"{Ordinal.GetOrdinalFormat(rank)} {Localization.Localize("position_in_club", "IN CLUB")}" : null,
-            member.IsOwn ? Localization.Localize("own_member", "played by the game") : null,
-        }.OfType<string>());
+        }.OfType<string>()) + (member.IsOwn ? "\n" + Localization.Localize("own_member", "played by the game") : "");
         iq.Text = member.WordIQ.ToString("0.##");
         golden.Text = (IsMe ? Currency.Golden.Count : member.goldenCurrency).ToString(App.getGameEcon.numberFormatInt);
         points.Text = member.leaguePoints.ToString(App.getGameEcon.numberFormatInt);

@@ -29,7 +29,7 @@ sealed class ChatSheet : ClubSheet
             new SceneObject("paper")
             {
                 CardFace(50),
-                new SceneObject("text") { scroll, new SceneObject("content") { new Column { Padding = new(40, 34), Stretch = true }, lines.Object } }.Fill(0, 10, 0, 10),
+                new SceneObject("text") { scroll, new SceneObject("content") { new Column { Padding = new(40, 34, 136, 34), Stretch = true }, lines.Object } }.Fill(0, 10, 0, 10),
                 Disc("Log", "scroll", 46).Do(Toggle).Object.At(-70, -70, Anchors.TopRight),
             }.Fill(35, 0, 35, 200),
             retry.Object.At(0, 236, Anchors.Bottom),
