@@ -62,11 +62,11 @@ sealed class TitleGame : IGame
     }
 
     /// <summary>Another title, in a process and a window of its own. One that runs already comes to the front.</summary>
-    void StartBeside(GameNames other)
+    void StartBeside(GameNames other, string referrer)
     {
         try
         {
-            Process.Start(new ProcessStartInfo(OwnServer.Runtime, [typeof(TitleGame).Assembly.Location, "--title", $"{other}", "--data", data, "--server", server]))?.Dispose();
+            Process.Start(new ProcessStartInfo(OwnServer.Runtime, [typeof(TitleGame).Assembly.Location, "--title", $"{other}", "--data", data, "--server", server, $"{other.ToString().ToLowerInvariant()}://?{OpenedLinks.Referrer}={Uri.EscapeDataString(referrer)}"]))?.Dispose();
         }
         catch (Win32Exception exception)
         {

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>The parts of a picture that must be drawn again, in squares of a few pixels.</summary>
 sealed class Damage(int width, int height)
 {
-    const int Side = 16;
+    const int Side = 8;
 
     /// <summary>From here on, drawing everything costs no more.</summary>
     const float MostlyAll = 0.6f;

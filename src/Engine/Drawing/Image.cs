@@ -90,6 +90,9 @@ public sealed class Image(Sprite? sprite = null) : Graphic, ISized
 
     protected internal override SKRect? Reach(SKRect bounds) => bounds;
 
+    /// <summary>Such a picture usually fills the window.</summary>
+    protected internal override bool IsCostly => fit == ImageFit.Cover;
+
     void DrawSprite(SKCanvas canvas, Sprite sprite, SKRect target)
     {
         var paint = Ink.Fill(SKColors.White.WithAlpha(Color.Alpha));

@@ -52,9 +52,10 @@ sealed class StillPicture : IDisposable
     {
         var (across, down) = (now.TransX - matrix.TransX, now.TransY - matrix.TransY);
         (x, y) = ((int)MathF.Round(across), (int)MathF.Round(down));
-        // What is turned is seldom still, and its soft edges are rounded differently each time.
-        return (now.ScaleX, now.ScaleY, now.SkewX, now.SkewY) == (matrix.ScaleX, matrix.ScaleY, 0, 0)
-            && MathF.Abs(across - x) < SamePlace && MathF.Abs(down - y) < SamePlace;
+        return (now.ScaleX, now.ScaleY, now.SkewX, now.SkewY) == (matrix.ScaleX, matrix.ScaleY, matrix.SkewX, matrix.SkewY)
+            && MathF.Abs(across - x) < SamePlace && MathF.Abs(down - y) < SamePlace
+            // The soft edges of what is turned are rounded differently in each place.
+            && ((x, y) == (0, 0) || (now.SkewX, now.SkewY) == (0, 0));
     }
 
     /// <summary>Null when nothing of it is to be seen. What lies partly outside may come in, unless it is larger than the window.</summary>
@@ -70,10 +71,12 @@ sealed class StillPicture : IDisposable
             (area.Left, area.Right) = (seen.Left, seen.Right);
         if (isCutDown)
             (area.Top, area.Bottom) = (seen.Top, seen.Bottom);
-        using var surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height));
-        surface.Canvas.Translate(-area.Left, -area.Top);
+        // Inside the window it is drawn in its own place, so that not one soft edge is rounded differently.
+        var (left, top) = (Math.Min(area.Left, 0), Math.Min(area.Top, 0));
+        using var surface = SKSurface.Create(new SKImageInfo(area.Right - left, area.Bottom - top));
+        surface.Canvas.Translate(-left, -top);
         surface.Canvas.Concat(matrix);
         graphic.Draw(surface.Canvas, bounds);
-        return surface.Snapshot();
+        return surface.Snapshot(new(area.Left - left, area.Top - top, area.Right - left, area.Bottom - top));
     }
 }

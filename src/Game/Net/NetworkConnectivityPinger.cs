@@ -46,9 +46,10 @@ public sealed class NetworkConnectivityPinger : Singleton<NetworkConnectivityPin
 
     IEnumerator Ping()
     {
-        var page = new Download(Page);
+        // Without a server there is nothing to wait for.
+        var page = Page.Length > 0 ? new Download(Page) : null;
         var started = Clock.RealNow;
-        yield return Wait.For(() => page.IsFinished || Clock.RealNow - started >= time_out);
+        yield return Wait.For(() => page is null or { IsFinished: true } || Clock.RealNow - started >= time_out);
         Connected = page is { IsFinished: true, Bytes: not null };
         routine = null;
         NotificationCenter.DefaultCenter?.PostNotification(this, NOTIF_NETWORK_CONNECT_RESPONSE);

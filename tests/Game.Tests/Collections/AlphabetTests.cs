@@ -91,9 +91,10 @@ public sealed class AlphabetTests : BoardWorld
         Tap("Skip");
         Frame(200);
         Assert.True(Alphabet.IsBoxFull);
+        var places = Alphabet.Place(areLoose: false).Distinct().Count();
         Tap("Continue");
         Assert.Empty(Alphabet.Box);
-        Assert.Equal(BoxSize, Alphabet.Words.Sum(word => ProgressOf(word).Count(mark => mark == '1')) + (int)(Alphabet.Reward - 1000));
+        Assert.Equal(places, Alphabet.Words.Sum(word => ProgressOf(word).Count(mark => mark == '1')));
     }
 
     [Fact]

@@ -95,7 +95,7 @@ public sealed class AnalyticsTests : TitleWorld
 
         Preferences.Open(folder);
         Directory.CreateDirectory(Path.Combine(folder, "analytics"));
-        File.CreateSymbolicLink(Path.Combine(folder, "analytics", "test.jsonl"), "/dev/full");
+        using var taken = new FileStream(Path.Combine(folder, "analytics", "test.jsonl"), FileMode.Create, FileAccess.Write, FileShare.None);
         var (file, other) = (EventFile.Open("test")!, EventFile.Open("other")!);
         Log.Written += Hear;
         for (var i = 0; i < 100; i++)

@@ -26,4 +26,16 @@ public sealed class SessionTests : TitleWorld
         var start = told["Start Session"];
         Assert.Equal(expected, $"{start["login_trigger"]} {start["login_trigger_value"]}");
     }
+
+    [Fact]
+    public void Only_the_session_that_another_game_began_came_from_there()
+    {
+        OpenedLinks.Instance.Open("caskel://?referrer=utm_source%3DnetworkbonusTandrel");
+        foreach (var expected in new[] { "MoreGames", "Organic" })
+        {
+            var told = new HeardEvents(isAlone: true);
+            TrackingComponent.TrackLogin("", "");
+            Assert.Equal(expected, $"{told["Start Session"]["login_trigger"]}");
+        }
+    }
 }

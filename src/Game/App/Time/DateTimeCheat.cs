@@ -13,7 +13,7 @@ public sealed class DateTimeCheat : FrameSkipper
     public static TimeProvider Device { get; set; } = TimeProvider.System;
 
     /// <summary>The game server's time; the device's until the server has answered.</summary>
-    public static Func<DateTime> Server { get; set; } = () => Device.GetUtcNow().UtcDateTime;
+    public static Func<DateTime> Server { get; set; } = DeviceTime;
 
     public static DateTime Now => Device.GetLocalNow().DateTime.AddSeconds(Seconds);
     public static DateTime UtcNow => Device.GetUtcNow().UtcDateTime.AddSeconds(Seconds);
@@ -88,6 +88,8 @@ public sealed class DateTimeCheat : FrameSkipper
     /// <summary>The screens that wait for this notification set their timers anew.</summary>
     static void TellScreens(Component? sender) => NotificationCenter.DefaultCenter.PostNotification(sender, "OnDeferredReady");
 
-    /// <summary>Forgets what was read from the store, for another store.</summary>
-    internal static void Forget() => (initialized, _mSeconds) = (false, 0);
+    static DateTime DeviceTime() => Device.GetUtcNow().UtcDateTime;
+
+    /// <summary>Forgets what was read from the store, for another store, and what the server said.</summary>
+    internal static void Forget() => (initialized, _mSeconds, Server) = (false, 0, DeviceTime);
 }

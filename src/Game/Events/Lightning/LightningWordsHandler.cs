@@ -58,7 +58,7 @@ public sealed class LightningWordsHandler : LightningEvent
         if (StruckRow?.answer == word)
             Identify();
         if (IsDue())
-            StrikeWord();
+            StrikeWord(found: word);
     }
 
     void Identify()
@@ -85,10 +85,11 @@ public sealed class LightningWordsHandler : LightningEvent
     }
 
     /// <summary>Rather not where something else sits already.</summary>
-    internal void StrikeWord()
+    /// <param name="found">Its letters are still on their way to the board.</param>
+    internal void StrikeWord(string? found = null)
     {
         var board = AnswerBoard.instance!;
-        var hidden = board.getLines.FindAll(row => !row.isShown);
+        var hidden = board.getLines.FindAll(row => !row.isShown && row.answer != found);
         if (hidden.Count == 0)
             return;
         var free = board.getAvailableLineIndices.ConvertAll(index => board.getLines[index]).Intersect(hidden).ToArray();

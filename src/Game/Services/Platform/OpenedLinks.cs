@@ -3,16 +3,21 @@ namespace Game;
 /// <summary>The links that the program was opened with, and the notification that was tapped, until the app is done with them.</summary>
 public sealed class OpenedLinks : INativePlugin
 {
+    /// <summary>The part of a link that tells which other game the player comes from.</summary>
+    public const string Referrer = "referrer";
+
     readonly List<(string Identifier, DeeplinkUri Link)> waiting = [];
     int opened;
-    string notificationData = "";
+    string notificationData = "", referral = "";
 
     public static OpenedLinks Instance { get; private set; } = new();
 
     /// <summary>Before the app runs it finds the link at its start; then it looks at once.</summary>
-    public void Open(string link)
+    public void Open(string text)
     {
-        waiting.Add(($"link {++opened}", new(link)));
+        var link = new DeeplinkUri(text);
+        waiting.Add(($"link {++opened}", link));
+        referral = Uri.UnescapeDataString(link.Parameters.GetValueOrDefault(Referrer, ""));
         DeeplinkComponent.Instance?.PerformAction();
     }
 
@@ -39,8 +44,12 @@ public sealed class OpenedLinks : INativePlugin
                 if (waiting.RemoveAll(link => link.Identifier == (string?)arguments[0]) > 0 && waiting.Count > 0)
                     DeeplinkComponent.Instance?.PerformAction();
                 return null;
+            case "getReferal":
+                // Only the session that it began came of it.
+                (var told, referral) = (referral, "");
+                return told;
             // A program isn't installed through a store's link, and its notifications can't be swiped away.
-            case "getReferal" or "getSwipedNotification" or "sendDeferredLinkToAdjust":
+            case "getSwipedNotification" or "sendDeferredLinkToAdjust":
                 return null;
             default:
                 throw new MissingMethodException(nameof(OpenedLinks), method);

@@ -82,7 +82,7 @@ public sealed partial class InviteManager
                 if (App.Meta.getActiveSceneType() == SceneType.Lobby)
                     ShowReward();
             });
-        if (tutorialShown == 0 && App.Player.level >= Econ.FInviterTutorial)
+        if (tutorialShown == 0 && App.Player.level >= Econ.FInviterTutorial && NetworkConnectivityPinger.Connected && !Popups.IsOpen<Invite>())
         {
             tutorialShown = 1;
             Save();

@@ -3,14 +3,14 @@ namespace Game;
 /// <summary>The landscape behind a scene; it changes with the player's chapter. Calmed, it stays quiet behind letters.</summary>
 public sealed class Background : Component
 {
-    const float Calm = 0.24f, Nearer = 1.05f, BreathSeconds = 16;
+    const float Calm = 0.24f;
 
     /// <summary>The name of the landscape that it shows.</summary>
     public string? Picture { get; private set; }
 
     public bool isCalm;
 
-    /// <summary>It comes slowly nearer and goes back; petals, snow or lights move in front of it, as the landscape has them.</summary>
+    /// <summary>Petals, snow or lights move in front of it, as the landscape has them.</summary>
     public bool isAlive;
 
     /// <summary>The landscape of the chapter that the player is in.</summary>
@@ -27,12 +27,6 @@ public sealed class Background : Component
     {
         Object.Tag = ScreenFaderV2.BackgroundTag;
         Show(Picture ?? Current);
-    }
-
-    protected override void OnStarted()
-    {
-        if (isAlive)
-            Object.ScaleTo(Nearer, BreathSeconds).Ease(Ease.InOutSine).Yoyo();
     }
 
     public void Show(string landscape)

@@ -27,12 +27,20 @@ public sealed class Gleam : Graphic
         if (progress is 0 or 1)
             return;
         var saved = canvas.Save();
-        var lean = -Lean * bounds.Height;
-        canvas.Translate(float.Lerp(bounds.Left - Width - lean, bounds.Right + lean, progress), bounds.MidY);
+        canvas.Translate(LeftIn(bounds), bounds.MidY);
         canvas.Skew(Lean, 0);
         canvas.DrawRect(0, -bounds.Height / 2, Width, bounds.Height, paint);
         canvas.RestoreToCount(saved);
     }
 
-    protected override SKRect? Reach(SKRect bounds) => bounds;
+    protected override SKRect? Reach(SKRect bounds)
+    {
+        var (left, lean) = (LeftIn(bounds), LeanOver(bounds) / 2);
+        return new(left - lean, bounds.Top, left + Width + lean, bounds.Bottom);
+    }
+
+    /// <summary>From just outside on one side to just outside on the other.</summary>
+    float LeftIn(SKRect bounds) => float.Lerp(bounds.Left - Width - LeanOver(bounds), bounds.Right + LeanOver(bounds), progress);
+
+    static float LeanOver(SKRect bounds) => -Lean * bounds.Height;
 }

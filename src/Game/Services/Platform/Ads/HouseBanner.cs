@@ -47,6 +47,6 @@ public sealed class HouseBanner : Component
     void Open(FamilyTitle game)
     {
         Tapped?.Invoke();
-        FamilyTitle.Start(game.Name);
+        FamilyTitle.Start(game.Name, "");
     }
 }

@@ -101,6 +101,6 @@ public sealed class HouseClip : Popup
     void OpenGame()
     {
         Tapped?.Invoke();
-        FamilyTitle.Start(Advertised.Name);
+        FamilyTitle.Start(Advertised.Name, "");
     }
 }

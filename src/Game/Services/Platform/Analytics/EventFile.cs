@@ -95,7 +95,7 @@ public sealed class EventFile
                 Append(lines.ToString());
             }
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception)
         {
             told.Writer.TryComplete();
             Log.Warning($"Analytics are no longer recorded: {exception.Message}");

@@ -14,8 +14,8 @@ public sealed record FamilyTitle(GameNames Name, string Package)
     /// <summary>All titles come with this program: one counts as installed from its first start on.</summary>
     public bool IsInstalled => Preferences.Folder is not { } own || Directory.Exists(Path.Combine(Path.GetDirectoryName(own)!, $"{Name}"));
 
-    /// <summary>Starts a game beside the running one; the program sets it.</summary>
-    public static Action<GameNames> Start { get; set; } = title => Log.Info($"Would start {title}");
+    /// <summary>Starts a game beside the running one, and tells it where its player comes from; the program sets it.</summary>
+    public static Action<GameNames, string> Start { get; set; } = (title, _) => Log.Info($"Would start {title}");
 
     static FamilyTitle[] Find() =>
         [.. Enum.GetValues<GameNames>().Where(name => Title.Of(name).IsPlayable).Select(name => new FamilyTitle(name, AppConfigs.Of(name).appConfig.Free_Android?.packageName ?? ""))];

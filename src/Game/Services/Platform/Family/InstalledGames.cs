@@ -9,9 +9,9 @@ sealed class InstalledGames : INativePlugin
         {
             case ("checkInstalledApps", [IEnumerable<string> packages]):
                 return string.Concat(packages.Select(package => Find(package) is { IsInstalled: true } ? '1' : '0'));
-            case ("openApp", [string package, string]):
+            case ("openApp", [string package, string referrer]):
                 if (Find(package) is { } title)
-                    FamilyTitle.Start(title.Name);
+                    FamilyTitle.Start(title.Name, referrer);
                 return null;
             default:
                 throw new MissingMethodException(nameof(InstalledGames), method);
