@@ -50,8 +50,10 @@ public partial class ChapterClearPopup : Component
     /// <summary>Also when the player has joined a feature on this screen.</summary>
     public void SetupRewards()
     {
-        bonus = ChapterBonus.All.FirstOrDefault();
-        var reward = GetRewardAmount();
+        // There is room for one: others that were earned are among the chapter's coins.
+        var bonuses = ChapterBonus.All.OrderByDescending(one => one.IsEarned).ToList();
+        bonus = bonuses.FirstOrDefault();
+        var reward = GetRewardAmount() + bonuses.Skip(1).Sum(one => one.Paid);
         total_reward = reward + (bonus?.Paid ?? 0);
         normalReward.Active = bonus == null;
         coinRewardAmount.Text = "+" + LocalNumbers.Show(reward);
