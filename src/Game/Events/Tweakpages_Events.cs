@@ -32,7 +32,7 @@ public sealed class Tweakpages_Events : FeaturePage<Tweakpages_Events, GameEvent
         ["timestamp"] = (int)JsonDictionary.TotalSeconds(DateTimeCheat.UtcNow),
         ["type"] = one.Type,
         ["start"] = -60,
-        ["end"] = 3 * 24 * 3600,
+        ["end"] = 3 * 24 * 3600 - 60,
         ["expire"] = 4 * 24 * 3600,
     }).ToList());
 }

@@ -76,7 +76,8 @@ public sealed class PvpCrownClashEvent : LiveEvent
         var total = Random.Shared.Next(least, Math.Max(least + 1, Economy.getInt("ai_max", UsualMost)));
         var hours = RivalSchedule.Make(total, (Run.timeEnd - Run.timeStart).Days, Random.Shared);
         Progress.SetTexts(Rival, [SocialManager.GetRandomProfileName()]);
-        Progress[Avatar] = SocialManager.GetRandomAvatarID();
+        // Any face but the player's own.
+        Progress[Avatar] = (SocialManager.AvatarID + 1 + Random.Shared.Next(Avatars.Members - 1)) % Avatars.Members;
         Progress[Joined] = (int)Math.Max(0, (DateTimeCheat.UtcNow - Run.timeStart).TotalMinutes);
         Progress.SetTexts(Hours, [.. hours.Select(crowns => crowns.ToString())]);
         schedule = default;

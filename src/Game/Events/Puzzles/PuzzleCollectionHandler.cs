@@ -33,10 +33,12 @@ public sealed class PuzzleCollectionHandler : TileEvent
 
     public override bool IsReady => Waiting != null;
 
+    static string FindThem => Localization.Localize("puzzle_find_pieces", "Find the pieces in your levels!") + "\n";
+
     public override string Explanation => Prize.Game switch
     {
-        BonusGame.Slots => Localization.Localize("puzzle_event_bonus_slots_desc", "Complete the Puzzle for a chance to earn up to 900 Coins and Golden Apples on the Bonus Spinner!"),
-        BonusGame.Wheel => string.Format(Localization.Localize("puzzle_event_bonus_wheel_desc", "Complete the Puzzle for a chance to earn up to {0} Coins or {1} Golden Apples on the Bonus Wheel!"),
+        BonusGame.Slots => FindThem + Localization.Localize("puzzle_event_bonus_slots_desc", "Complete the Puzzle for a chance to earn up to 900 Coins and Golden Apples on the Bonus Spinner!"),
+        BonusGame.Wheel => FindThem + string.Format(Localization.Localize("puzzle_event_bonus_wheel_desc", "Complete the Puzzle for a chance to earn up to {0} Coins or {1} Golden Apples on the Bonus Wheel!"),
             App.getGameEcon.maxBonusGameWheelAwardCoins, App.getGameEcon.maxBonusGameWheelAwardGoldenCurrency),
         _ => string.Format(Localization.Localize("puzzle_explanation_coins", "Find the pieces in your levels. Each picture brings {0} Coins!"), Prize.Coins),
     };
