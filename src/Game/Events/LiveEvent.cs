@@ -1,4 +1,5 @@
 using System.Globalization;
+using SkiaSharp;
 
 namespace Game;
 
@@ -18,6 +19,10 @@ public abstract class LiveEvent : Feature
     public abstract string Type { get; }
 
     public abstract string Icon { get; }
+
+    /// <summary>Its own, wherever it is shown.</summary>
+    public abstract SKColor Color { get; }
+
     public abstract string Title { get; }
 
     /// <summary>What is to be done, and what for.</summary>

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Game;
 
 /// <summary>Who finishes a chapter while it goes on gets more for every further one.</summary>
@@ -8,6 +10,7 @@ public sealed class ExtraChapterEventHandler : LiveEvent
     public override string Type => "ExtraChapterRewards";
     protected override string AccessName => "ecr";
     public override string Icon => "gift";
+    public override SKColor Color => Palette.Hex("#D24B4B");
     public override string Title => Localization.Localize("extra_chapter_reward_upper", "EXTRA CHAPTER REWARDS");
 
     static float Factor => App.getGameEcon.extraChapterEventMultiplier;

@@ -1,4 +1,5 @@
 using System.Collections;
+using SkiaSharp;
 
 namespace Game;
 
@@ -16,6 +17,7 @@ public sealed class PvpCrownClashEvent : LiveEvent
     public override string TrackedAs => "ApplePicking";
     protected override string AccessName => "applepicking";
     public override string Icon => "crown";
+    public override SKColor Color => Palette.Hex("#C9508F");
     public override string Title => Localization.Localize("apple_picking_upper", "APPLE PICKING");
     protected override string RewardSource => "ApplePicking";
     public override string Explanation => Localization.Localize("apple_picking_popup_info", "The player that earns the most Golden Apples wins!");

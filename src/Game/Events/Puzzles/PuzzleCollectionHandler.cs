@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Game;
 
@@ -15,6 +16,7 @@ public sealed class PuzzleCollectionHandler : TileEvent
     public override string Type => "PuzzleCollection";
     protected override string AccessName => "pc";
     public override string Icon => "puzzle";
+    public override SKColor Color => Palette.Hex("#7CB83F");
     public override string Title => Localization.Localize("puzzle_time_upper", "PUZZLE TIME");
 
     public int Won => Progress[Pieces];

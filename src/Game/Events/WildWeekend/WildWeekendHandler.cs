@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Game;
 
 /// <summary>A number of levels before the weekend is over.</summary>
@@ -9,6 +11,7 @@ public sealed class WildWeekendHandler : LiveEvent
     public override string Type => "WildWordWeekend";
     protected override string AccessName => "www";
     public override string Icon => "rocket";
+    public override SKColor Color => Palette.Hex("#D9546A");
     public override string Title => Localization.Localize("wild_word_event_upper", "WILD WORD EVENT");
     protected override string RewardSource => "Wild Weekend Complete";
 

@@ -37,7 +37,7 @@ public sealed class WordHuntEvent : LiveEvent
     public override int Goal => Words.Count;
     public override EventReward Reward => EventReward.Read(Economy.getJsonDictionary("reward"), UsualCoins);
 
-    SKColor Color => tileColorLookup.GetValueOrDefault(Economy.getString("color", "RED").ToUpperInvariant(), tileColorLookup["RED"]);
+    public override SKColor Color => tileColorLookup.GetValueOrDefault(Economy.getString("color", "RED").ToUpperInvariant(), tileColorLookup["RED"]);
 
     public override string Explanation => Reward.Game switch
     {
