@@ -54,8 +54,7 @@ public sealed class AlphabetCollectionBoxPopup : Popup
     void LayOut()
     {
         foreach (var place in new[] { items, words, prize, actions })
-            foreach (var old in place.Children.ToArray())
-                old.Destroy();
+            place.DestroyChildren();
         gems.Clear();
         (isHasty, isDone) = (false, false);
         places = Alphabet.Place(AreLoose);
@@ -150,8 +149,7 @@ public sealed class AlphabetCollectionBoxPopup : Popup
     void Conclude()
     {
         isDone = true;
-        foreach (var old in actions.Children.ToArray())
-            old.Destroy();
+        actions.DestroyChildren();
         var redraw = string.Format(Localization.Localize("redraw_#_upper", "REDRAW {0}"), LocalNumbers.Show(Alphabet2Manager.RedrawCost));
         if (board.getLines.Exists(row => row.HiddenCellsCount() > 0))
             actions.Add(Push("Redraw", redraw, Tone.Quiet, Redraw, ButtonWidth, ButtonHeight, "coin"));

@@ -26,8 +26,7 @@ public sealed class TheLibraryAcquireBooksPopup : Popup
 
     void ShowBooks()
     {
-        foreach (var old in books.Children.ToArray())
-            old.Destroy();
+        books.DestroyChildren();
         foreach (var book in Library.PurchasableBooks)
             books.Add(Offer(book));
     }

@@ -32,8 +32,7 @@ public sealed class TheLibraryBookProgressPopup : Popup
     void Show(int chapter)
     {
         Chapter = chapter;
-        foreach (var old in strip.Children.ToArray())
-            old.Destroy();
+        strip.DestroyChildren();
         strip.Add(ChapterStrip.View(Book, 600, Show, chapter));
         levels.Items = [.. Enumerable.Range(0, ChapterBookLogic.GetLevelsPerChapter(Book.Number, chapter)).Select(index => ChapterBookLogic.GetCumulativeLevelFromBookAndChapter(Book.Number, chapter, index))];
     }

@@ -47,8 +47,7 @@ public sealed class TheLibraryBooksEarnedScreen : Popup
 
         protected override void Show(ChapterBook book)
         {
-            foreach (var old in content.Children.ToArray())
-                old.Destroy();
+            content.DestroyChildren();
             var title = Heading(string.Format(Localization.Localize("book_#", "Book {0}"), book.Number), 54);
             title.Object.Size = new(StripWidth, 70);
             content.Add(LibraryBookDisplay.Cover(book.Reward, CoverWidth).At(120, 0, Anchors.Left));

@@ -51,8 +51,7 @@ public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
 
     void Refresh()
     {
-        foreach (var old in place.Children.ToArray())
-            old.Destroy();
+        place.DestroyChildren();
         place.Add(Collection is { } shown ? TheLibraryCollectionScreen.View(shown) : Shelves());
     }
 

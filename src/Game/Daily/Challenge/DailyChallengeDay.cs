@@ -69,8 +69,7 @@ public sealed class DailyChallengeDay : CalendarDayDisplay
     {
         dayText.Object.Active = true;
         stars.Active = true;
-        foreach (var old in stars.Children.ToArray())
-            old.Destroy();
+        stars.DestroyChildren();
         var (morning, evening) = (Won(isMorning: true), Won(isMorning: false));
         stars.Add(DailyChallengeStars.Row(morning, StarSize, -2, isFaint: true));
         stars.Add(DailyChallengeStars.Row(evening, StarSize, -2, isFaint: true));

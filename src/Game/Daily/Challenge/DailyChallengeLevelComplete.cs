@@ -48,8 +48,7 @@ public sealed class DailyChallengeLevelComplete : Popup
     {
         if (Bonus == null)
             return;
-        foreach (var old in extra.Children.ToArray())
-            old.Destroy();
+        extra.DestroyChildren();
         var row = new SceneObject("Bonus")
         {
             Field(), new Row { Spacing = 22, Padding = new(34, 18) }, new TouchArea(), new PushButton { Clicked = () => Bonus.Explain(TakeNewBonus) },

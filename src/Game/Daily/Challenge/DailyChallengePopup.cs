@@ -60,16 +60,14 @@ public sealed class DailyChallengePopup : Popup
 
     void ShowPhases()
     {
-        foreach (var old in phases.Children.ToArray())
-            old.Destroy();
+        phases.DestroyChildren();
         foreach (var isMorning in new[] { true, false })
             phases.Add(DailyChallengePhase.View(new(calendar.Chosen, isMorning), (Inner - Gap) / 2, Play));
     }
 
     void ShowMonth()
     {
-        foreach (var old in month.Children.ToArray())
-            old.Destroy();
+        month.DestroyChildren();
         if (Manager is not { } manager)
             return;
         var today = DailyChallenge.Today;

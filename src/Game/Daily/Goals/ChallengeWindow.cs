@@ -30,8 +30,7 @@ public sealed class ChallengeWindow : Popup
 
     void Fill()
     {
-        foreach (var row in list.Children.ToArray())
-            row.Destroy();
+        list.DestroyChildren();
         foreach (var task in goals.Offered.ToList())
             list.Add(Row(task));
     }

@@ -66,8 +66,7 @@ public sealed partial class DebugPanel : Singleton<DebugPanel>
         var isFirst = page == First && sought.Length == 0;
         heading.Text = sought.Length > 0 ? "Search" : page!.Title;
         back.Active = !isFirst;
-        foreach (var old in list.Children.ToArray())
-            old.Destroy();
+        list.DestroyChildren();
 
         if (sought.Length > 0)
             foreach (var found in DebugPages.All)

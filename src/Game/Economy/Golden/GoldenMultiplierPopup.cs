@@ -46,8 +46,7 @@ public sealed class GoldenMultiplierPopup : Popup
         LabelOf(addMultiplierButton.Object).Text = isMost ? Localization.Localize("max_reached_upper", "MAX REACHED") : $"+{App.getGameEcon.gm_multiplierIncrement:0.#}X";
         addMultiplierButton.Interactable = !isMost;
         cost.Show(isMost ? "" : LocalNumbers.Show(manager.GetNextCost()), GoldenCurrencyName.Icon);
-        foreach (var old in bonusesParent.Children.ToArray())
-            old.Destroy();
+        bonusesParent.DestroyChildren();
         foreach (var boost in GoldenBoost.All)
             bonusesParent.Add(new SceneObject("bonus") { Field(), new Row { Spacing = 20, Padding = new(36, 16) }, Icon(boost.Icon, 76), Paragraph(string.Format(boost.Text, boost.Multiplier), 40) });
     }

@@ -53,8 +53,7 @@ public sealed class KeyToRichesPopup : Popup
 
     void ShowKeys()
     {
-        foreach (var old in keys.Children.ToArray())
-            old.Destroy();
+        keys.DestroyChildren();
         var held = Math.Min(Event.KeyCount, MostKeysShown);
         for (var i = 0; i < Math.Max(held, isOpening ? 1 : KeyToRichesEventHandler.KeysForChests); i++)
         {
@@ -68,8 +67,7 @@ public sealed class KeyToRichesPopup : Popup
     /// <summary>Keys for money, and the way on without.</summary>
     void ShowOffer(int missing)
     {
-        foreach (var old in actions.Children.ToArray())
-            old.Destroy();
+        actions.DestroyChildren();
         if (PackagesManager.GetPackageById($"id_keyPack{Math.Clamp(missing, 1, MostInPack)}") is { } pack)
         {
             var purchase = new PurchaseModel(pack) { TrackerPurchasePoint = isOpening ? TrackerPurchasePoints.key_to_riches_ook : TrackerPurchasePoints.Key_to_Riches_event_window };
@@ -100,8 +98,7 @@ public sealed class KeyToRichesPopup : Popup
             return;
         if (isOpening)
         {
-            foreach (var old in actions.Children.ToArray())
-                old.Destroy();
+            actions.DestroyChildren();
             ShowKeys();
             return;
         }
@@ -136,8 +133,7 @@ public sealed class KeyToRichesPopup : Popup
         if (isEnding)
             return;
         isEnding = true;
-        foreach (var old in actions.Children.ToArray())
-            old.Destroy();
+        actions.DestroyChildren();
         StartRoutine(RevealAndClose());
     }
 

@@ -84,8 +84,7 @@ public sealed partial class RestoreProgressionPopup : Popup
 
     void Show(params SceneObject?[] parts)
     {
-        foreach (var old in page.Children.ToArray())
-            old.Destroy();
+        page.DestroyChildren();
         foreach (var part in parts)
             page.Add(part);
     }

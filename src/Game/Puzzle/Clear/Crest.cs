@@ -17,8 +17,7 @@ public sealed class Crest : Component
 
     public void Set(IReadOnlyList<LevelResult> results)
     {
-        foreach (var old in Object.Children.ToArray())
-            old.Destroy();
+        Object.DestroyChildren();
         var taken = places.Take(results.Count).ToArray();
         var middle = (taken.Min(place => place.X - place.Size / 2) + taken.Max(place => place.X + place.Size / 2)) / 2;
         foreach (var (result, (x, y, size, turn)) in results.Zip(taken))

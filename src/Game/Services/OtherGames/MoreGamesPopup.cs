@@ -39,8 +39,8 @@ public sealed class MoreGamesPopup : Popup
     {
         if (isPaying || close == null)
             return;
-        foreach (var old in rows.Children.Concat(bonus.Children).ToArray())
-            old.Destroy();
+        rows.DestroyChildren();
+        bonus.DestroyChildren();
         foreach (var game in InstalledAppsPlugin.PackagesToCheck)
             rows.Add(MoreGamesItem.View(game, Width - 2 * CardPadding));
         if (HasBonus)

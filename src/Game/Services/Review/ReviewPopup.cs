@@ -37,8 +37,7 @@ public sealed class ReviewPopup : Popup
 
     void Show(string title, params ReadOnlySpan<SceneObject?> parts)
     {
-        foreach (var old in page.Children.ToArray())
-            old.Destroy();
+        page.DestroyChildren();
         page.Add(Heading(string.Format(App.getGameEcon.titleFormat, title)));
         foreach (var part in parts)
             page.Add(part);

@@ -47,8 +47,7 @@ public sealed class GameStoreUI : FeatureScreen<GameStoreWindowManager>
     public void Refresh()
     {
         var place = scroll.Vertical;
-        foreach (var shelf in shelves.Children.ToArray())
-            shelf.Destroy();
+        shelves.DestroyChildren();
         var offers = Features.Collect(feature => feature.StoreOffers).ToLookup(offer => offer.Category);
         foreach (var category in StoreCategory.All)
             Fill(category, [.. offers[category]]);

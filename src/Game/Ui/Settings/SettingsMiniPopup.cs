@@ -19,8 +19,7 @@ public sealed class SettingsMiniPopup : Popup
     /// <summary>Makes the rows, also anew when there are others than before.</summary>
     public void Fill()
     {
-        foreach (var old in Rows.Children.ToArray())
-            old.Destroy();
+        Rows.DestroyChildren();
         if (App.Meta.supportsMiniSettingsPopupSoundButtons)
         {
             Rows.Add(SettingToggle.Sound());

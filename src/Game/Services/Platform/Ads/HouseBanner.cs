@@ -27,8 +27,7 @@ public sealed class HouseBanner : Component
     {
         if (HouseAds.Next is not { } game)
             return;
-        foreach (var old in place.Children.ToArray())
-            old.Destroy();
+        place.DestroyChildren();
         var icon = new SceneObject("icon") { new Image(game.Icon!) { Fit = ImageFit.Contain, Touchable = false } };
         icon.Size = new(112);
         var name = Heading(game.Name.ToString(), 56, name: "name");

@@ -112,8 +112,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
     void Show(bool inClub)
     {
         isInClub = inClub;
-        foreach (var before in place.Children.ToArray())
-            before.Destroy();
+        place.DestroyChildren();
         place.Add(inClub
             ? Tabs(Width,
                 new("MyClub", "club_upper", "CLUB", () => new MyClubSheet().Build()),

@@ -22,8 +22,7 @@ sealed class RaceTrack : Component
     /// <param name="clubs">The best first.</param>
     public void Show(IReadOnlyList<Guild> clubs, Guild mine)
     {
-        foreach (var racer in racers.Children.ToArray())
-            racer.Destroy();
+        racers.DestroyChildren();
         var shown = new List<float>();
         // The player's own is always seen, and in front.
         foreach (var (index, club) in clubs.Index().OrderByDescending(racer => racer.Item.ServerId == mine.ServerId))
