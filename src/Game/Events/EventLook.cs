@@ -31,6 +31,27 @@ static class EventLook
             App.Meta.LoadScene(SceneType.Game, immediate: false);
         });
 
+    /// <summary>Pays the prize, which flies to the balances, and closes the popup.</summary>
+    /// <param name="coins">Where they are shown; the popup itself when it isn't said, and so for the golden currency.</param>
+    public static PushButton CollectButton(Popup popup, LiveEvent one, SceneObject? coins = null, SceneObject? golden = null)
+    {
+        var button = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward);
+        button.Clicked = () =>
+        {
+            var prize = one.Reward;
+            if (prize == null || !one.Collect())
+                return;
+            button.Interactable = false;
+            if (prize.Golden > 0)
+                Currency.Golden.Fly(from: golden ?? popup.Object, amount: prize.Golden);
+            if (prize.Coins > 0)
+                Currency.Coins.Fly(from: coins ?? popup.Object, amount: prize.Coins, then: popup.Close);
+            else
+                popup.Close();
+        };
+        return button;
+    }
+
     /// <summary>More coins for something that players do anyway. It is paled for those who don't get them.</summary>
     public static SceneObject Extras(bool areGiven, params (string Icon, decimal Coins, string Text)[] extras)
     {

@@ -19,21 +19,6 @@ public sealed class EventPopup : Popup
         Event.Details(),
         Event.Goal > 0 ? EventLook.Bar(Event, BarWidth) : null,
         Event.Reward is { } reward ? EventLook.Prize(reward) : null,
-        Event.IsReady ? Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect)
-            : EventLook.PlayButton(this),
+        Event.IsReady ? EventLook.CollectButton(this, Event) : EventLook.PlayButton(this),
         Event.IsReady ? null : Closer(Close));
-
-    void Collect()
-    {
-        var (coins, golden) = (Event.Reward?.Coins ?? 0, Event.Reward?.Golden ?? 0);
-        if (!Event.Collect())
-            return;
-        Object.Find("card/Collect")?.Get<PushButton>()?.Interactable = false;
-        if (golden > 0)
-            Currency.Golden.Fly(from: Object, amount: golden);
-        if (coins > 0)
-            Currency.Coins.Fly(from: Object, amount: coins, then: Close);
-        else
-            Close();
-    }
 }

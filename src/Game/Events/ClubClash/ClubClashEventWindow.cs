@@ -32,7 +32,7 @@ public sealed class ClubClashEventWindow : Popup
             state == ClashState.WithoutClub || isWaiting ? null : contribution,
             state switch
             {
-                ClashState.Won => Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect),
+                ClashState.Won => EventLook.CollectButton(this, Clash, board!.Coins.Object, board.Golden.Object),
                 ClashState.Lost => Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, GoOn),
                 ClashState.WithoutClub => Push("FindClub", Localization.Localize("find_club_upper", "FIND CLUB"), Tone.Action, FindClub),
                 _ => EventLook.PlayButton(this),
@@ -103,18 +103,5 @@ public sealed class ClubClashEventWindow : Popup
     {
         Clash.AcceptDefeat();
         Close();
-    }
-
-    void Collect()
-    {
-        if (Clash.Reward is not { } prize || !Clash.Collect())
-            return;
-        Object.Find("card/Collect")!.Get<PushButton>()!.Interactable = false;
-        if (prize.Golden > 0)
-            Currency.Golden.Fly(from: board!.Golden.Object, amount: prize.Golden);
-        if (prize.Coins > 0)
-            Currency.Coins.Fly(from: board!.Coins.Object, amount: prize.Coins, then: Close);
-        else
-            Close();
     }
 }

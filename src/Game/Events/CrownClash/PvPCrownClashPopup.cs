@@ -42,22 +42,12 @@ public sealed class PvPCrownClashPopup : Popup
             Clash.AcceptDefeat();
             Close();
         })
-        : Clash.IsSettled ? Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect)
+        : Clash.IsSettled ? EventLook.CollectButton(this, Clash, board.Coins.Object, board.Golden.Object)
         : EventLook.PlayButton(this);
 
     void ShowResult()
     {
         Popups.OpenNext(new PvPCrownClashPopup { Clash = Clash });
         Close();
-    }
-
-    void Collect()
-    {
-        var prize = Clash.Prize;
-        if (!Clash.Collect())
-            return;
-        Object.Find("card/Collect")!.Get<PushButton>()!.Interactable = false;
-        Currency.Golden.Fly(from: board.Golden.Object, amount: prize.Golden);
-        Currency.Coins.Fly(from: board.Coins.Object, amount: prize.Coins, then: Close);
     }
 }

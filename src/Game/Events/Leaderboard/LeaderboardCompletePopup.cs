@@ -22,22 +22,13 @@ public sealed class LeaderboardCompletePopup : Popup
             Paragraph(Localization.Localize("leaderboard_final_rank", "Your final rank:")),
             Heading($"#{Board.RankText}", 130, name: "rank"),
             coins > 0 ? InRow(16, Icon(Currency.Coins.Icon, 90), Heading($"{coins}", 72, name: "coins")) : null,
-            coins > 0 ? Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect) : Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, GoOn));
+            coins > 0 ? EventLook.CollectButton(this, Board) : Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, GoOn));
     }
 
     protected override void OnCreated()
     {
         if (Board.Reward != null)
             ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
-    }
-
-    void Collect()
-    {
-        var coins = Board.Reward?.Coins ?? 0;
-        if (!Board.Collect())
-            return;
-        Object.Find("card/Collect")!.Get<PushButton>()!.Interactable = false;
-        Currency.Coins.Fly(from: Object, amount: coins, then: Close);
     }
 
     void GoOn()

@@ -47,8 +47,7 @@ public sealed class OnTheTrailPopup : Popup
             return collect = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect);
         if (Event.IsBroken)
             return Push("FixWagon", string.Format(Localization.Localize("fix_wagon_upper", "FIX · {0}"), Event.FixPrice), Tone.Forward, Fix, icon: Currency.Coins.Icon);
-        return SceneDictator.IsInGameScene() || IsDayWon ? Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, Close)
-            : Push("PlayEvent", string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), App.Player.level), Tone.Action, Play);
+        return IsDayWon ? Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, Close) : EventLook.PlayButton(this);
     }
 
     /// <summary>A road through the land, from one camp to the next.</summary>
@@ -98,13 +97,6 @@ public sealed class OnTheTrailPopup : Popup
         wagon.DriveTo(Place(Share), Share > 0 ? DriveSeconds : 0.01f);
         if (Won > 0)
             AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
-    }
-
-    void Play()
-    {
-        Closed = null;
-        Close();
-        App.Meta.LoadScene(SceneType.Game, immediate: false);
     }
 
     void Collect()
