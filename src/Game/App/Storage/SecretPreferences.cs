@@ -3,6 +3,8 @@ namespace Game;
 /// <summary>Preferences that a player can't read or edit in the stored file. An entry that can't be deciphered or parsed reads as its default.</summary>
 public static class SecretPreferences
 {
+    const string Moment = "yyyy-MM-dd HH:mm:ss";
+
     static bool _useRijndael = true;
 
     public static void useCipher(bool use) => _useRijndael = use;
@@ -42,6 +44,11 @@ public static class SecretPreferences
 
     public static void SetFloat(string key, float val) => SetString(key, val.ToString());
     public static float GetFloat(string key, float defaultValue = 0) => Parse(key, defaultValue);
+
+    /// <summary>To the second. What is kept is taken as UTC.</summary>
+    public static void SetTime(string key, DateTime time) => SetString(key, time.ToString(Moment));
+
+    public static DateTime GetTime(string key, DateTime defaultValue = default) => DateReader.Parse(Read(key), defaultValue);
 
     /// <summary>Kept as plain text, unlike the others.</summary>
     public static void SetDouble(string key, double value) => Preferences.SetText(key, DoubleToString(value));

@@ -1,11 +1,9 @@
-using System.Globalization;
-
 namespace Game;
 
 /// <summary>Coins for coming back each day: ready a day after the last ones were taken.</summary>
 public sealed class DailyBonusManager : Feature
 {
-    const string LastCollected = "wg_last_daily_bonus", Stored = "yyyy-MM-dd HH:mm:ss";
+    const string LastCollected = "wg_last_daily_bonus";
 
     /// <summary>The reminder's name, by which a tap on it finds back here.</summary>
     public const string Reminder = "daily_reward";
@@ -34,14 +32,13 @@ public sealed class DailyBonusManager : Feature
     {
         get
         {
-            var (now, text) = (DateTimeCheat.UtcNow, SecretPreferences.GetString(LastCollected));
-            if (!DateTime.TryParseExact(text, Stored, null, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var last))
-                return now - day;
+            var now = DateTimeCheat.UtcNow;
+            var last = SecretPreferences.GetTime(LastCollected, now - day);
             return last > now + day ? now + day : last;
         }
         set
         {
-            SecretPreferences.SetString(LastCollected, value.ToString(Stored));
+            SecretPreferences.SetTime(LastCollected, value);
             App.Player.last_daily_coins = value;
             App.Player.SaveState();
         }

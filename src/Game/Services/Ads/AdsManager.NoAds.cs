@@ -18,10 +18,10 @@ public partial class AdsManager
     /// <summary>When the time that videos have earned is over.</summary>
     public static DateTime AdsCooldownEnd
     {
-        get => SecretPreferences.HasKey(EndOfEarned) ? DateReader.Parse(SecretPreferences.GetString(EndOfEarned), DateTime.MinValue) : DateTime.MinValue;
+        get => SecretPreferences.GetTime(EndOfEarned);
         set
         {
-            SecretPreferences.SetString(EndOfEarned, value.ToString());
+            SecretPreferences.SetTime(EndOfEarned, value);
             SecretPreferences.Save();
         }
     }

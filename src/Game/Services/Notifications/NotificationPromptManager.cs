@@ -3,11 +3,11 @@ namespace Game;
 /// <summary>Asks for the device's leave to show notifications, where it wants to be asked.</summary>
 public sealed class NotificationPromptManager : Feature
 {
-    const string Next = "nextNotifAtDate", Seen = "notifPromptAppearances", Stored = "yyyy-MM-dd HH:mm:ss";
+    const string Next = "nextNotifAtDate", Seen = "notifPromptAppearances";
 
     static GameEcon Econ => App.getGameEcon;
 
-    public static DateTime NotifyAtDate => DateReader.Parse(SecretPreferences.GetString(Next), DateTime.MinValue);
+    public static DateTime NotifyAtDate => SecretPreferences.GetTime(Next);
     public static int NumTimesSeen => SecretPreferences.GetInt(Seen);
 
     static bool IsDue => !LocalNotificationsPlugin.PermissionRequested && DateTimeCheat.UtcNow >= NotifyAtDate
@@ -21,7 +21,7 @@ public sealed class NotificationPromptManager : Feature
 
     internal static void SetPromptSeen()
     {
-        SecretPreferences.SetString(Next, DateTimeCheat.UtcNow.AddDays(Econ.notificationUnlockInterval).ToString(Stored));
+        SecretPreferences.SetTime(Next, DateTimeCheat.UtcNow.AddDays(Econ.notificationUnlockInterval));
         SecretPreferences.SetInt(Seen, NumTimesSeen + 1);
     }
 }

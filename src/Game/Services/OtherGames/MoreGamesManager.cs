@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Coins each day for every other game of the maker's that the player has.</summary>
 public sealed class MoreGamesManager : Feature
 {
-    const string NextShown = "prefs_moregames_time", NextCollected = "moregames_n_c", ShownInVain = "moregames_n_i_d", Stored = "yyyy-MM-dd HH:mm:ss";
+    const string NextShown = "prefs_moregames_time", NextCollected = "moregames_n_c", ShownInVain = "moregames_n_i_d";
 
     static readonly TimeSpan day = TimeSpan.FromDays(1);
 
@@ -21,11 +21,11 @@ public sealed class MoreGamesManager : Feature
     public bool CanCollect => DateTimeCheat.UtcNow > NextCollectTime;
 
     /// <summary>In UTC.</summary>
-    public DateTime NextCollectTime => Read(NextCollected);
+    public DateTime NextCollectTime => SecretPreferences.GetTime(NextCollected);
 
     bool IsAvailable => GameEcon.IsEnabledAndLevelMet(App.Meta.PlayerLevel, unlockLevel);
     static bool HasGames => InstalledAppsPlugin.Fetched && InstalledAppsPlugin.PackagesToCheck.Count > 0;
-    bool IsDueWithBonus => IsAvailable && HasGames && CanCollect && DateTimeCheat.UtcNow > Read(NextShown);
+    bool IsDueWithBonus => IsAvailable && HasGames && CanCollect && DateTimeCheat.UtcNow > SecretPreferences.GetTime(NextShown);
 
     public override IEnumerable<LobbyButton> LobbyButtons => [new("MoreGames", "gamepad", "more_games_upper", "More Games", () => Popups.Open(new MoreGamesPopup()))
     {
@@ -93,7 +93,8 @@ public sealed class MoreGamesManager : Feature
     {
         if (!CanCollect || TotalBonus is not (> 0 and var bonus))
             return 0;
-        Write(NextCollected, DateTimeCheat.UtcNow + day);
+        SecretPreferences.SetTime(NextCollected, DateTimeCheat.UtcNow + day);
+        SecretPreferences.Save();
         Currency.Coins.Pay(bonus, "MoreGamesBonus");
         return bonus;
     }
@@ -107,17 +108,9 @@ public sealed class MoreGamesManager : Feature
         else if (inVain == patience)
         {
             inVain = 0;
-            Write(NextShown, DateTimeCheat.UtcNow.AddDays(App.Player.TotalPurchase > 0 ? pauseOfPayers : pause));
+            SecretPreferences.SetTime(NextShown, DateTimeCheat.UtcNow.AddDays(App.Player.TotalPurchase > 0 ? pauseOfPayers : pause));
         }
         Preferences.SetInt(ShownInVain, inVain);
-        PreferenceSaver.SavePlayerPrefs();
-    }
-
-    static DateTime Read(string key) => DateReader.Parse(SecretPreferences.GetString(key), DateTime.MinValue);
-
-    static void Write(string key, DateTime time)
-    {
-        SecretPreferences.SetString(key, time.ToString(Stored));
         PreferenceSaver.SavePlayerPrefs();
     }
 }

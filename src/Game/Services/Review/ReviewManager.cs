@@ -6,7 +6,7 @@ public sealed class ReviewManager : Feature
     public const int FreeNoAdsDays = 3;
 
     const int Declined = -1, MostStars = 5, FirstDelayDays = 7;
-    const string NextKey = "prefs_review_time", Stored = "yyyy-MM-dd HH:mm:ss";
+    const string NextKey = "prefs_review_time";
 
     [SoftSaved("review_times_shown")] public int TimesShown;
 
@@ -33,7 +33,7 @@ public sealed class ReviewManager : Feature
         get => SecretPreferences.HasKey(NextKey) ? DateReader.Parse(SecretPreferences.GetString(NextKey)) : IsAvailable ? Now.AddDays(FirstDelayDays) : DateTime.MinValue;
         set
         {
-            SecretPreferences.SetString(NextKey, value.ToString(Stored));
+            SecretPreferences.SetTime(NextKey, value);
             PreferenceSaver.SavePlayerPrefs();
         }
     }

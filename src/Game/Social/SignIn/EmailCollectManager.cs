@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Now and then asks players whose e-mail address isn't known for it, in exchange for coins.</summary>
 public sealed class EmailCollectManager : Feature
 {
-    const string LastRequested = "wg_last_email_request", Stored = "yyyy-MM-dd HH:mm:ss";
+    const string LastRequested = "wg_last_email_request";
 
     static GameEcon Econ => App.getGameEcon;
 
@@ -11,7 +11,7 @@ public sealed class EmailCollectManager : Feature
 
     public static int Reward => Econ.emailCollectReward;
 
-    public static DateTime LastRequestedTime => DateReader.Parse(SecretPreferences.GetString(LastRequested), DateTime.MinValue);
+    public static DateTime LastRequestedTime => SecretPreferences.GetTime(LastRequested);
 
     static bool IsAvailable => GameEcon.IsEnabledAndLevelMet(App.Meta.PlayerLevel, Econ.emailCollectPopupLevel)
         && string.IsNullOrWhiteSpace(App.Player.Email) && DateTimeCheat.UtcNow > LastRequestedTime.AddDays(Econ.emailCollectTimeoutDays) && NetworkConnectivityPinger.Connected;
@@ -25,7 +25,7 @@ public sealed class EmailCollectManager : Feature
     /// <summary>The player has answered, or has closed the question.</summary>
     internal static void HandleResponded()
     {
-        SecretPreferences.SetString(LastRequested, DateTimeCheat.UtcNow.ToString(Stored));
+        SecretPreferences.SetTime(LastRequested, DateTimeCheat.UtcNow);
         SecretPreferences.Save();
     }
 

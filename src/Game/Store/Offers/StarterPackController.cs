@@ -9,7 +9,7 @@ public sealed class StarterPackController : Feature
     static int Level => App.Meta.PlayerLevel;
 
     /// <summary>When it is over; absent before it was first seen.</summary>
-    public static DateTime? End => SecretPreferences.HasKey(EndKey) ? DateReader.Parse(SecretPreferences.GetString(EndKey), DateTimeCheat.ServerNow) : null;
+    public static DateTime? End => SecretPreferences.HasKey(EndKey) ? SecretPreferences.GetTime(EndKey, DateTimeCheat.ServerNow) : null;
 
     public static bool HasSeenExpiredStarterPack => End < DateTimeCheat.ServerNow;
 
@@ -69,7 +69,7 @@ public sealed class StarterPackController : Feature
     internal static void Seen()
     {
         if (!SecretPreferences.HasKey(EndKey))
-            SecretPreferences.SetString(EndKey, (DateTimeCheat.ServerNow + Econ.starterPackTimeSpan).ToString());
+            SecretPreferences.SetTime(EndKey, DateTimeCheat.ServerNow + Econ.starterPackTimeSpan);
         SecretPreferences.SetInt(PromptedKey, 1);
         SecretPreferences.Save();
     }

@@ -11,6 +11,7 @@ public sealed class CPlayerPrefsTests : GameWorld
         SecretPreferences.SetDouble("double", 0.1 + 0.2);
         SecretPreferences.SetString("string", "ß 😀");
         SecretPreferences.SetBool("bool", true);
+        SecretPreferences.SetTime("time", new(2030, 5, 6, 22, 0, 7, DateTimeKind.Utc));
 
         Assert.Equal(int.MinValue, SecretPreferences.GetInt("int"));
         Assert.Equal(long.MaxValue, SecretPreferences.GetLong("long"));
@@ -18,6 +19,7 @@ public sealed class CPlayerPrefsTests : GameWorld
         Assert.Equal(0.1 + 0.2, SecretPreferences.GetDouble("double"));
         Assert.Equal("ß 😀", SecretPreferences.GetString("string"));
         Assert.Equal((true, 1), (SecretPreferences.GetBool("bool"), SecretPreferences.GetInt("bool")));
+        Assert.Equal(new(2030, 5, 6, 22, 0, 7, DateTimeKind.Utc), SecretPreferences.GetTime("time"));
     }
 
     [Fact]
