@@ -1,8 +1,6 @@
-using System.Collections;
-
 namespace Game.Tests;
 
-public sealed class CrownClashTests : BoardWorld
+public sealed class CrownClashTests : EventWorld
 {
     readonly MovableClock clock = new();
 
@@ -30,19 +28,14 @@ public sealed class CrownClashTests : BoardWorld
     public void The_better_one_has_the_pool_once_the_time_is_up(int ahead, int coins, int golden)
     {
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: 12);
-        var run = new Dictionary<string, object?>
-        {
-            ["id"] = 1, ["timestamp"] = 1, ["type"] = "CrownClashPvP", ["start"] = 0, ["end"] = 3 * 86400, ["expire"] = 4 * 86400,
-            ["data"] = """{"economy":{"ai_min":300,"ai_max":301}}""",
-        };
-        GameEventsManager.Instance!.Take(new IDictionary[] { run });
+        List(Run("CrownClashPvP", """{"ai_min":300,"ai_max":301}""", end: 3 * Day));
         NetworkConnectivityPinger.Connected = false;
         Clash.OnGoldenEarned(50);
         NetworkConnectivityPinger.Connected = true;
         Clash.OnGoldenEarned(300 + ahead);
         Assert.False(Clash.Collect());
 
-        clock.Time += TimeSpan.FromDays(3.5);
+        clock.Time += TimeSpan.FromDays(3.01);
         var (coinsBefore, goldenBefore) = (Currency.Coins.Balance, Currency.Golden.Balance);
         Assert.Contains(Clash, GameEventsManager.Current);
         Assert.Equal(coins > 0, Clash.Collect());

@@ -3,14 +3,11 @@ using System.Collections;
 namespace Game.Tests;
 
 /// <summary>Keys on the board, and the chests that they open.</summary>
-public sealed class KeyToRichesTests : BoardWorld
+public sealed class KeyToRichesTests : EventWorld
 {
     static KeyToRichesEventHandler Event => Features.Get<KeyToRichesEventHandler>()!;
 
-    static void List(int run = 1) => GameEventsManager.Instance!.Take(new IDictionary[]
-    {
-        new Dictionary<string, object?> { ["id"] = run, ["timestamp"] = run, ["type"] = "KeyToRiches", ["end"] = 3600, ["data"] = """{"economy":{"lvls_pk":3}}""" },
-    });
+    static void List(int run = 1) => List(Run("KeyToRiches", """{"lvls_pk":3}""", run: run));
 
     static (string Row, int Letter)? Key => Board.getLines.SelectMany(row => row.cells.Select((cell, index) => (row, cell, index)))
         .Where(place => place.cell.Object.Find("EventTile") != null).Select(place => ((string, int)?)(place.row.answer, place.index)).SingleOrDefault();
@@ -83,13 +80,7 @@ public sealed class KeyToRichesTests : BoardWorld
     public void Letters_from_chests_find_their_places_when_the_chests_are_closed()
     {
         Begin(playerLevel: 120);
-        GameEventsManager.Instance!.Take(new IDictionary[]
-        {
-            new Dictionary<string, object?>
-            {
-                ["id"] = 2, ["timestamp"] = 2, ["type"] = "KeyToRiches", ["end"] = 3600, ["data"] = """{"economy":{"t_qty":{"t3":0},"t_rew":{"t1":{"a_t":{"c":[3]}},"t2":{"a_t":{"r":[3]}}}}}""",
-            },
-        });
+        List(Run("KeyToRiches", """{"t_qty":{"t3":0},"t_rew":{"t1":{"a_t":{"c":[3]}},"t2":{"a_t":{"r":[3]}}}}""", run: 2));
         Event.Win();
         Event.Open();
         Frame(60);

@@ -1,23 +1,11 @@
-using System.Collections;
-
 namespace Game.Tests;
 
-public sealed class LeaderboardPrizeTests : BoardWorld
+public sealed class LeaderboardPrizeTests : EventWorld
 {
     static LeaderboardEventHandler Ranked => Features.Get<LeaderboardEventHandler>()!;
 
-    static void List(int finalRank, bool isRewarded) => GameEventsManager.Instance!.Take(new IDictionary[]
-    {
-        new Dictionary<string, object?>
-        {
-            ["id"] = 1, ["timestamp"] = 1, ["type"] = "Leaderboard", ["start"] = -7200, ["end"] = -60, ["expire"] = 3600,
-            ["data"] = Json.Write(new Dictionary<string, object?>
-            {
-                ["economy"] = Json.Read("""{"value":[{"min":1,"max":1,"rew":500},{"min":2,"max":3,"rew":250},{"min":4,"max":-1,"rew":0}]}"""),
-                ["leaderboard"] = new List<object?>(), ["apples"] = 70, ["rank"] = finalRank, ["index"] = finalRank, ["final_rank"] = finalRank, ["rewarded"] = isRewarded,
-            }),
-        },
-    });
+    static void List(int finalRank, bool isRewarded) => List(Run("Leaderboard", """{"value":[{"min":1,"max":1,"rew":500},{"min":2,"max":3,"rew":250},{"min":4,"max":-1,"rew":0}]}""",
+        $$"""{"leaderboard":[],"apples":70,"rank":{{finalRank}},"index":{{finalRank}},"final_rank":{{finalRank}},"rewarded":{{(isRewarded ? "true" : "false")}}}""", start: -2 * Hour, end: -60));
 
     [Theory]
     [InlineData(1, false, 500)]

@@ -1,27 +1,16 @@
-using System.Collections;
-
 namespace Game.Tests;
 
 /// <summary>Live events from the server's list to their prizes.</summary>
-public sealed class LiveEventTests : BoardWorld
+public sealed class LiveEventTests : EventWorld
 {
     readonly MovableClock clock = new();
 
-    static GameEventsManager Manager => GameEventsManager.Instance!;
-
     public LiveEventTests() => DateTimeCheat.Device = clock;
-
-    static Dictionary<string, object?> Description(string type, string economy, int run = 1, int seconds = 3600) => new()
-    {
-        ["id"] = run, ["timestamp"] = run, ["type"] = type, ["start"] = 0, ["end"] = seconds, ["expire"] = 2 * seconds, ["data"] = $$"""{"economy":{{economy}}}""",
-    };
-
-    static void List(params IDictionary[] events) => Manager.Take(events);
 
     [Fact]
     public void A_prize_is_paid_once_however_often_the_list_comes()
     {
-        var weekend = Description("WildWordWeekend", """{"levels":2,"rew_v2":{"coins":150}}""");
+        var weekend = Run("WildWordWeekend", """{"levels":2,"rew_v2":{"coins":150}}""");
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: 12);
         List(new Dictionary<string, object?> { ["id"] = "many" }, weekend);
         var one = Features.Get<WildWeekendHandler>()!;
@@ -40,7 +29,7 @@ public sealed class LiveEventTests : BoardWorld
         Assert.False(Features.Get<WildWeekendHandler>()!.Collect());
         Assert.Equal(coins + 150, Currency.Coins.Balance);
 
-        List(Description("WildWordWeekend", """{"levels":2}""", run: 2));
+        List(Run("WildWordWeekend", """{"levels":2}""", run: 2));
         Assert.Equal("0/2", Features.Get<WildWeekendHandler>()!.ProgressText);
     }
 
@@ -49,7 +38,7 @@ public sealed class LiveEventTests : BoardWorld
     {
         Open(Level("C|A|T", "ACT|CAT", "TAC"), playerLevel: 12);
         CloseOffers();
-        var hunt = Description("WordHunt", """{"word_list":["CAT","TAC","DOG"],"color":"NONE"}""");
+        var hunt = Run("WordHunt", """{"word_list":["CAT","TAC","DOG"],"color":"NONE"}""");
         List(hunt);
         Swipe("CAT");
         Swipe("TAC");
@@ -63,7 +52,7 @@ public sealed class LiveEventTests : BoardWorld
     public void A_hunted_word_comes_in_a_level_of_its_own()
     {
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: 40);
-        List(Description("WordHunt", """{"word_list":["GARDEN"],"ml_no_col":2}"""));
+        List(Run("WordHunt", """{"word_list":["GARDEN"],"ml_no_col":2}"""));
         var (hunt, usual) = (Features.Get<WordHuntEvent>()!, Level("P|L|A|N|E|T", "PLANET|PLANE|PLAN|LANE|NEAT"));
         Assert.Null(hunt.Replace(usual));
         App.Player.level = 43;
@@ -75,7 +64,7 @@ public sealed class LiveEventTests : BoardWorld
     public void Who_joins_the_chapter_rewards_is_told_so_and_gets_them_from_the_next_chapter_on()
     {
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: 45);
-        List(Description("ExtraChapterRewards", "{}"));
+        List(Run("ExtraChapterRewards", "{}"));
         var rewards = Features.Get<ExtraChapterEventHandler>()!;
         rewards.Progress.IsSeen = true;
         App.Player.level = 46;      // a chapter's first level: the one before is finished
@@ -97,7 +86,7 @@ public sealed class LiveEventTests : BoardWorld
     {
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: 12);
         Assert.Null(ChallengeBonus.For(stars));
-        List(Description("GoldenGala", """{"dc_s":[{"coins":15},{},{"golden_currency":40}]}"""));
+        List(Run("GoldenGala", """{"dc_s":[{"coins":15},{},{"golden_currency":40}]}"""));
         var bonus = ChallengeBonus.For(stars)!;
         Assert.Equal((coins, golden, false), (bonus.Coins, bonus.Golden, bonus.IsEarned));
         var before = Currency.Coins.Balance;
@@ -109,7 +98,7 @@ public sealed class LiveEventTests : BoardWorld
     public void Prizes_run_out_with_time_but_not_for_who_has_won()
     {
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: 12);
-        List(Description("LevelChallenge", """{"buckets":{"A":{"levels_required":1,"num_prizes_remaining":10,"cd_min":10,"cd_max":10},"B":{"levels_required":1,"num_prizes_remaining":10,"cd_min":10,"cd_max":10}}}"""));
+        List(Run("LevelChallenge", """{"buckets":{"A":{"levels_required":1,"num_prizes_remaining":10,"cd_min":10,"cd_max":10},"B":{"levels_required":1,"num_prizes_remaining":10,"cd_min":10,"cd_max":10}}}"""));
         var challenge = Features.Get<LevelChallengeHandler>()!;
         var left = challenge.PrizesLeft;
         clock.Time += TimeSpan.FromSeconds(25);
@@ -118,7 +107,7 @@ public sealed class LiveEventTests : BoardWorld
         clock.Time += TimeSpan.FromMinutes(30);
         Assert.True(challenge.Collect());
 
-        List(Description("LevelChallenge", """{"buckets":{"A":{"levels_required":1,"cd_min":1,"cd_max":1},"B":{"levels_required":1,"cd_min":1,"cd_max":1}}}""", run: 2));
+        List(Run("LevelChallenge", """{"buckets":{"A":{"levels_required":1,"cd_min":1,"cd_max":1},"B":{"levels_required":1,"cd_min":1,"cd_max":1}}}""", run: 2));
         clock.Time += TimeSpan.FromMinutes(30);
         Assert.False(challenge.IsOn);
     }

@@ -1,9 +1,7 @@
-using System.Collections;
-
 namespace Game.Tests;
 
 /// <summary>Days on the trail: won, missed and mended.</summary>
-public sealed class OnTheTrailTests : BoardWorld
+public sealed class OnTheTrailTests : EventWorld
 {
     readonly MovableClock clock = new();
 
@@ -11,10 +9,8 @@ public sealed class OnTheTrailTests : BoardWorld
 
     static OnTheTrailEventHandler Event => Features.Get<OnTheTrailEventHandler>()!;
 
-    static void List(string data = """{"economy":{"goal_levels":[2,1,1],"golden_rew":[50,100,200]}}""", int start = 0) => GameEventsManager.Instance!.Take(new IDictionary[]
-    {
-        new Dictionary<string, object?> { ["id"] = 1, ["timestamp"] = 1, ["type"] = "OnTheTrail", ["start"] = start, ["end"] = start + 3 * 86400, ["data"] = data },
-    });
+    static void List(int start = 0, string player = "{}") =>
+        List(Run("OnTheTrail", """{"goal_levels":[2,1,1],"golden_rew":[50,100,200]}""", player, start: start, end: start + 3 * Day));
 
     static void Play(int levels)
     {
@@ -53,7 +49,7 @@ public sealed class OnTheTrailTests : BoardWorld
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: 12);
         List(start: -90_000);
         Assert.Equal((2, false), (Event.Today, Event.IsBroken));
-        List("""{"rewarded":true}""", start: -90_000);
+        List(start: -90_000, """{"rewarded":true}""");
         Assert.DoesNotContain(Event, GameEventsManager.Current);
     }
 }

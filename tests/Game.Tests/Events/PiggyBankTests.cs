@@ -1,8 +1,6 @@
-using System.Collections;
-
 namespace Game.Tests;
 
-public sealed class PiggyBankTests : BoardWorld
+public sealed class PiggyBankTests : EventWorld
 {
     readonly MovableClock clock = new();
 
@@ -10,10 +8,7 @@ public sealed class PiggyBankTests : BoardWorld
 
     public PiggyBankTests() => DateTimeCheat.Device = clock;
 
-    static void List() => GameEventsManager.Instance!.Take(new IDictionary[]
-    {
-        new Dictionary<string, object?> { ["id"] = 1, ["timestamp"] = 1, ["type"] = "PiggyBank", ["end"] = 30 * 24 * 3600, ["expire"] = 31 * 24 * 3600 },
-    });
+    static void List() => List(Run("PiggyBank", end: 30 * Day));
 
     /// <summary>A few times: other news comes first.</summary>
     static void Arrive()

@@ -1,20 +1,12 @@
-using System.Collections;
-
 namespace Game.Tests;
 
 /// <summary>Pictures made whole piece by piece.</summary>
-public sealed class PuzzleCollectionTests : BoardWorld
+public sealed class PuzzleCollectionTests : EventWorld
 {
     static PuzzleCollectionHandler Event => Features.Get<PuzzleCollectionHandler>()!;
 
-    static void List(string reward, string completed = "") => GameEventsManager.Instance!.Take(new IDictionary[]
-    {
-        new Dictionary<string, object?>
-        {
-            ["id"] = 1, ["timestamp"] = 1, ["type"] = "PuzzleCollection", ["end"] = 3600,
-            ["data"] = $$$"""{"economy":{"reward_v2":{{{reward}}},"puzzles":["reef","camp","winter","../x"]},"puzzles":{"completed":[{{{completed}}}]}}""",
-        },
-    });
+    static void List(string reward, string completed = "") =>
+        List(Run("PuzzleCollection", $$"""{"reward_v2":{{reward}},"puzzles":["reef","camp","winter","../x"]}""", $$$"""{"puzzles":{"completed":[{{{completed}}}]}}"""));
 
     [Fact]
     public void A_whole_picture_is_paid_once_and_makes_room_for_another()
@@ -64,7 +56,7 @@ public sealed class PuzzleCollectionTests : BoardWorld
     {
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: 20);
         List("{}");
-        GameEventsManager.Instance!.Take(new IDictionary[] { new Dictionary<string, object?> { ["id"] = 2, ["timestamp"] = 1, ["type"] = "KeyToRiches", ["end"] = 3600 } });
+        List(Run("KeyToRiches"));
         Frame(5);
         Assert.Equal([0, 1], new[] { Event.OwnRow, Features.Get<KeyToRichesEventHandler>()!.OwnRow }.Order());
         Assert.Empty(Board.getAvailableLineIndices);

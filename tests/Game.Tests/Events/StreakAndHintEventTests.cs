@@ -1,23 +1,16 @@
-using System.Collections;
-
 namespace Game.Tests;
 
 /// <summary>Events whose prizes come again and again while they go on.</summary>
-public sealed class StreakAndHintEventTests : BoardWorld
+public sealed class StreakAndHintEventTests : EventWorld
 {
     static readonly string[] words = ["PLANET", "PLANE", "PLATE", "PLAN", "LANE"];
-
-    static void List(string type, string economy) => GameEventsManager.Instance!.Take(new IDictionary[]
-    {
-        new Dictionary<string, object?> { ["id"] = 1, ["timestamp"] = 1, ["type"] = type, ["end"] = 3600, ["expire"] = 7200, ["data"] = $$"""{"economy":{{economy}}}""" },
-    });
 
     HotStreakEventHandler BeginHotLevel()
     {
         Open(Level("P|L|A|N|E|T", string.Join('|', words)), playerLevel: 12);
         CloseOffers();
         App.Player.Properties.LifetimeLargestStreak = 0;
-        List("HotStreak", """{"lvl_interval":2,"reward":{"coins":70}}""");
+        List(Run("HotStreak", """{"lvl_interval":2,"reward":{"coins":70}}"""));
         return Features.Get<HotStreakEventHandler>()!;
     }
 
@@ -72,7 +65,7 @@ public sealed class StreakAndHintEventTests : BoardWorld
         {
             Open(Level("P|L|A|N|E|T", string.Join('|', words)), playerLevel: level);
             CloseOffers();
-            List("SuperStreak", $$"""{"A":{{terms}},"B":{{terms}}}""");
+            List(Run("SuperStreak", $$"""{"A":{{terms}},"B":{{terms}}}"""));
             var streak = Features.Get<SuperStreakEventHandler>()!;
             Assert.Equal("0/3", streak.LevelText);
             foreach (var word in words[..4])
@@ -106,7 +99,7 @@ public sealed class StreakAndHintEventTests : BoardWorld
     {
         Open(Level("P|L|A|N|E|T", string.Join('|', words)), playerLevel: 12);
         CloseOffers();
-        List("SuperStreak", """{"A":{"streak":9},"B":{"streak":9}}""");
+        List(Run("SuperStreak", """{"A":{"streak":9},"B":{"streak":9}}"""));
         var streak = Features.Get<SuperStreakEventHandler>()!;
         Assert.Equal("0/4", streak.LevelText);      // all five words
         streak.OnWrongWord("XYZ");
@@ -127,7 +120,7 @@ public sealed class StreakAndHintEventTests : BoardWorld
     public void Tiers_without_a_prize_give_way_to_the_usual_ones(string tiers)
     {
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: 12);
-        List("SuperStreak", $$$"""{"A":{"tiers":{{{tiers}}}},"B":{"tiers":{{{tiers}}}}}""");
+        List(Run("SuperStreak", $$$"""{"A":{"tiers":{{{tiers}}}},"B":{"tiers":{{{tiers}}}}}"""));
         var streak = Features.Get<SuperStreakEventHandler>()!;
         Assert.Equal((2, 25), (streak.Goal, streak.Reward.Coins));
         Assert.All(Errors, error => Assert.StartsWith("Super Streak Knobs", error.Text));
@@ -138,7 +131,7 @@ public sealed class StreakAndHintEventTests : BoardWorld
     public void A_struck_level_counts_only_in_time_and_others_come_between()
     {
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: 12);
-        List("LightningLevels", """{"req_lvl":2,"interval":{"min":1,"max":1},"sec_per_wd":10}""");
+        List(Run("LightningLevels", """{"req_lvl":2,"interval":{"min":1,"max":1},"sec_per_wd":10}"""));
         var levels = Features.Get<LightningLevelsEventHandler>()!;
         Assert.InRange(Play(13), 15, 20);
         levels.OnLevelCompleted(new());
@@ -162,7 +155,7 @@ public sealed class StreakAndHintEventTests : BoardWorld
     public void A_found_word_draws_lightning_to_another_that_counts_only_in_time()
     {
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: 11);
-        List("LightningWords", """{"r_n_lw":9,"a_c":1,"mpl":2,"dur":20}""");
+        List(Run("LightningWords", """{"r_n_lw":9,"a_c":1,"mpl":2,"dur":20}"""));
         Open(Level("P|L|A|N|E|T", string.Join('|', words)), playerLevel: 12);
         var lightning = Features.Get<LightningWordsHandler>()!;
         Find(words[0]);
@@ -200,7 +193,7 @@ public sealed class StreakAndHintEventTests : BoardWorld
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: 12);
         CloseOffers();
         var terms = $$"""{"reward_chance":{{chance}},"reward_probabilities":{{weights}},"reward_quantities":{{amounts}}}""";
-        List("HintMania", $$$"""{"android":{"a":{{{terms}}},"b":{{{terms}}}}}""");
+        List(Run("HintMania", $$$"""{"android":{"a":{{{terms}}},"b":{{{terms}}}}}"""));
         var mania = Features.Get<HintManiaEventHandler>()!;
         var row = AnswerBoard.instance!.getLines[0];
         mania.OnHint(new(row, row.cells[0], isFree, IsPicked: false, GivenBy: null));

@@ -1,10 +1,9 @@
-using System.Collections;
 using Engine;
 
 namespace Game.Tests;
 
 /// <summary>Levels with the tiles of all features at once, and hints among them.</summary>
-public sealed class TilesTogetherTests : BoardWorld
+public sealed class TilesTogetherTests : EventWorld
 {
     const int Levels = 10;
 
@@ -26,9 +25,6 @@ public sealed class TilesTogetherTests : BoardWorld
 
     static List<RowTile> Tiles => [.. Engine.Scenes.FindAll<RowTile>()];
 
-    static IDictionary Run(string type, string economy) =>
-        new Dictionary<string, object?> { ["id"] = type.Length, ["timestamp"] = 1, ["type"] = type, ["end"] = 36000, ["data"] = $$$"""{"economy":{{{economy}}}}""" };
-
     [Theory]
     [InlineData(GameNames.Tandrel)]
     [InlineData(GameNames.Ravelle)]
@@ -38,7 +34,7 @@ public sealed class TilesTogetherTests : BoardWorld
         var witness = new Witness();
         Features.Create([witness]);
         (App.getGameEcon.ab_minLevelsPerTile, App.getGameEcon.ab_maxLevelsPerTile) = (1, 1);
-        GameEventsManager.Instance!.Take(new[] { Run("KeyToRiches", """{"lvls_pk":1}"""), Run("PuzzleCollection", """{"intervals":{"min":1,"max":1}}""") });
+        List(Run("KeyToRiches", """{"lvls_pk":1}"""), Run("PuzzleCollection", """{"intervals":{"min":1,"max":1}}"""));
         var (seen, random) = (0, new Random(7));
         for (var level = 0; level < Levels; level++)
         {

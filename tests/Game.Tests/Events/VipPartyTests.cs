@@ -1,9 +1,7 @@
-using System.Collections;
-
 namespace Game.Tests;
 
 /// <summary>More coins for chapters, for those who buy something.</summary>
-public sealed class VipPartyTests : BoardWorld
+public sealed class VipPartyTests : EventWorld
 {
     readonly MovableClock clock = new();
 
@@ -15,17 +13,10 @@ public sealed class VipPartyTests : BoardWorld
 
     static VIPPartyEventHandler Party => Features.Get<VIPPartyEventHandler>()!;
 
-    static void Begin(string reward = "{}", string more = "", int run = 1)
+    static void Begin(string reward = "{}", string player = "{}", int run = 1)
     {
         var amounts = $$"""{"A":{{reward}},"B":{{reward}}}""";
-        GameEventsManager.Instance!.Take(new IDictionary[]
-        {
-            new Dictionary<string, object?>
-            {
-                ["id"] = run, ["timestamp"] = run, ["type"] = "VipParty", ["end"] = 3600, ["expire"] = 7200,
-                ["data"] = "{\"economy\":{\"reward\":{\"android\":" + amounts + "}}" + more + "}",
-            },
-        });
+        List(Run("VipParty", "{\"reward\":{\"android\":" + amounts + "}}", player, run));
     }
 
     [Theory]
@@ -44,7 +35,7 @@ public sealed class VipPartyTests : BoardWorld
     {
         Begin();
         PurchasesHandler.Complete(new());
-        Begin(more: ""","status":{"isVIP":false}""");       // told before the purchase was known there
+        Begin(player: """{"status":{"isVIP":false}}""");       // told before the purchase was known there
         Assert.True(Party.ChapterBonus!.IsEarned);
         Assert.Equal(1, App.Player.Properties.LifetimeVipPartyPurchases);
         clock.Time += TimeSpan.FromHours(1.5);
@@ -53,7 +44,7 @@ public sealed class VipPartyTests : BoardWorld
         Assert.Equal(1, App.Player.Properties.LifetimeVipPartyPurchases);
         Begin(run: 2);
         Assert.False(Party.IsVip);
-        Begin(more: ""","status":{"isVIP":true}""", run: 2);       // bought on another device
+        Begin(player: """{"status":{"isVIP":true}}""", run: 2);       // bought on another device
         Assert.True(Party.IsVip);
     }
 }
