@@ -8,8 +8,8 @@ public sealed class PackMaker : Maker
     /// <param name="Category">Instead of words: all of this class.</param>
     sealed record Theme(string Name, int[] Packs, string[]? Words = null, string? Category = null);
 
-    /// <summary>The levels of a pack; a short theme ends with a whole chapter, a season may be shorter than one.</summary>
-    const int PackSize = 100, ChapterSize = 20, SmallestPack = 10;
+    /// <summary>The levels of a pack; a shorter theme ends with a whole chapter.</summary>
+    const int PackSize = 100, ChapterSize = 20, SmallestPack = 3 * ChapterSize;
 
     const int ShortestWord = 4, LongestWord = 7, FewestAnswers = 4;
 
@@ -20,15 +20,13 @@ public sealed class PackMaker : Maker
         var (lexicon, content) = (Lexicon.Of(workspace), TitleWords.Read(workspace));
         var vocabulary = content.Vocabularies["wide"].Select(workspace);
         var packs = new SortedDictionary<int, (string Theme, List<string> Words)>();
-        var used = new HashSet<string>();
         foreach (var theme in JsonFile.Read<Theme[]>(workspace.Authored("words/packs.json")))
         {
             var words = (theme.Words?.SelectMany(line => line.Split(' ')) ?? OfCategory(lexicon, theme.Category!))
-                .Where(word => IsPlayable(word, lexicon, vocabulary) && used.Add(word)).Take(PackSize * theme.Packs.Length).ToList();
+                .Where(word => IsPlayable(word, lexicon, vocabulary)).Distinct().Take(PackSize * theme.Packs.Length).ToList();
             if (words.Count < SmallestPack * theme.Packs.Length)
                 throw new ContentException($"the packs of {theme.Name} have only {words.Count} words that make levels");
-            var size = words.Count / theme.Packs.Length;
-            size = size < ChapterSize ? size : size / ChapterSize * ChapterSize;
+            var size = words.Count / theme.Packs.Length / ChapterSize * ChapterSize;
             foreach (var (i, pack) in theme.Packs.Index())
                 packs[pack] = (theme.Name, words.GetRange(i * size, size));
         }

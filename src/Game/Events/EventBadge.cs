@@ -27,13 +27,22 @@ public sealed class EventBadge : FrameSkipper
         if (Foremost is not { } shown)
             return null;
         var disc = Disc("Event", shown.Icon, Radius);
-        disc.Clicked = () => Popups.Open(new EventsListPopup());
         var amount = Pill(shown.LevelText, 27, 0.86f, "amount");
         disc.Object.Add(amount.Object.At(0, -8, Anchors.Bottom));
         var badge = new EventBadge { Event = shown, Icon = disc.Object.Find(shown.Icon)!.Get<Image>()!, Amount = amount };
+        disc.Clicked = badge.Open;
         disc.Object.Add(badge);
         disc.Object.Add(new SceneObject("sparks") { badge.sparks });
         return disc.Object;
+    }
+
+    /// <summary>To a prize that waits, otherwise to all events.</summary>
+    void Open()
+    {
+        if (Event.HasNews)
+            Event.Open();
+        else
+            Popups.Open(new EventsListPopup());
     }
 
     /// <summary>Turns to this event, for something that is on its way there. Null where there is no badge.</summary>

@@ -11,6 +11,7 @@ static class EventLook
         var fill = bar.Find("fill")!;
         var share = Math.Clamp((float)one.Done / Math.Max(1, one.Goal), 0, 1);
         fill.Active = share > 0;
+        fill.Get<Shape>()!.Fill = one.Color.WithAlpha(255);
         fill.Size = new(Math.Max(fill.Size.X * share, fill.Size.Y), fill.Size.Y);
         bar.Add(Caption(one.ProgressText, height * 0.62f, "amount"));
         return bar;

@@ -12,7 +12,7 @@ public sealed class EventPopup : Popup
     public static EventPopup Example() => new() { Event = new WildWeekendHandler() };
 
     protected override SceneObject View() => Card(Width,
-        Shining(Event.Icon, 220),
+        Shining(Event.Icon, 220, Event.Color),
         Heading(Event.Title, 78),
         Event.Run is { } run ? Countdown.View(() => run.timeEnd, size: 40) : null,
         Paragraph(Event.IsReady ? Event.WonText : Event.Explanation),

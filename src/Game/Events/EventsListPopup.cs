@@ -28,9 +28,11 @@ public sealed class EventsListPopup : Popup
 
     SceneObject Row(LiveEvent one, float height)
     {
+        var face = Field();
+        face.Fill = one.Color.Fade(0.22f);
         var row = new SceneObject(one.Type)
         {
-            Field(), new TouchArea(), new PushButton { Clicked = () => Open(one) },
+            face, new TouchArea(), new PushButton { Clicked = () => Open(one) },
             Icon(one.Icon, 150).Object.At(100, 0, Anchors.Left),
             From(0, Heading(one.Title, 46, name: "title").Object).At(200, 46, Anchors.Left),
             From(0, one.Goal > 0 ? one.RowView(380, 50) : Note(one)).At(200, -40, Anchors.Left),

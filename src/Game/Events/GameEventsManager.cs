@@ -10,7 +10,7 @@ public sealed class GameEventsManager : Feature
 {
     const string ApiUrl = "/api/game_events", VersionString = "8";
     const string prefkey = "GameEventsDataV2", timeCheatStampKey = "GameEventsTimeCheat";
-    const float FirstRequestDelay = 2.4f;
+    const float FirstRequestDelay = 2.4f, SecondsInLobby = 3;
 
     static readonly TimeSpan leastSpacing = TimeSpan.FromSeconds(20);
 
@@ -137,11 +137,15 @@ public sealed class GameEventsManager : Feature
             TopBar.MakeRoom(topRow!, controller);
     }
 
+    /// <summary>In the lobby they take turns; one with a prize stays.</summary>
+    static LiveEvent? Shown => Current is { Count: > 0 } events ? events.Find(one => one.HasNews) ?? events[(int)(Clock.Now / SecondsInLobby) % events.Count] : null;
+
     public override IEnumerable<LobbyButton> LobbyButtons => [new("Events", "party", "events_upper", "EVENTS", () => Popups.Open(new EventsListPopup()))
     {
         Place = LobbyPlace.Bar,
         Row = MenuRow.Events,
         UnlockLevel = App.getGameEcon.events_unlockLevel,
+        IconNow = () => Shown?.Icon ?? "party",
         IsHidden = () => Current.Count == 0 && App.Player.level >= App.getGameEcon.events_unlockLevel,
         HasNews = () => Current.Any(one => one.HasNews),
     }];

@@ -1,3 +1,6 @@
+using System.Globalization;
+using SkiaSharp;
+
 namespace Game;
 
 /// <summary>
@@ -16,6 +19,10 @@ public abstract class LiveEvent : Feature
     public abstract string Type { get; }
 
     public abstract string Icon { get; }
+
+    /// <summary>Its own, wherever it is shown.</summary>
+    public abstract SKColor Color { get; }
+
     public abstract string Title { get; }
 
     /// <summary>What is to be done, and what for.</summary>
@@ -54,6 +61,22 @@ public abstract class LiveEvent : Feature
 
     /// <summary>Of what is to be done; null when there is time enough.</summary>
     public virtual DateTime? TimeEnd => Run?.timeEnd;
+
+    /// <summary>When the time is up where the player lives, as in "Sunday at 9pm".</summary>
+    DateTime LocalEnd => (Run?.timeEnd ?? DateTimeCheat.UtcNow) + (DateTimeCheat.Now - DateTimeCheat.UtcNow);
+
+    protected string EndDay => LocalEnd.DayOfWeek switch
+    {
+        DayOfWeek.Monday => Localization.Localize("monday", "Monday"),
+        DayOfWeek.Tuesday => Localization.Localize("tuesday", "Tuesday"),
+        DayOfWeek.Wednesday => Localization.Localize("wednesday", "Wednesday"),
+        DayOfWeek.Thursday => Localization.Localize("thursday", "Thursday"),
+        DayOfWeek.Friday => Localization.Localize("friday", "Friday"),
+        DayOfWeek.Saturday => Localization.Localize("saturday", "Saturday"),
+        _ => Localization.Localize("sunday", "Sunday"),
+    };
+
+    protected string EndHour => LocalEnd.ToString("htt", CultureInfo.InvariantCulture).ToLowerInvariant();
 
     /// <summary>What the player does now may count.</summary>
     public virtual bool IsInPlay => Goal > 0;

@@ -31,7 +31,8 @@ public sealed class Tweakpages_Events : FeaturePage<Tweakpages_Events, GameEvent
         ["id"] = 1_000_000 + Features.All<LiveEvent>().ToList().IndexOf(one),
         ["timestamp"] = (int)JsonDictionary.TotalSeconds(DateTimeCheat.UtcNow),
         ["type"] = one.Type,
-        ["end"] = 3 * 24 * 3600,
+        ["start"] = -60,
+        ["end"] = 3 * 24 * 3600 - 60,
         ["expire"] = 4 * 24 * 3600,
     }).ToList());
 }

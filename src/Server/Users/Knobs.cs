@@ -10,12 +10,31 @@ namespace Server;
 /// </summary>
 public sealed class Knobs(ServerOptions options)
 {
+    sealed record Season(int Pack, int Month, int Day, int Days)
+    {
+        /// <summary>The present one or the next.</summary>
+        public DateTime Start(DateTime today) =>
+            Enumerable.Range(today.Year - 1, 3).Select(year => new DateTime(year, Month, Day)).First(start => start.AddDays(Days) > today);
+    }
+
     const string Everybody = "all", Version = "version";
 
-    readonly ConcurrentDictionary<string, JsonElement> ready = [];
+    static readonly Season[] seasons = Rules.Read<Season[]>("Users/seasons.json");
+
+    /// <summary>Some settings follow the calendar.</summary>
+    readonly ConcurrentDictionary<(string Title, DateTime Day), JsonElement> ready = [];
+
     readonly JsonObject changes = Changes(Path.Combine(options.Data, "knobs.json"));
 
-    public JsonElement For(string title) => ready.GetOrAdd(Rules.Exists(BuiltIn(title)) ? title : "", Make);
+    DateTime Today => options.Clock.GetUtcNow().Date;
+
+    public JsonElement For(string title)
+    {
+        var today = Today;
+        foreach (var old in ready.Keys.Where(known => known.Day != today))
+            ready.TryRemove(old, out _);
+        return ready.GetOrAdd((Rules.Exists(BuiltIn(title)) ? title : "", today), key => Make(key.Title));
+    }
 
     JsonElement Make(string title)
     {
@@ -23,18 +42,28 @@ public sealed class Knobs(ServerOptions options)
         knobs.Remove(Version);
         Merge(knobs, changes[Everybody]);
         Merge(knobs, changes[title]);
-        if (knobs["word_gameplay"] is JsonObject play && play["lt_sb"]?["sch"] == null)
-            Merge(play, new JsonObject { ["lt_sb"] = new JsonObject { ["sch"] = Weeks() } });
+        if (knobs["word_gameplay"] is JsonObject play)
+        {
+            if (play["lt_sb"]?["sch"] == null)
+                Merge(play, new JsonObject { ["lt_sb"] = new JsonObject { ["sch"] = Weeks() } });
+            if (play["cat"]?["ltc"] == null)
+                Merge(play, new JsonObject { ["cat"] = new JsonObject { ["ltc"] = Seasons() } });
+        }
         return JsonSerializer.SerializeToElement(knobs);
     }
 
     /// <summary>Bundles are on sale from Monday to Monday, and can be bought anew each week.</summary>
     JsonArray Weeks()
     {
-        var today = options.Clock.GetUtcNow().Date;
+        var today = Today;
         var monday = today.AddDays(-((int)today.DayOfWeek + 6) % 7);
         return [.. Enumerable.Range(-1, 54).Select(week => new JsonObject { ["d"] = monday.AddDays(7 * week).ToString("yyyy-MM-dd"), ["du"] = 7 })];
     }
+
+    JsonArray Seasons() => [.. seasons.Select(season => new JsonObject
+    {
+        ["id"] = season.Pack, ["start_date"] = season.Start(Today).ToString("yyyy-MM-dd"), ["duration"] = season.Days,
+    })];
 
     static string BuiltIn(string title) => $"titles/{title}/knobs.json";
 

@@ -153,7 +153,7 @@ public sealed class AlphabetTests : BoardWorld
         for (var i = 0; i < AlphabetData.Read(language).Count; i++)
         {
             (Player.ab_currentCollectionIndex, Player.ab_currentLanguage) = (i, language);
-            Assert.InRange(Alphabet.HackSample(), 5, 400);
+            Assert.InRange(Alphabet.HackSample(), Alphabet.Words.Sum(word => word.Length) / Alphabet2Manager.BoxSize, 400);
         }
     }
 

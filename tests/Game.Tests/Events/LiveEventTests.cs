@@ -71,6 +71,23 @@ public sealed class LiveEventTests : BoardWorld
         Assert.Same(hunt.Replace(usual), hunt.Replace(usual));
     }
 
+    [Fact]
+    public void Who_joins_the_chapter_rewards_is_told_so_and_gets_them_from_the_next_chapter_on()
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 45);
+        List(Description("ExtraChapterRewards", "{}"));
+        var rewards = Features.Get<ExtraChapterEventHandler>()!;
+        rewards.Progress.IsSeen = true;
+        App.Player.level = 46;      // a chapter's first level: the one before is finished
+        Assert.Null(rewards.ChapterBonus);
+        rewards.OnLevelClosed();
+        Assert.True(rewards.ChapterBonus is { IsEarned: true, Reward: > 0 });
+        Assert.False(rewards.Progress.IsSeen);
+        rewards.Progress.IsSeen = true;
+        rewards.OnLevelClosed();
+        Assert.True(rewards.Progress.IsSeen);
+    }
+
     [Theory]
     [InlineData(0, 15, 5)]
     [InlineData(1, 20, 10)]

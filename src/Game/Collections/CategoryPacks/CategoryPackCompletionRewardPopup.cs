@@ -19,7 +19,7 @@ public sealed class CategoryPackCompletionRewardPopup : Popup
             Reward.BonusGame == BonusGame.None ? null : Icon(Reward.BonusGame == BonusGame.Wheel ? "wheel" : "slot-machine", 240));
         return Card(860,
             Heading(Localization.Localize("congratulations_upper_ex", "CONGRATULATIONS!"), 80),
-            Paragraph(string.Format(Localization.Localize("categories_completed_#", "You have completed {0} packs!"), Packs)),
+            Paragraph(string.Format(Localization.Localize("cleared_x_categories", "You've cleared {0} Categories!"), Packs)),
             prizes,
             Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Action, Collect));
     }

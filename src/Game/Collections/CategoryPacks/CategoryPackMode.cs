@@ -44,6 +44,7 @@ public sealed class CategoryPackMode(CategoryPacksManager packs, CategoryPackInf
 
     /// <summary>Of the whole pack: its chapters have no end of their own to look forward to.</summary>
     public override (int Done, int All) ChapterProgress => (LevelNumber, packs.SizeOf(pack.packId));
+    public override int LevelsPerReward => CategoryPacksManager.LevelsPerChapter;
     public override string LevelDone => $"{pack.FullTitle} - {LevelNumber}/{packs.SizeOf(pack.packId)}";
     public override string ChapterDone => packs.IsPackCompleted(pack.packId) ? Localization.Localize("category_complete_e_upper", "CATEGORY COMPLETE!") : LevelDone;
 

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Game;
 
 /// <summary>The player's club against another: the golden currency that its members earn in a few days fills a pool, and the better club has it.</summary>
@@ -15,6 +17,7 @@ public sealed class ClubClashEvent : GoldenRace
 
     public override string Type => "CrownClashCvC";
     public override string Icon => "swords";
+    public override SKColor Color => Palette.Hex("#6E86A8");
     public override string Title => Localization.Localize("club_clash_upper", "CLUB CLASH");
     protected override string RewardSource => "Club Clash Event";
     protected override string AccessName => "clubclash";

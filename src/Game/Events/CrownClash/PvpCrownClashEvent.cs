@@ -1,4 +1,5 @@
 using System.Collections;
+using SkiaSharp;
 
 namespace Game;
 
@@ -16,9 +17,10 @@ public sealed class PvpCrownClashEvent : LiveEvent
     public override string TrackedAs => "ApplePicking";
     protected override string AccessName => "applepicking";
     public override string Icon => "crown";
-    public override string Title => Localization.Localize("crown_clash_upper", "CROWN CLASH");
+    public override SKColor Color => Palette.Hex("#C9508F");
+    public override string Title => Localization.Localize("apple_picking_upper", "APPLE PICKING");
     protected override string RewardSource => "ApplePicking";
-    public override string Explanation => string.Format(Localization.Localize("crown_clash_explanation", "The player that earns the most {0} wins!"), App.Meta.GetGoldenCurrencyName());
+    public override string Explanation => Localization.Localize("apple_picking_popup_info", "The player that earns the most Golden Apples wins!");
 
     public override int Done => Progress[Crowns];
     public override int Goal => Math.Max(1, Done + RivalCrowns);
@@ -76,7 +78,8 @@ public sealed class PvpCrownClashEvent : LiveEvent
         var total = Random.Shared.Next(least, Math.Max(least + 1, Economy.getInt("ai_max", UsualMost)));
         var hours = RivalSchedule.Make(total, (Run.timeEnd - Run.timeStart).Days, Random.Shared);
         Progress.SetTexts(Rival, [SocialManager.GetRandomProfileName()]);
-        Progress[Avatar] = SocialManager.GetRandomAvatarID();
+        // Any face but the player's own.
+        Progress[Avatar] = (SocialManager.AvatarID + 1 + Random.Shared.Next(Avatars.Members - 1)) % Avatars.Members;
         Progress[Joined] = (int)Math.Max(0, (DateTimeCheat.UtcNow - Run.timeStart).TotalMinutes);
         Progress.SetTexts(Hours, [.. hours.Select(crowns => crowns.ToString())]);
         schedule = default;

@@ -1,4 +1,5 @@
 using System.Collections;
+using SkiaSharp;
 using static Game.Look;
 
 namespace Game;
@@ -12,6 +13,7 @@ public sealed class GoldenGalaHandler : LiveEvent
     public override string Type => "GoldenGala";
     protected override string AccessName => "gg";
     public override string Icon => "ticket-golden";
+    public override SKColor Color => Palette.Hex("#D99A1C");
     public override string Title => Localization.Localize("golden_gala_upper", "GOLDEN GALA");
 
     public override int Done => 0;

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Game.Look;
 
 namespace Game;
@@ -18,6 +19,7 @@ public sealed class HintManiaEventHandler : LiveEvent
     public override string Type => "HintMania";
     protected override string AccessName => "hintmania";
     public override string Icon => "bulb";
+    public override SKColor Color => Palette.Hex("#F2B632");
     public override string Title => Localization.Localize("hint_mania_upper", "HINT MANIA");
     protected override string RewardSource => "HintMania";
 

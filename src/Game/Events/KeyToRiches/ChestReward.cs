@@ -11,12 +11,15 @@ public sealed record ChestReward(Currency? Currency, int Amount, Alphabet2Manage
     /// <summary>From this player level on the best chest is also among those that are earned.</summary>
     const int BestFromLevel = 150;
 
-    static readonly (int Count, int[] Coins, int[] Golden)[] usual =
+    static readonly (int Count, int[] Coins, int[] Golden, Alphabet2Manager.Rarity Rarity, int[] Letters)[] usual =
     [
-        (5, [50, 75, 100], [100, 250, 500]),
-        (3, [250, 375, 500], [1000, 1250, 1500]),
-        (1, [1000], []),
+        (5, [50, 75, 100], [100, 250, 500], Alphabet2Manager.Rarity.UNCOMMON, [1, 2]),
+        (3, [250, 375, 500], [1000, 1250, 1500], Alphabet2Manager.Rarity.RARE, [1, 2]),
+        (1, [1000], [], Alphabet2Manager.Rarity.SUPER, [1]),
     ];
+
+    /// <summary>Only for players who collect them.</summary>
+    static bool HasLetters => Alphabet2Manager.Instance is { IsAvailable: true };
 
     public void Pay(string source)
     {
@@ -50,17 +53,19 @@ public sealed record ChestReward(Currency? Currency, int Amount, Alphabet2Manage
 
     static (int Count, ChestReward[] Rewards) Tier(JsonDictionary economy, int tier)
     {
-        var (name, (count, coins, golden)) = ($"t{tier + 1}", usual[tier]);
+        var (name, (count, coins, golden, rarity, letters)) = ($"t{tier + 1}", usual[tier]);
         return (economy.getJsonDictionary("t_qty")?.getInt(name, count) ?? count,
-            economy.getJsonDictionary("t_rew")?.getJsonDictionary(name) is { } own ? [.. Rewards(Amounts(own, "c"), Amounts(own, "g")), .. Letters(own)] : Rewards(coins, golden));
+            economy.getJsonDictionary("t_rew")?.getJsonDictionary(name) is { } own ? [.. Rewards(Amounts(own, "c"), Amounts(own, "g")), .. Letters(own)]
+            : [.. Rewards(coins, golden), .. Letters(rarity, letters)]);
     }
 
     static ChestReward[] Rewards(int[] coins, int[] golden) =>
         [.. coins.Select(amount => new ChestReward(Currency.Coins, amount)), .. golden.Select(amount => new ChestReward(Currency.Golden, amount))];
 
-    /// <summary>Only for players who collect them.</summary>
-    static IEnumerable<ChestReward> Letters(JsonDictionary tier) => Alphabet2Manager.Instance is { IsAvailable: true } && tier.getJsonDictionary("a_t") is { } letters
-        ? letterKeys.SelectMany((key, rarity) => Amounts(letters, key).Select(amount => new ChestReward(null, amount, (Alphabet2Manager.Rarity)rarity))) : [];
+    static IEnumerable<ChestReward> Letters(JsonDictionary tier) =>
+        tier.getJsonDictionary("a_t") is { } letters ? letterKeys.SelectMany((key, rarity) => Letters((Alphabet2Manager.Rarity)rarity, Amounts(letters, key))) : [];
+
+    static IEnumerable<ChestReward> Letters(Alphabet2Manager.Rarity rarity, int[] amounts) => HasLetters ? amounts.Select(amount => new ChestReward(null, amount, rarity)) : [];
 
     static int[] Amounts(JsonDictionary tier, string kind) => [.. (tier.getList(kind) ?? []).Select(amount => LooseValue.Read(amount, 0)).Where(amount => amount > 0)];
 }

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Game;
 
 /// <summary>A key hides in some levels. Three of them open treasure chests.</summary>
@@ -11,6 +13,7 @@ public sealed class KeyToRichesEventHandler : TileEvent
 
     public override string Type => "KeyToRiches";
     public override string Icon => "key";
+    public override SKColor Color => Palette.Hex("#8A5AC8");
     public override string Title => Localization.Localize("key_riches_upper", "KEY TO RICHES");
 
     int LevelsPerKey => Math.Max(1, Economy.getInt("lvls_pk", UsualPause));

@@ -1,4 +1,5 @@
 using System.Collections;
+using SkiaSharp;
 
 namespace Game;
 
@@ -12,6 +13,7 @@ public sealed class LeaderboardEventHandler : GoldenRace
     public override string Type => "Leaderboard";
     protected override string AccessName => "lb";
     public override string Icon => "medal-gold";
+    public override SKColor Color => Palette.Hex("#3F7FD0");
     public override string Title => Localization.Localize("leaderboard_upper", "LEADERBOARD");
     protected override string RewardSource => "Leaderboard Reward";
     protected override string Unit => "apples";

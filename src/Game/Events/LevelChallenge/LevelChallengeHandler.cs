@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Game;
 
 /// <summary>A number of levels while there are prizes left. They become fewer with time, also while the game is closed.</summary>
@@ -9,6 +11,7 @@ public sealed class LevelChallengeHandler : LiveEvent
     public override string Type => "LevelChallenge";
     protected override string AccessName => "lc";
     public override string Icon => "trophy";
+    public override SKColor Color => Palette.Hex("#E0A020");
     public override string Title => Localization.Localize("level_challenge_upper", "LEVEL CHALLENGE");
     protected override string RewardSource => "Level_Challenge";
 

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Game;
 
 /// <summary>Now and then lightning strikes a whole level.</summary>
@@ -12,6 +14,7 @@ public sealed class LightningLevelsEventHandler : LightningEvent
     public override string Type => "LightningLevels";
     protected override string AccessName => "lightninglevels";
     public override string Icon => "lightning";
+    public override SKColor Color => Palette.Hex("#F08A2E");
     public override string Title => Localization.Localize("lightning_levels_upper", "LIGHTNING LEVELS");
     protected override string RewardSource => "Lightning Levels Event Reward";
 

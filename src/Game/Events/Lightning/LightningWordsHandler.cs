@@ -16,6 +16,7 @@ public sealed class LightningWordsHandler : LightningEvent
     public override string Type => "LightningWords";
     protected override string AccessName => "lightningwords";
     public override string Icon => "storm";
+    public override SKColor Color => Palette.Hex("#6A6FD6");
     public override string Title => Localization.Localize("lightning_words_upper", "LIGHTNING WORDS");
     protected override string RewardSource => "Lightning Words Event Reward";
 

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Game;
 
 /// <summary>
@@ -17,6 +19,7 @@ public sealed class OnTheTrailEventHandler : LiveEvent
     public override string Type => "OnTheTrail";
     protected override string AccessName => "onthetrail";
     public override string Icon => "compass";
+    public override SKColor Color => Palette.Hex("#B9763A");
     public override string Title => Localization.Localize("on_the_trail_upper", "ON THE TRAIL");
 
     public int Days => Run is { } run ? Math.Max(1, (int)Math.Ceiling((run.timeEnd - run.timeStart) / dayLength)) : usualGoals.Length;

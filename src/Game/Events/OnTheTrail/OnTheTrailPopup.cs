@@ -35,8 +35,10 @@ public sealed class OnTheTrailPopup : Popup
         : IsDayWon ? Localization.Localize("day_complete_popup", "You completed the trail for today! Come back tomorrow to continue.\nMiss a day and your wagon might break!")
         : Event.Explanation;
 
-    string Status => Event.IsBroken ? Localization.Localize("broken_wagon_tooltip_upper", "WAGON BROKE!")
+    string Status => Won > 0 ? Localization.Localize("reward_wagon_tooltip_upper", "COLLECT REWARD")
+        : Event.IsBroken ? Localization.Localize("broken_wagon_tooltip_upper", "WAGON BROKE!")
         : IsDayWon ? Localization.Localize("complete_wagon_tooltip_upper", "CONTINUE TOMORROW!")
+        : Event.Done == 0 ? string.Format(Localization.Localize("trail_wagon_tooltip_upper", "COMPLETE {0} LEVELS"), Event.Goal)
         : $"{Event.Done}/{Event.Goal}";
 
     PushButton Action()

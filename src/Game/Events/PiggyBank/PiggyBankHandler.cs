@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Game;
 
 /// <summary>
@@ -20,6 +22,7 @@ public sealed class PiggyBankHandler : LiveEvent
 
     public override string Type => "PiggyBank";
     public override string Icon => "piggy-bank";
+    public override SKColor Color => Palette.Hex("#EE7FA6");
     public override string Title => BundleReady ? Localization.Localize("piggy_bank_ready_upper", "PIGGY BANK READY!") : DisplayName;
     public static string DisplayName => Localization.Localize("piggy_bank_upper", "PIGGY BANK");
     public override string Explanation => string.Format(Localization.Localize("piggy_bank_popup_info", "Collect {0} {1} and buy the Piggy Bank to open it"), Goal, App.Meta.GetGoldenCurrencyName());

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Game;
 
@@ -15,6 +16,7 @@ public sealed class PuzzleCollectionHandler : TileEvent
     public override string Type => "PuzzleCollection";
     protected override string AccessName => "pc";
     public override string Icon => "puzzle";
+    public override SKColor Color => Palette.Hex("#7CB83F");
     public override string Title => Localization.Localize("puzzle_time_upper", "PUZZLE TIME");
 
     public int Won => Progress[Pieces];
@@ -33,9 +35,15 @@ public sealed class PuzzleCollectionHandler : TileEvent
 
     public override bool IsReady => Waiting != null;
 
-    public override string Explanation => Prize.Game == BonusGame.None
-        ? string.Format(Localization.Localize("puzzle_explanation_coins", "Find the pieces in your levels. Each picture brings {0} Coins!"), Prize.Coins)
-        : Localization.Localize("puzzle_explanation_game", "Find the pieces in your levels. Each picture lets you play for a big prize!");
+    static string FindThem => Localization.Localize("puzzle_find_pieces", "Find the pieces in your levels!") + "\n";
+
+    public override string Explanation => Prize.Game switch
+    {
+        BonusGame.Slots => FindThem + Localization.Localize("puzzle_event_bonus_slots_desc", "Complete the Puzzle for a chance to earn up to 900 Coins and Golden Apples on the Bonus Spinner!"),
+        BonusGame.Wheel => FindThem + string.Format(Localization.Localize("puzzle_event_bonus_wheel_desc", "Complete the Puzzle for a chance to earn up to {0} Coins or {1} Golden Apples on the Bonus Wheel!"),
+            App.getGameEcon.maxBonusGameWheelAwardCoins, App.getGameEcon.maxBonusGameWheelAwardGoldenCurrency),
+        _ => string.Format(Localization.Localize("puzzle_explanation_coins", "Find the pieces in your levels. Each picture brings {0} Coins!"), Prize.Coins),
+    };
 
     protected override Popup MakePopup() => Waiting is { } whole ? new PuzzleCompletePopup { Picture = whole } : new PuzzleProgressPopup();
 

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Game;
 
 /// <summary>In a hot level a streak about as long as the player's best brings coins at once.</summary>
@@ -10,6 +12,7 @@ public sealed class HotStreakEventHandler : StreakEvent
     public override string Type => "HotStreak";
     protected override string AccessName => "hotstreaks";
     public override string Icon => "fire";
+    public override SKColor Color => Palette.Hex("#F2652A");
     public override string Title => Localization.Localize("hot_streaks_upper", "HOT STREAKS");
     protected override string RewardSource => "hot streak event";
 

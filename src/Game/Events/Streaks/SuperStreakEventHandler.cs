@@ -1,4 +1,5 @@
 using System.Collections;
+using SkiaSharp;
 
 namespace Game;
 
@@ -26,6 +27,7 @@ public sealed class SuperStreakEventHandler : StreakEvent
     public override string Type => "SuperStreak";
     protected override string AccessName => "superstreak";
     public override string Icon => "comet";
+    public override SKColor Color => Palette.Hex("#C2476B");
     public override string Title => Localization.Localize("super_streak_upper", "SUPER STREAK");
     protected override string RewardSource => "Super Streak Weekend";
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using SkiaSharp;
 using static Game.Look;
 
 namespace Game;
@@ -17,6 +18,7 @@ public sealed class VIPPartyEventHandler : LiveEvent
 
     public override string Type => "VipParty";
     public override string Icon => "cocktail";
+    public override SKColor Color => Palette.Hex("#E8743B");
     public override string Title => Localization.Localize("vip_party_upper", "VIP PARTY");
 
     public override int Done => 0;

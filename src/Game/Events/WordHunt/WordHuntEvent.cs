@@ -37,11 +37,15 @@ public sealed class WordHuntEvent : LiveEvent
     public override int Goal => Words.Count;
     public override EventReward Reward => EventReward.Read(Economy.getJsonDictionary("reward"), UsualCoins);
 
-    SKColor Color => tileColorLookup.GetValueOrDefault(Economy.getString("color", "RED").ToUpperInvariant(), tileColorLookup["RED"]);
+    public override SKColor Color => tileColorLookup.GetValueOrDefault(Economy.getString("color", "RED").ToUpperInvariant(), tileColorLookup["RED"]);
 
-    public override string Explanation => Reward.Game == BonusGame.None
-        ? string.Format(Localization.Localize("word_hunt_coins", "Find every word while playing to earn {0} Coins!"), Reward.Coins)
-        : Localization.Localize("word_hunt_game", "Find every word while playing to play for a big prize!");
+    public override string Explanation => Reward.Game switch
+    {
+        BonusGame.Slots => Localization.Localize("word_hunt_event_bonus_slots_desc", "Find all words on the list for a chance to earn up to 900 Coins and Golden Apples on the Bonus Spinner!"),
+        BonusGame.Wheel => string.Format(Localization.Localize("word_hunt_event_bonus_wheel_desc", "Find all words on the list for a chance to earn up to {0} Coins or {1} Golden Apples on the Bonus Wheel!"),
+            App.getGameEcon.maxBonusGameWheelAwardCoins, App.getGameEcon.maxBonusGameWheelAwardGoldenCurrency),
+        _ => string.Format(Localization.Localize("word_hunt_coins", "Find every word while playing to earn {0} Coins!"), Reward.Coins),
+    };
 
     public override SceneObject? Details() => WordHuntList.View(Economy.getString($"theme{Language}", ""), Words, Found, Color);
 
@@ -74,12 +78,14 @@ public sealed class WordHuntEvent : LiveEvent
         return built != null && GameLevel.WordsOf(built.answers).Select(AnswerBoard.ScrubStar).Contains(word) ? built : null;
     }
 
+    /// <summary>Words found in a pack or a daily challenge count as well.</summary>
     public override void OnWord(string word, bool isExtra, bool byHints)
     {
-        if (!IsCounting || !Hunted.Contains(word))
+        if (!IsRunning || IsCollected || !Hunted.Contains(word))
             return;
         Progress.SetTexts(Collected, [.. Found, word]);
-        Progress[LastLevel] = App.Player.level;
+        if (PlayMode.IsNormal)
+            Progress[LastLevel] = App.Player.level;
         Succeed();
         foreach (var row in AnswerBoard.instance?.getLines.Where(row => row.answer == word) ?? [])
             row.cells.ForEach(cell => cell.SetNewBackgroundAndColor(Color));

@@ -20,7 +20,7 @@ public partial class ChapterClearPopup
         buttons.Add(new SceneObject("ChapterClear_collect_button") { new Column(), panel.collectButton });
         buttons.Add(new SceneObject("TDL_Button_Green_Continue") { new Column(), panel.continueButton });
         var card = ClearCard.View(panel, panel.crest = new Crest(), panel.text_chapter = Heading(size: 76));
-        card.Add(panel.earned = new SceneObject("earned") { new Row { Spacing = 30 } });
+        card.Add(panel.earned = new SceneObject("earned") { new Column { Spacing = 14, Align = Align.Center } });
         card.Add(panel.normalReward);
         card.Add(ChapterBonusGroup.View(panel.bonusGroup));
         card.Add(buttons);
@@ -29,7 +29,7 @@ public partial class ChapterClearPopup
 
     static SceneObject Line(LevelResult result)
     {
-        var text = Heading(result.Text, 44, Palette.SoftInk);
+        var text = Heading(result.Text, 40, Palette.SoftInk);
         text.Wraps = false;
         return new(result.Icon) { new Row { Spacing = 10, Align = Align.Center }, Icon(result.Icon, 62), text };
     }

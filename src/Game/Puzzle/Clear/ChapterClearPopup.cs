@@ -4,6 +4,7 @@ namespace Game;
 public partial class ChapterClearPopup : Component
 {
     const float ShakeSeconds = 0.5f, ShakeDegrees = 16, Swollen = 1.3f, VanishSeconds = 0.12f;
+    const int ResultsInRow = 4, MostResults = 2 * ResultsInRow;
 
     public LevelCompletePopup levelCompletePopup = null!;
     public PushButton collectButton = null!, continueButton = null!;
@@ -38,8 +39,8 @@ public partial class ChapterClearPopup : Component
         continueButton.Object.Parent!.Active = !rewardsAvailable;
         normalReward.Active = false;
         crest.Set([new(rewardsAvailable ? "gift" : "trophy", "")]);
-        foreach (var result in LevelResult.Of(AnswerBoard.instance!).Where(result => result.Text.Length > 0))
-            earned.Add(Line(result));
+        foreach (var row in LevelResult.Of(AnswerBoard.instance!).Where(result => result.Text.Length > 0).Take(MostResults).Chunk(ResultsInRow))
+            earned.Add(Look.InRow(22, [.. row.Select(result => (SceneObject?)Line(result))]));
         earned.Active = earned.Children.Count > 0;
         text_chapter.Text = PlayMode.Current.ChapterDone;
         if (rewardsAvailable)
@@ -49,8 +50,10 @@ public partial class ChapterClearPopup : Component
     /// <summary>Also when the player has joined a feature on this screen.</summary>
     public void SetupRewards()
     {
-        bonus = ChapterBonus.All.FirstOrDefault();
-        var reward = GetRewardAmount();
+        // There is room for one: others that were earned are among the chapter's coins.
+        var bonuses = ChapterBonus.All.OrderByDescending(one => one.IsEarned).ToList();
+        bonus = bonuses.FirstOrDefault();
+        var reward = GetRewardAmount() + bonuses.Skip(1).Sum(one => one.Paid);
         total_reward = reward + (bonus?.Paid ?? 0);
         normalReward.Active = bonus == null;
         coinRewardAmount.Text = "+" + LocalNumbers.Show(reward);

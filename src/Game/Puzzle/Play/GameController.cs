@@ -80,8 +80,8 @@ public partial class GameController : SceneInstance<GameController>
 
     public void SetLevelName(string text, bool visible)
     {
-        if (text.Length > 0)
-            levelNameText?.Text = text;
+        if (text.Length > 0 && levelNameText != null)
+            TopBar.ShowName(levelNameText, text);
         levelNameGroup?.Active = visible;
     }
 

@@ -55,6 +55,9 @@ public abstract class PlayMode
     /// <summary>The levels done in this chapter, and all of it.</summary>
     public virtual (int Done, int All) ChapterProgress => (Prefs.currentLevel - 1, ChapterManager.GetNumLevelsInCurrentChapter());
 
+    /// <summary>On that way coins come every so many levels; 0 when they wait at its end.</summary>
+    public virtual int LevelsPerReward => 0;
+
     /// <summary>What the clear popup says below its praise, of a level and of a chapter.</summary>
     public virtual string LevelDone => string.Format(Localization.Localize("level_#_complete", "Level {0} complete"), App.Meta.PlayerLevel - 1);
     public virtual string ChapterDone => string.Format(Localization.Localize("chapter_#_complete", "Chapter {0} complete"), Prefs.currentChapter - 1);

@@ -28,6 +28,14 @@ static class TopBar
         return bar;
     }
 
+    /// <summary>A long one, such as that of a pack and its level, stands in two small lines.</summary>
+    public static void ShowName(Label label, string name)
+    {
+        const int longest = 14;
+        const float size = 44, small = 27;
+        (label.Text, label.Size) = name.Length > longest ? (name.Replace(" - ", "\n"), small) : (name, size);
+    }
+
     /// <summary>Where features fill the row, the rules are found in the menu's help alone, and the level's name steps aside. More than a few buttons become smaller.</summary>
     public static void MakeRoom(SceneObject buttons, GameController controller)
     {

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>How many levels of the chapter are done, and the gift that waits at its end.</summary>
 public sealed class ChapterProgress : Component
 {
-    const float Width = 470, Height = 50;
+    const float Width = 470, Height = 50, Mark = 40;
 
     public ExtraProgress bar = null!;
     public Label count = null!;
@@ -25,6 +25,9 @@ public sealed class ChapterProgress : Component
     {
         var (done, all) = PlayMode.Current.ChapterProgress;
         count.Text = $"{done} / {all}";
+        if (PlayMode.Current.LevelsPerReward is > 0 and var step)
+            for (var level = step; level < all; level += step)
+                Object.Add(Icon(level <= done ? "check-sign" : Currency.Coins.Icon, Mark).Object.At(Width * level / all, -Mark * 0.15f, Anchors.BottomLeft));
         bar.target = all;
         bar.current = 0;
         bar.Object.Active = done > 0;

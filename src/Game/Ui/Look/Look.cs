@@ -48,9 +48,10 @@ public static partial class Look
     }
 
     /// <summary>An icon with golden rays behind it, for what a popup is about: something new, won or given.</summary>
-    public static SceneObject Shining(string icon, float size)
+    public static SceneObject Shining(string icon, float size, SKColor? color = null)
     {
-        var rays = new SceneObject("rays") { new UIRadialRays { innerColor = Palette.Gold.Fade(0.6f), outerColor = Palette.Gold.Fade(0), innerGlowColor = Palette.Gold.Fade(0.6f), rayCount = 12 }, new Turning(9) };
+        var light = color ?? Palette.Gold;
+        var rays = new SceneObject("rays") { new UIRadialRays { innerColor = light.Fade(0.6f), outerColor = light.Fade(0), innerGlowColor = light.Fade(0.6f), rayCount = 12 }, new Turning(9) };
         rays.Size = new(size * 1.9f);
         return new SceneObject("shining") { Width = size, Height = size, Content = { rays, Icon(icon, size) } };
     }
