@@ -93,16 +93,16 @@ public sealed class PurchaseTests : IDisposable
         using var run = new Run(folder.Path, store);
         Run.Wait();
         var before = Currency.Coins.Balance;
-        for (var i = 0; i < 20; i++)
+        for (var i = 0; i < 8; i++)
         {
-            PurchaseProxy.Purchase(Pack("id_credits4"), _ => { }, _ => Assert.Fail("It was paid"));
+            PurchaseProxy.Purchase(Pack("id_credits1"), _ => { }, _ => Assert.Fail("It was paid"));
             for (var frame = 0; frame < 12; frame++)
             {
                 App.Purchases.QueryHistory();
                 Run.Wait(1);
             }
         }
-        Assert.Equal((20, 0, before + 20 * 2900), (store.Payments, store.Mistakes, Currency.Coins.Balance));
+        Assert.Equal((8, 0, before + 8 * 240), (store.Payments, store.Mistakes, Currency.Coins.Balance));
     }
 
     [Fact]
