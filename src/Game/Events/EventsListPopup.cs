@@ -48,7 +48,7 @@ public sealed class EventsListPopup : Popup
     static SceneObject Note(LiveEvent one)
     {
         var note = Paragraph(one.Note, 28, name: "note");
-        (note.Align, note.Balances, note.Object.Width) = (Align.Left, false, 430);
+        (note.Align, note.Balances, note.Size, note.MaxSize, note.MinSize, note.Object.Size) = (Align.Left, false, 0, 28, 18, new(430, 76));
         return note.Object;
     }
 
