@@ -113,7 +113,28 @@ public sealed class InviteTests : ServerWorld
         Clock.Time += TimeSpan.FromHours(23);
         var friend = new Caller(Server.Url);
         Assert.Equal(inviter.Code, friend.Get("/api/ambassador_queues")["amb_code"]);
-        Assert.False(friend.Get("/api/ambassador_queues")["success"] is true);
+        Assert.Equal(inviter.Code, friend.Get("/api/ambassador_queues")["amb_code"]);
+        Assert.False(new Caller(Server.Url).Get("/api/ambassador_queues")["success"] is true);
+    }
+
+    [Fact]
+    public async Task An_invitation_outlives_a_server_that_is_away()
+    {
+        var inviter = new Caller(Server.Url);
+        using var browser = new HttpClient();
+        await browser.GetStringAsync($"{Server.Url}/invite?a={inviter.Code}");
+        App.ApiRequester!.ServerURL = "http://127.0.0.1:1";
+        manager.OnServerSync();
+        Until(() => Errors.Exists(error => error.Text.Contains("ambassador_queues")));
+        App.ApiRequester.ServerURL = Server.Url;
+        (App.ApiRequester.Secret, App.Player.id) = (new string('f', 64), " ");
+        Sync();
+        Sync();
+        var next = Restart();
+        next.OnServerSync();
+        Until(() => next.IsInvited);
+        Assert.Equal("1", inviter.Friends);
+        Errors.Clear();
     }
 
     [Fact]

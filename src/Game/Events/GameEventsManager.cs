@@ -128,7 +128,7 @@ public sealed class GameEventsManager : Feature
     {
         eventList.RemoveAll(run => run.GetPhase() == GameEventV2.Phase.Remove);
         foreach (var one in Features.All<LiveEvent>())
-            one.Take(eventList.FindLast(run => run.type == one.Type && run.GetPhase() != GameEventV2.Phase.Advertised));
+            Guard.Run(one, found => found.Take(eventList.FindLast(run => run.type == found.Type && run.GetPhase() != GameEventV2.Phase.Advertised)));
         Preferences.SetText(prefkey, Json.Write(eventList.ConvertAll(run => run.Serialize())));
         Preferences.SetText(timeCheatStampKey, DateTimeCheat.UtcNow.ToString("yyyy-MM-dd HH:mm:ss"));
         PreferenceSaver.SavePlayerPrefs();

@@ -97,7 +97,7 @@ public partial class PlayerProperties
     [SoftSaved("goal_friend_invite"), HardSaved("goal_friend_invite")] public int GoalFriendInvites;
 
     // Alphabet collection
-    [SoftSaved("ab_curr_coll_ind"), HardSaved("ab_curr_coll_ind")] public int ab_currentCollectionIndex;
+    [SoftSaved("ab_curr_coll_ind", Least = 0), HardSaved("ab_curr_coll_ind")] public int ab_currentCollectionIndex;
     [SoftSaved("ab_tot_coll_com"), HardSaved("ab_tot_coll_com")] public int ab_totalCollectionsComplete;
     [SoftSaved("ab_curr_coll_bns"), HardSaved("ab_curr_coll_bns")] public decimal ab_currentCollectionBonus;
     [SoftSaved("ab_curr_coll_box"), HardSaved("ab_curr_coll_box")] public List<string> ab_currentCollectionBox = [];

@@ -19,6 +19,7 @@ public sealed class Invites(Database database) : Subject
         "create table recruits (user integer primary key, inviter integer not null, joined integer not null)",
         "create index recruits_inviter on recruits (inviter)",
         "create table visits (address text primary key, code integer not null, made integer not null)",
+        "alter table visits add column player integer not null default 0",
     ];
 
     public override void Map(Routes routes)
@@ -35,7 +36,7 @@ public sealed class Invites(Database database) : Subject
     {
         var code = call.Long("a");
         var title = database.First($"select title from inviters join users on users.id = user where code = {code}", row => row.Text(0)) ?? throw new Refusal("This invitation isn't known here.");
-        database.Run($"insert or replace into visits values ({call.Address}, {code}, {call.Now})");
+        database.Run($"insert or replace into visits (address, code, made) values ({call.Address}, {code}, {call.Now})");
         var (game, command) = (WebUtility.HtmlEncode(title), WebUtility.HtmlEncode($"./play --title {title} --server {call.Server}"));
         return $$"""
             <!doctype html>
@@ -51,12 +52,12 @@ public sealed class Invites(Database database) : Subject
             """;
     }
 
-    /// <summary>The inviter whose link was opened at the caller's address; each visit brings one player.</summary>
+    /// <summary>The inviter whose link was opened at the caller's address; each visit brings one player, whose game asks again when the answer got lost.</summary>
     Answer Waiting(Call call)
     {
         database.Run($"delete from visits where made < {call.Now - visitHolds}");
-        var code = database.First($"select code from visits where address = {call.Address}", row => (long?)row.Long(0)) ?? throw new Refusal("Nobody has invited this player");
-        database.Run($"delete from visits where address = {call.Address}");
+        var code = database.First($"select code from visits where address = {call.Address} and player in (0, {call.User})", row => (long?)row.Long(0)) ?? throw new Refusal("Nobody has invited this player");
+        database.Run($"update visits set player = {call.User} where address = {call.Address}");
         return new() { ["amb_code"] = code.ToString() };
     }
 

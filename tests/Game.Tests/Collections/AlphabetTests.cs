@@ -110,6 +110,19 @@ public sealed class AlphabetTests : BoardWorld
     }
 
     [Fact]
+    public void A_damaged_collection_goes_on()
+    {
+        Begin();
+        (Player.ab_currentLanguage, Player.ab_currentCollectionBox, Player.ab_currentCollectionProgress) = ("xx", ["", "E", "?"], ["", "HE1"]);
+        Assert.True(Alphabet.IsAvailable);
+        Assert.Equal(2, Alphabet.Place(areLoose: false).Count);
+        Preferences.SetInt("ab_curr_coll_ind", -1);
+        Restart();
+        CloseOffers();
+        Assert.NotEmpty(Alphabet.Words);
+    }
+
+    [Fact]
     public void A_complete_collection_pays_once()
     {
         Begin();

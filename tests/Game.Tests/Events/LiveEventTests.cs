@@ -34,6 +34,18 @@ public sealed class LiveEventTests : EventWorld
     }
 
     [Fact]
+    public void An_event_with_impossible_settings_keeps_no_other_away()
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 150);
+        List(Run("LevelChallenge", """{"buckets":{"A":{"cd_min":2147483647},"B":{"cd_min":2147483647}}}"""), Run("WildWordWeekend", """{"levels":2}""", run: 2));
+        Assert.Contains("LevelChallengeHandler", Assert.Single(Errors).Stack);
+        Errors.Clear();
+        Restart();
+        Frame(200);
+        Assert.Equal("0/2", Features.Get<WildWeekendHandler>()!.ProgressText);
+    }
+
+    [Fact]
     public void Hunted_words_are_found_by_hand_or_hint_and_stay_found()
     {
         Open(Level("C|A|T", "ACT|CAT", "TAC"), playerLevel: 12);

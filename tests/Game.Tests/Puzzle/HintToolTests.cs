@@ -132,6 +132,21 @@ public sealed class HintToolTests : BoardWorld
     }
 
     [Fact]
+    public void Who_plays_on_without_a_hint_is_not_taught_again()
+    {
+        Open(playerLevel: 5);
+        App.Player.Properties.LifetimeHints = 0;
+        new StartChain().Run(new() { IsInLevel = true });
+        Frame(30);
+        Assert.True(Popups.IsOpen<HintDemoPopup>());
+        Popups.Find<HintDemoPopup>()!.Close();
+        Frame(30);
+        new StartChain().Run(new() { IsInLevel = true });
+        Frame(30);
+        Assert.False(Popups.IsOpen<HintDemoPopup>());
+    }
+
+    [Fact]
     public void A_mega_hint_is_paid_once_and_shows_several_letters_in_the_same_moment()
     {
         Open(playerLevel: 29);

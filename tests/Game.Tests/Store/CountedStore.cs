@@ -13,6 +13,9 @@ sealed class CountedStore(Random random) : INativePlugin
 
     public int Payments { get; private set; }
 
+    /// <summary>How often it was told to forget a purchase that it didn't have.</summary>
+    public int Mistakes { get; private set; }
+
     public void Pay(string sku)
     {
         if (unconsumed.Exists(purchase => purchase.Sku == sku))
@@ -36,7 +39,8 @@ sealed class CountedStore(Random random) : INativePlugin
                 Answer("PurchaseSucceeded", Json.Write(Record(unconsumed.Find(purchase => purchase.Sku == (string)arguments[1]!))));
                 break;
             case "consumeProduct":
-                unconsumed.RemoveAll(purchase => purchase.Sku == (string)arguments[1]!);
+                if (unconsumed.RemoveAll(purchase => purchase.Sku == (string)arguments[1]!) == 0)
+                    Mistakes++;
                 Answer("ConsumePurchaseSucceeded", "{}");
                 break;
             case "queryHistory":

@@ -87,6 +87,25 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
+    public void An_old_list_of_purchases_makes_the_store_forget_none_that_came_since()
+    {
+        var store = new CountedStore(new(3));
+        using var run = new Run(folder.Path, store);
+        Run.Wait();
+        var before = Currency.Coins.Balance;
+        for (var i = 0; i < 8; i++)
+        {
+            PurchaseProxy.Purchase(Pack("id_credits1"), _ => { }, _ => Assert.Fail("It was paid"));
+            for (var frame = 0; frame < 12; frame++)
+            {
+                App.Purchases.QueryHistory();
+                Run.Wait(1);
+            }
+        }
+        Assert.Equal((8, 0, before + 8 * 240), (store.Payments, store.Mistakes, Currency.Coins.Balance));
+    }
+
+    [Fact]
     public void The_player_is_known_by_what_they_bought()
     {
         using var run = new Run(folder.Path, new(new(1)));

@@ -39,6 +39,7 @@ public sealed partial class Alphabet2Manager
     public List<LetterPlace> Place(bool areLoose)
     {
         var letters = areLoose ? Loose : Player.ab_currentCollectionBox;
+        letters.RemoveAll(letter => letter.Length == 0);
         for (var i = 0; i < letters.Count; i++)
             if (!Words.Any(word => word.Contains(letters[i])) && Data.Draw(Words) is { Length: > 0 } other)
                 letters[i] = other;

@@ -27,14 +27,19 @@ public sealed partial class Alphabet2Manager : Feature
     /// <summary>The coins for the collection, with those that letters have brought whose place was taken.</summary>
     public decimal Reward => Econ.ab_completeCollectionReward + Player.ab_currentCollectionBonus;
 
-    /// <summary>A collection that was begun keeps the language of its words.</summary>
+    /// <summary>A collection that was begun keeps the language of its words, as long as there are any.</summary>
     AlphabetData Data
     {
         get
         {
             if (Player.ab_currentLanguage.Length == 0 || Player.ab_currentCollectionBox.Count == 0 && Player.ab_currentCollectionProgress.Count == 0)
                 Player.ab_currentLanguage = App.Meta.GetCurrentLanguage();
-            return data?.Language == Player.ab_currentLanguage ? data : data = AlphabetData.Read(Player.ab_currentLanguage);
+            if (data?.Language == Player.ab_currentLanguage)
+                return data;
+            data = AlphabetData.Read(Player.ab_currentLanguage);
+            if (!data.HasLoaded && data.Language != App.Meta.GetCurrentLanguage())
+                data = AlphabetData.Read(Player.ab_currentLanguage = App.Meta.GetCurrentLanguage());
+            return data;
         }
     }
 

@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>
 /// Lights up a hint's button the first time the player could use it, and lets them try it for free. Any hint ends it. So does a touch elsewhere, which goes
-/// through to the game: the demonstration then comes back with the next level.
+/// through to the game.
 /// </summary>
 public abstract class HintDemoPopup : Popup
 {

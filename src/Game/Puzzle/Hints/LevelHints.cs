@@ -7,6 +7,9 @@ public sealed class LevelHints : Feature
 
     static int Level => App.Meta.PlayerLevel;
 
+    /// <summary>The demonstrations that were shown, used or not.</summary>
+    [SoftSaved("hint_demos")] public List<string> Shown = [];
+
     public override void AddTo(LevelScreen screen)
     {
         screen.Wheel.AddTool(HintButton.View(screen.Overlay), WheelCorner.UpperLeft);
@@ -26,24 +29,29 @@ public sealed class LevelHints : Feature
     public override IEnumerable<Prospect> Prospects =>
         Rules.SupportsPickerHint() ? [new(Localization.Localize("picker_hint_upper", "PICKER HINT"), App.getGameEcon.hintPickerUnlockLevel)] : [];
 
-    static void Teach(StartVisit visit)
+    void Teach(StartVisit visit)
     {
         if (visit.IsReturn || !visit.IsInLevel || !Rules.SupportsHintTutorials() || PlayMode.Current.IsApart || Due() is not { } demo)
             return;
+        Shown.Add(demo.GetType().Name);
+        Save();
         Popups.Open(demo);
         visit.IsOver = true;
     }
 
-    /// <summary>The first hint that the player has come far enough for and never used.</summary>
-    static HintDemoPopup? Due()
+    /// <summary>The first hint that the player has come far enough for, never used and never been shown.</summary>
+    HintDemoPopup? Due()
     {
         var (econ, isPicking) = (App.getGameEcon, Rules.IsPickerHintActivated());
-        return Rules.SupportsHintPopup() && Reached(econ.hintTutorialLevel) && !Prefs.HasUsedHint() ? new HintButtonDemoPopup()
+        return Rules.SupportsHintPopup() && Reached(econ.hintTutorialLevel) && !Prefs.HasUsedHint() && IsNew<HintButtonDemoPopup>() ? new HintButtonDemoPopup()
             : isPicking ? null
-            : Rules.SupportsMegaHint() && Reached(econ.hintMEGATutorialLevel) && !Prefs.HasUsedHintMega ? new HintMegaDemoPopup()
-            : Rules.SupportsPickerHint() && Reached(econ.hintPickerTutorialLevel) && Reached(econ.hintPickerUnlockLevel) && !Prefs.HasUsedHintPicker ? new HintPickerDemoPopup()
+            : Rules.SupportsMegaHint() && Reached(econ.hintMEGATutorialLevel) && !Prefs.HasUsedHintMega && IsNew<HintMegaDemoPopup>() ? new HintMegaDemoPopup()
+            : Rules.SupportsPickerHint() && Reached(econ.hintPickerTutorialLevel) && Reached(econ.hintPickerUnlockLevel) && !Prefs.HasUsedHintPicker
+                && IsNew<HintPickerDemoPopup>() ? new HintPickerDemoPopup()
             : null;
     }
+
+    bool IsNew<T>() where T : HintDemoPopup => !Shown.Contains(typeof(T).Name);
 
     static bool Reached(int level) => GameEcon.IsEnabledAndLevelMet(Level, level);
 }

@@ -14,6 +14,8 @@ public sealed class Tweakpages_LevelTools : FeaturePage<Tweakpages_LevelTools, L
         {
             (Player.LifetimeHints, Player.LifetimeFreeHints, Player.LifetimeHintPickers) = value ? (1, 0, 1) : (0, 0, 0);
             (GoldenApplesManager.IsExplained, DefinitionManager.IsExplained) = (value, value);
+            Feature.Shown.Clear();
+            Feature.Save();
         }
     }
 

@@ -15,6 +15,9 @@ public sealed class GoogleIAP
     /// <summary>With the store's error text.</summary>
     public event Action<string>? PurchaseFailed;
 
+    /// <summary>With the store's error text.</summary>
+    public event Action<string>? ConsumePurchaseFailed;
+
     public GoogleIAP()
     {
         Accept("BillingSupported", _ => BillingSupported?.Invoke());
@@ -24,7 +27,7 @@ public sealed class GoogleIAP
         Accept("PurchaseSucceeded", TakePurchase);
         Accept("PurchaseFailed", text => PurchaseFailed?.Invoke(LooseValue.TextOf((Json.Read(text) as IDictionary)?["errorCode"])));
         Accept("ConsumePurchaseSucceeded", _ => { });
-        Accept("ConsumePurchaseFailed", text => Log.Warning($"A purchase wasn't consumed; the next start tries again: {text}"));
+        Accept("ConsumePurchaseFailed", text => ConsumePurchaseFailed?.Invoke(text));
     }
 
     public void Init(string publicKey) => NativePlugins.Tell(Plugin, "init", publicKey, Receiver);

@@ -8,6 +8,9 @@ partial class InAppPurchasesManager
 {
     const string DeliveredKey = "iap_delivered";
 
+    /// <summary>The token of the purchase, for each product, that the store was told to forget. It may still be in a list that was on its way by then.</summary>
+    readonly Dictionary<string, string> forgotten = [];
+
     /// <summary>The tokens of the purchases whose goods were paid out.</summary>
     static List<string> Delivered
     {
@@ -48,7 +51,7 @@ partial class InAppPurchasesManager
             Hand(record);
         }
         if (product.ProductType == ProductType.Consumable)
-            AsyncExecution.Instance?.Async(() => Consume(purchase.Sku), 0);
+            AsyncExecution.Instance?.Async(() => Consume(purchase), 0);
         return isNew;
     }
 
@@ -78,9 +81,17 @@ partial class InAppPurchasesManager
     }
 
     /// <summary>Runs in the frame after the delivery, whose changes are written by then, unless the disk is full.</summary>
-    void Consume(string sku)
+    void Consume(NativePurchase purchase)
     {
-        if (Preferences.Trouble == null)
-            store.ConsumeProduct(sku);
+        if (Preferences.Trouble != null || forgotten.GetValueOrDefault(purchase.Sku) == purchase.Token)
+            return;
+        forgotten[purchase.Sku] = purchase.Token;
+        store.ConsumeProduct(purchase.Sku);
+    }
+
+    void OnConsumeFailed(string error)
+    {
+        Log.Warning($"A purchase wasn't consumed; it is tried again when the store next tells of it: {error}");
+        forgotten.Clear();
     }
 }

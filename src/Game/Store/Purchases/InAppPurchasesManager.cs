@@ -23,6 +23,7 @@ public sealed partial class InAppPurchasesManager
         store.QueryHistorySucceeded += OnHistory;
         store.PurchaseSucceeded += OnPurchaseSucceeded;
         store.PurchaseFailed += OnPurchaseFailed;
+        store.ConsumePurchaseFailed += OnConsumeFailed;
     }
 
     public static InAppPurchasesManager Instance => instance ??= new();
