@@ -90,6 +90,9 @@ public abstract class LiveEvent : Feature
     /// <summary>Over for the player without a prize.</summary>
     public virtual bool IsLost => false;
 
+    /// <summary>The time is up, and the player hasn't seen yet how it ended, whichever way it went. For events that others may win.</summary>
+    public virtual bool IsOver => false;
+
     /// <summary>What was won can still be collected when the time is up.</summary>
     public override bool IsOn => App.Meta.supportsEvents && Run is { masterEnable: true } run
         && GameEcon.IsEnabledAndLevelMet(App.Player.level, App.getGameEcon.events_unlockLevel) && GameEcon.IsEnabledAndLevelMet(App.Player.level, run.minPlayerLevel)
@@ -183,6 +186,21 @@ public abstract class LiveEvent : Feature
         Progress.IsCollected = true;
         Send(new() { [Rewarded] = true });
     }
+
+    /// <summary>The player has seen that there is no prize.</summary>
+    public void AcceptDefeat()
+    {
+        if (IsOver && Reward == null)
+            Conclude();
+    }
+
+    /// <summary>On arrival the player is told how it ended.</summary>
+    /// <typeparam name="T">The popup that tells it.</typeparam>
+    protected IEnumerable<StartPopup> TellResultIn<T>() where T : Popup => [new(StartStep.LiveEvents, _ =>
+    {
+        if (IsOver && !Popups.IsOpen<T>())
+            Open();
+    })];
 
     /// <summary>For trying it out: all is done that the goal asks for.</summary>
     public virtual void Win() { }

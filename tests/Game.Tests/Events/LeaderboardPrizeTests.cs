@@ -22,7 +22,7 @@ public sealed class LeaderboardPrizeTests : EventWorld
         List(rank, isRewarded: false);
         Assert.False(Ranked.Collect());
         Assert.Equal(before + coins, Currency.Coins.Balance);
-        Ranked.Acknowledge();
+        Ranked.AcceptDefeat();
         Assert.DoesNotContain(Ranked, GameEventsManager.Current);
     }
 }

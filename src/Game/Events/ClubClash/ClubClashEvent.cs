@@ -47,6 +47,7 @@ public sealed class ClubClashEvent : GoldenRace
         : IsRunning ? !IsInClub ? ClashState.WithoutClub : Rival == null ? ClashState.WithoutRival : ClashState.Running
         : Rival != null && Match!.getString("status", "") != "rewarded" ? ClashState.Counting : ClashState.Over;
 
+    public override bool IsOver => State is ClashState.Won or ClashState.Lost;
     public override bool IsReady => State == ClashState.Won;
     public override EventReward? Reward => IsReady ? new(Result!.getInt("coins", 0), Result.getInt("golden", 0)) : null;
 
@@ -114,12 +115,7 @@ public sealed class ClubClashEvent : GoldenRace
         AskIn(0);
     }
 
-    /// <summary>The result is told on arrival, whichever way it went.</summary>
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, _ =>
-    {
-        if (State is ClashState.Won or ClashState.Lost && !Popups.IsOpen<ClubClashEventWindow>())
-            Open();
-    })];
+    public override IEnumerable<StartPopup> StartPopups => TellResultIn<ClubClashEventWindow>();
 
     /// <summary>Clubs that nobody is in, for who has none to imagine.</summary>
     internal static readonly int[] AnyEmblems = Random.Shared.GetItems(Enumerable.Range(0, Avatars.Clubs).ToArray(), 2);
@@ -128,13 +124,6 @@ public sealed class ClubClashEvent : GoldenRace
         ClashBoard.Row(this, width, height, size => Avatars.Club(Home?.Avatar ?? AnyEmblems[0], size), size => Avatars.Club(Rival?.Avatar ?? AnyEmblems[1], size));
 
     protected override Popup MakePopup() => new ClubClashEventWindow { Clash = this };
-
-    /// <summary>The player has seen that the other club was better.</summary>
-    public void AcceptDefeat()
-    {
-        if (State == ClashState.Lost)
-            Conclude();
-    }
 
     public override void Win() => OnGoldenEarned(5000);
 

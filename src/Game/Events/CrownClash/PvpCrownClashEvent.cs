@@ -42,9 +42,8 @@ public sealed class PvpCrownClashEvent : LiveEvent
     public override EventReward? Reward => HasWon ? new(Prize.Coins, Prize.Golden) : null;
     public override bool IsReady => HasWon && !IsCollected;
 
-    /// <summary>Who has lost is told so too.</summary>
     public override bool IsOn => base.IsOn || IsOver;
-    public bool IsOver => App.Meta.supportsEvents && IsSettled && !IsCollected;
+    public override bool IsOver => App.Meta.supportsEvents && IsSettled && !IsCollected;
 
     public IReadOnlyList<PoolTier> Tiers
     {
@@ -94,24 +93,12 @@ public sealed class PvpCrownClashEvent : LiveEvent
         Succeed();
     }
 
-    /// <summary>The result is told on arrival, whichever way it went.</summary>
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, _ =>
-    {
-        if (IsOver && !Popups.IsOpen<PvPCrownClashPopup>())
-            Open();
-    })];
+    public override IEnumerable<StartPopup> StartPopups => TellResultIn<PvPCrownClashPopup>();
 
     public override SceneObject RowView(float width, float height) =>
         ClashBoard.Row(this, width, height, size => Avatars.Member(SocialManager.AvatarID, size), size => Avatars.Member(RivalAvatar, size));
 
     protected override Popup MakePopup() => new PvPCrownClashPopup { Clash = this };
-
-    /// <summary>The player has seen that the rival was better.</summary>
-    public void AcceptDefeat()
-    {
-        if (IsSettled && !HasWon)
-            Conclude();
-    }
 
     public override void Win() => Progress[Crowns] = Math.Max(Done, UsualMost);
 

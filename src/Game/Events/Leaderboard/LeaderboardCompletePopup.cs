@@ -33,7 +33,7 @@ public sealed class LeaderboardCompletePopup : Popup
 
     void GoOn()
     {
-        Board.Acknowledge();
+        Board.AcceptDefeat();
         Close();
     }
 }

@@ -37,8 +37,8 @@ public sealed class LeaderboardEventHandler : GoldenRace
     public override EventReward? Reward => IsSettled && Tiers.Find(tier => tier.Holds(Rank))?.Reward is > 0 and var coins ? new(Coins: coins) : null;
     public override bool IsReady => Reward != null && !IsCollected;
 
-    /// <summary>Who took part and won nothing is told so too.</summary>
-    public bool IsOver => App.Meta.supportsEvents && IsSettled && !IsCollected && (Reward != null || Done > 0);
+    /// <summary>Not for who took no part.</summary>
+    public override bool IsOver => App.Meta.supportsEvents && IsSettled && !IsCollected && (Reward != null || Done > 0);
     public override bool IsOn => base.IsOn && Data.Contains("leaderboard") || IsOver;
 
     protected override void OnRunUpdated()
@@ -59,22 +59,11 @@ public sealed class LeaderboardEventHandler : GoldenRace
         DynamicToolTip.Announce(badge, string.Format(Localization.Localize("leaderboard_rank_up", "You've climbed to rank {0}!"), RankText), isAbove: false);
     }
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, _ =>
-    {
-        if (IsOver && !Popups.IsOpen<LeaderboardCompletePopup>())
-            Open();
-    })];
+    public override IEnumerable<StartPopup> StartPopups => TellResultIn<LeaderboardCompletePopup>();
 
     protected override Popup MakePopup() => IsSettled ? new LeaderboardCompletePopup { Board = this } : new LeaderboardPopup { Board = this };
 
     public override void Win() => OnGoldenEarned(5000);
-
-    /// <summary>The player has seen that there is no prize.</summary>
-    public void Acknowledge()
-    {
-        if (IsSettled && Reward == null)
-            Conclude();
-    }
 
     LeaderboardPlayerInfo Read(IDictionary entry)
     {
