@@ -138,6 +138,29 @@ public sealed class InviteTests : ServerWorld
     }
 
     [Fact]
+    public async Task What_players_share_leads_to_the_server_they_play_on()
+    {
+        Configs.appConfig.domainName = "family.example";
+        Sync();
+        var isSent = false;
+        manager.ShareMore(success => isSent = success);
+        Until(() => isSent && Scenes.Find<ShareSheet>() != null);
+        using var browser = new HttpClient();
+        Assert.Contains("Come and play", await browser.GetStringAsync(Scenes.Find<ShareSheet>()!.Content.Url));
+    }
+
+    [Fact]
+    public async Task A_shared_level_shows_its_letters_and_what_is_found()
+    {
+        using var browser = new HttpClient();
+        var page = await browser.GetStringAsync($"{Server.Url}/word/invite?chars=<DEN&level=WIPED&words=000_DEN");
+        Assert.Contains("&lt;DEN", page);
+        Assert.Contains("<b></b><b></b><b></b></div>", page);
+        Assert.Contains("<b>D</b><b>E</b><b>N</b></div>", page);
+        Assert.Equal(System.Net.HttpStatusCode.NotFound, (await browser.GetAsync($"{Server.Url}/word/invite")).StatusCode);
+    }
+
+    [Fact]
     public void A_link_that_opens_the_game_makes_its_player_a_friend()
     {
         var inviter = new Caller(Server.Url);

@@ -1,4 +1,3 @@
-using System.Net;
 using System.Security.Cryptography;
 
 namespace Server;
@@ -37,19 +36,8 @@ public sealed class Invites(Database database) : Subject
         var code = call.Long("a");
         var title = database.First($"select title from inviters join users on users.id = user where code = {code}", row => row.Text(0)) ?? throw new Refusal("This invitation isn't known here.");
         database.Run($"insert or replace into visits (address, code, made) values ({call.Address}, {code}, {call.Now})");
-        var (game, command) = (WebUtility.HtmlEncode(title), WebUtility.HtmlEncode($"./play --title {title} --server {call.Server}"));
-        return $$"""
-            <!doctype html>
-            <html lang="en">
-            <meta charset="utf-8">
-            <meta name="viewport" content="width=device-width">
-            <title>{{game}}</title>
-            <style>body { font: 1.3em/1.5 system-ui; max-width: 30em; margin: 15vh auto; padding: 0 1em; text-align: center; color: #1f2a52; background: #fff8ea } code { background: #ffe7c4; padding: .4em .8em; border-radius: .6em }</style>
-            <h1>Come and play {{game}}!</h1>
-            <p>A friend invites you to a calm word game. Start it on this computer today, and your friend will be thanked:</p>
-            <p><code>{{command}}</code></p>
-            </html>
-            """;
+        return WelcomePage.Write($"Come and play {title}!", "<p>A friend invites you to a calm word game. Start it on this computer today, and your friend will be thanked:</p>",
+            $"./play --title {title} --server {call.Server}");
     }
 
     /// <summary>The inviter whose link was opened at the caller's address; each visit brings one player, whose game asks again when the answer got lost.</summary>

@@ -21,8 +21,7 @@ public sealed class Screenshotter : Feature
 
     public override IEnumerable<Prospect> Prospects => [];
 
-    /// <summary>The host that leads friends into the game.</summary>
-    static string UrlShare => string.Format(App.Meta.GetUrlSharePrefix(), App.Configuration.gameConfig.recommenderUrl);
+    static string UrlShare => FriendPage.Address(string.Format(App.Meta.GetUrlSharePrefix(), App.Configuration.gameConfig.recommenderUrl), "/word/invite?");
 
     public static void TakeScreenshot() => Painter.Capture(picture => Share(picture, $"{DateTimeCheat.Now:yyyy-MM-dd-HHmmss}.png"));
 

@@ -17,14 +17,13 @@ public sealed partial class InviteManager
 
     static string GameName => App.Configuration.appConfig.gameName;
 
-    /// <summary>Where friends go. Without an address of its own for this, the title sends them to the game server.</summary>
     string Link
     {
         get
         {
             var config = App.Configuration.appConfig;
             var stage = config.IsProduction() ? "" : "-stage";
-            return (config.domainName.Length > 0 ? $"https://{config.deeplinkScheme}-invite{stage}.{config.domainName}/" : $"{App.ApiRequester!.ServerURL}/invite") + $"?a={member!.Value.Id}";
+            return $"{FriendPage.Address($"https://{config.deeplinkScheme}-invite{stage}.{config.domainName}/", "/invite")}?a={member!.Value.Id}";
         }
     }
 
