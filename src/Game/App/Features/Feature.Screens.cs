@@ -21,6 +21,9 @@ public partial class Feature
     /// <summary>Adds its own settings, or a button, to those of the game.</summary>
     public virtual void AddTo(SettingsMiniPopup popup) { }
 
+    /// <summary>The player opens their own card in the clubs.</summary>
+    public virtual void AddTo(ProfilePopup popup) { }
+
     /// <summary>Adds a way to more help.</summary>
     public virtual void AddTo(HelpMenuPopup popup) { }
 

@@ -2,11 +2,14 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>The ways to sign in at the social network and to share, among the settings. The first sign-in earns coins.</summary>
+/// <summary>The ways to sign in at the social network and to share, among the settings and on the player's own card. The first sign-in earns coins.</summary>
 public sealed class FacebookSettings : Feature
 {
     /// <summary>A sign-in is under way that earns the bonus.</summary>
     bool isFbCherry;
+
+    /// <summary>The row that was shown last, where the coins come from.</summary>
+    SceneObject? row;
 
     public override bool IsOn => App.Meta.supportsFBConnect;
 
@@ -14,12 +17,19 @@ public sealed class FacebookSettings : Feature
 
     public override void OnAppStarted() => NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnFacebookPluginUpdate));
 
+    public override void AddTo(ProfilePopup popup) => AddSignIn(popup.Rows, popup.IfConnected(SignIn));
+
     public override void AddTo(SettingsMiniPopup popup)
     {
-        if (FacebookPlugin.TaskAvailable(FacebookPlugin.FBTasks.TASK_LOGIN))
-            popup.Rows.Add(SettingsRow.View("FbConnect", "people", Localization.Localize("connect_friends", "Connect with friends"), Reward(), popup.IfConnected(SignIn)));
+        AddSignIn(popup.Rows, popup.IfConnected(SignIn));
         if (FacebookPlugin.IsLoggedIn)
             popup.Rows.Add(SettingsRow.View("FbShare", "megaphone", Localization.Localize("share_game", "Share the game"), Box("none", 0, 0), popup.IfConnected(Screenshotter.ShareDefault)));
+    }
+
+    void AddSignIn(SceneObject rows, Action clicked)
+    {
+        if (FacebookPlugin.TaskAvailable(FacebookPlugin.FBTasks.TASK_LOGIN))
+            rows.Add(row = SettingsRow.View("FbConnect", "people", Localization.Localize("connect_friends", "Connect with friends"), Reward(), clicked));
     }
 
     static SceneObject Reward()
@@ -40,15 +50,19 @@ public sealed class FacebookSettings : Feature
 
     void OnFacebookPluginUpdate()
     {
-        var settings = Popups.Find<SettingsMiniPopup>();
-        if (isFbCherry && FacebookPlugin.IsLoggedIn)
+        if (!FacebookPlugin.IsLoggedIn)
+            return;
+        var isShown = row.Exists() && row.IsActive;
+        if (isFbCherry)
         {
             isFbCherry = false;
             Currency.Coins.Pay(Bonus, "FB Connect Bonus");
-            if (settings is { IsActive: true })
-                Currency.Coins.Fly(settings.Rows, Bonus);
+            if (isShown)
+                Currency.Coins.Fly(row!, Bonus);
         }
-        if (settings is { IsActive: true })
+        if (isShown)
+            row!.Destroy();
+        if (Popups.Find<SettingsMiniPopup>() is { IsActive: true } settings)
             settings.Fill();
     }
 }

@@ -31,14 +31,7 @@ public sealed class SettingsMiniPopup : Popup
         Features.Tell(feature => feature.AddTo(this));
     }
 
-    /// <summary>For a row that is of no use without the internet: the player is told so, and comes back here.</summary>
-    public Action IfConnected(Action clicked) => () =>
-    {
-        if (NetworkConnectivityPinger.Connected)
-            clicked();
-        else
-            LeadTo(Message.InternetRequired(), () => new SettingsMiniPopup());
-    };
+    public Action IfConnected(Action clicked) => IfConnected(clicked, () => new SettingsMiniPopup());
 
     protected override void OnEnabled() => pnEnabled = LocalNotificationsPlugin.AllOn;
 

@@ -74,6 +74,16 @@ public abstract class Popup : Component
         Close();
     }
 
+    /// <summary>For what is of no use without the internet: the player is told so, and comes back.</summary>
+    /// <param name="again">A new one like this.</param>
+    protected Action IfConnected(Action clicked, Func<Popup> again) => () =>
+    {
+        if (NetworkConnectivityPinger.Connected)
+            clicked();
+        else
+            LeadTo(Message.InternetRequired(), again);
+    };
+
     internal void JoinFamily(IWindowFamily family) => this.family = family;
 
     internal void ShowOn(SceneObject place)

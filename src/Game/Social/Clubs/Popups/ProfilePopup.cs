@@ -9,6 +9,9 @@ public sealed class ProfilePopup : ClubPopup
 
     public required Profile Shown;
 
+    /// <summary>Where features add what players can do with their own card.</summary>
+    public readonly SceneObject Rows = InColumn(20);
+
     readonly Label name = Heading(size: 70, name: "name"), state = Paragraph(size: 42, name: "state"), club = Heading(size: 48, name: "club"), tier = Heading(size: 40, name: "tier");
     readonly Label iq = Heading(size: 56, name: "iq"), golden = Heading(size: 56, name: "golden"), points = Heading(size: 56, name: "points");
     readonly Image avatar = Avatars.Member(0, 240), emblem = Avatars.Club(0, 130);
@@ -36,6 +39,8 @@ public sealed class ProfilePopup : ClubPopup
         demote = Push("Demote", Localization.Localize("demote_upper", "DEMOTE"), Tone.Calm, () => SetOfficer(false), 330, 120);
         accept = Push("AcceptMember", Localization.Localize("accept_upper", "ACCEPT"), Tone.Forward, () => Answer(true), 330, 120);
         answers = InRow(28, Push("RejectMember", Localization.Localize("reject_upper", "REJECT"), Tone.Quiet, () => Answer(false), 330, 120).Object, accept.Object);
+        if (IsMe)
+            Features.Tell(feature => feature.AddTo(this));
         return Card(Width,
             IsMe ? InRow(0, avatar.Object, Disc("EditAvatar", "pencil", 50).Do(ChooseAvatar).Object) : avatar.Object,
             IsMe ? InRow(18, name.Object, Disc("EditName", "pencil", 46).Do(ChangeName).Object) : name.Object,
@@ -45,6 +50,7 @@ public sealed class ProfilePopup : ClubPopup
             noClub,
             InRow(28, kick.Object, promote.Object, demote.Object),
             answers,
+            Rows.Children.Count > 0 ? Rows : null,
             Closer(Close));
     }
 
@@ -115,6 +121,8 @@ public sealed class ProfilePopup : ClubPopup
         else
             Close();
     }
+
+    public Action IfConnected(Action clicked) => IfConnected(clicked, Again);
 
     Popup Again() => new ProfilePopup { Shown = Now };
 
