@@ -107,7 +107,7 @@ public sealed class ClubBook(Database database) : Subject
         database.All($"select * from club_records where id in (select club from club_requests where member = {member.Id} and is_invitation)", row => row.Record());
 
     public List<Dictionary<string, object?>> MembersOf(long club) =>
-        database.All($"select * from member_records where guild_id = {club} order by points desc, id", row => row.Record());
+        database.All($"select * from member_records where guild_id = {club} order by points desc, cast(coins as integer) desc, id", row => row.Record());
 
     public Dictionary<string, object?> Record(ClubMember member) => database.First($"select * from member_records where id = {member.Id}", row => row.Record())!;
 

@@ -102,7 +102,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
     {
         unread?.Destroy();
         unread = null;
-        if (isInClub == true && Data.UnreadMessages is > 0 and var count)
+        if (isInClub == true && place.GetBelow<ChatSheet>() == null && Data.UnreadMessages is > 0 and var count)
             PartNamed("Chat")?.Add(unread = NewsMark(54, count.ToString()));
     }
 
