@@ -162,13 +162,11 @@ public sealed class EventTrial(string program) : IDisposable
         }
     }
 
-    Dictionary<string, string> Options() => game.Do("options").Split('\n').Select(line => line.TrimEnd('\r').Split('\t')).Where(parts => parts.Length > 2).DistinctBy(parts => parts[0]).ToDictionary(parts => parts[0], parts => parts[2]);
-
-    string Option(string name) => Options()[name];
+    string Option(string name) => game.Options()[name];
 
     decimal Owned()
     {
-        var options = Options();
+        var options = game.Options();
         return currencies.Sum(currency => decimal.Parse(options["Player." + currency], CultureInfo.InvariantCulture));
     }
 

@@ -17,12 +17,12 @@ public sealed class DynamicToolTip : Component
     /// <summary>Tells what is new about something on the board once the player is free to read it. Several such balloons come one after the other.</summary>
     public static void Announce(Component target, string text, bool isAbove = true)
     {
-        target.StartRoutine(Wait());
+        target.StartRoutine(ShowInTurn());
 
-        IEnumerator Wait()
+        IEnumerator ShowInTurn()
         {
-            yield return Engine.Wait.Seconds(AnnouncementDelay);
-            yield return Engine.Wait.For(() => !Popups.AreShown && !TutorialManager.IsShowing && Scenes.Find<DynamicToolTip>() == null);
+            yield return Wait.Seconds(AnnouncementDelay);
+            yield return Wait.For(() => !Popups.AreShown && !TutorialManager.IsShowing && Scenes.Find<DynamicToolTip>() == null);
             ShowInLevel(target.Object, text, isAbove);
         }
     }
