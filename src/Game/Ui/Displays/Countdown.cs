@@ -13,13 +13,16 @@ public sealed class Countdown : FrameSkipper
 
     public bool IsShort { get; init; }
 
+    /// <summary>Stands there once the time is over, in place of zeros.</summary>
+    public string? Over { get; init; }
+
     bool isOver;
 
     /// <summary>A dark plate with an hourglass and the time.</summary>
-    public static SceneObject View(Func<DateTime> end, Action? ended = null, float size = 46, bool isShort = false)
+    public static SceneObject View(Func<DateTime> end, Action? ended = null, float size = 46, bool isShort = false, string? over = null)
     {
         var text = Caption(size: size, name: "time");
-        text.Object.Add(new Countdown { End = end, Ended = ended, IsShort = isShort });
+        text.Object.Add(new Countdown { End = end, Ended = ended, IsShort = isShort, Over = over });
         return new SceneObject("Countdown") { Plate(), new Row { Spacing = size * 0.3f, Padding = new(size * 0.6f, size * 0.2f) }, Icon("hourglass", size * 1.1f), text };
     }
 
@@ -40,7 +43,7 @@ public sealed class Countdown : FrameSkipper
         var left = End() - DateTimeCheat.UtcNow;
         isOver &= left.Ticks < 0;
         var shown = left.Ticks < 0 ? TimeSpan.Zero : left;
-        Object.SetText(IsShort ? Short(shown) : Long(shown));
+        Object.SetText(left.Ticks < 0 && Over != null ? Over : IsShort ? Short(shown) : Long(shown));
         if (left.Ticks >= 0 || isOver)
             return;
         isOver = true;

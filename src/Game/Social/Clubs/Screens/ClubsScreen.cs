@@ -32,7 +32,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
     {
         var profile = Disc("Profile", "star", 58);
         profile.Object.Find("star")!.Destroy();
-        profile.Object.Add((avatar = Avatars.Member(SocialManager.AvatarID, 112)).Object);
+        profile.Object.Add((avatar = Avatars.Me(112)).Object);
         profile.Clicked = () => Popups.Open(new ProfilePopup { Shown = Data.MyProfile });
         var view = base.View();
         view.Add(profile.Object.At(246, -TopLine, Anchors.TopLeft));
@@ -73,7 +73,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
 
     void Refresh()
     {
-        avatar.Sprite = Avatars.OfMember(SocialManager.AvatarID);
+        avatar.Sprite = Avatars.Mine;
         notice.Object.Active = Manager.IsOffline || !Data.IsKnown;
         notice.Text = !Manager.IsOffline ? Localization.Localize("clubs_loading", "Asking how the clubs stand…")
             : Manager.PointsUnderWay > 0 ? string.Format(Localization.Localize("clubs_offline_points", "No connection. {0} points wait for your club."), Manager.PointsUnderWay)
@@ -129,7 +129,11 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
     void TellNews()
     {
         var (news, congratulations) = (Manager.News, Localization.Localize("congrats_upper", "CONGRATULATIONS!"));
-        Manager.News = GuildStateChange.none;
+        // Those who say hello must be known first.
+        if (news == GuildStateChange.joinGuild && Data.MyGuild is { members.Count: 0 })
+            news = GuildStateChange.none;
+        else
+            Manager.News = GuildStateChange.none;
         switch (news)
         {
             case GuildStateChange.joinGuild when Data.MyGuild is { } club:
