@@ -12,8 +12,8 @@ public abstract class ClubSheet : Component
     protected abstract SceneObject View();
 
     /// <summary>How long the season still runs. The server knows how it ended a moment later.</summary>
-    protected static SceneObject SeasonCountdown() =>
-        Countdown.View(() => Manager.SeasonEnd, Manager.ResetRefreshTime, over: Localization.Localize("league_calculating_rewards", "CALCULATING REWARDS"));
+    protected static SceneObject SeasonCountdown(float size = 46) =>
+        Countdown.View(() => Manager.SeasonEnd, Manager.ResetRefreshTime, size, over: Localization.Localize("league_calculating_rewards", "CALCULATING REWARDS"));
 
     /// <summary>Puts what is known into the parts of the view.</summary>
     protected abstract void Refresh();

@@ -7,9 +7,11 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
 {
     const float Width = 1010;
 
-    readonly SceneObject place = new SceneObject("Clubs").Fill();
+    /// <summary>No wider than on a phone.</summary>
+    readonly SceneObject place = new("Clubs") { Anchors = Anchors.StretchCenter, Width = Screen.DesignWidth };
     readonly Label notice = Pill("", 40, name: "notice");
     Image avatar = null!;
+    SceneObject title = null!;
     SceneObject? unread;
 
     /// <summary>What played before, if it was something else than here.</summary>
@@ -36,7 +38,8 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
         profile.Clicked = () => Popups.Open(new ProfilePopup { Shown = Data.MyProfile });
         var view = base.View();
         view.Add(profile.Object.At(246, -TopLine, Anchors.TopLeft));
-        view.Add(notice.Object.At(0, 70, Anchors.Bottom));
+        title = view.Find("Heading")!;
+        view.Add(notice.Object.At(0, title.Y, Anchors.Top));
         view.Add(new ClubFollower(Refresh));
         return view;
     }
@@ -75,6 +78,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
     {
         avatar.Sprite = Avatars.Mine;
         notice.Object.Active = Manager.IsOffline || !Data.IsKnown;
+        title.Active = !notice.Object.Active;
         notice.Text = !Manager.IsOffline ? Localization.Localize("clubs_loading", "Asking how the clubs stand…")
             : Manager.PointsUnderWay > 0 ? string.Format(Localization.Localize("clubs_offline_points", "No connection. {0} points wait for your club."), Manager.PointsUnderWay)
             : Localization.Localize("league_requires_connection", "Leagues Requires a Network Connection");
