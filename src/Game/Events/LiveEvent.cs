@@ -30,6 +30,9 @@ public abstract class LiveEvent : Feature
     /// <summary>What is to be done, and what for.</summary>
     public abstract string Explanation { get; }
 
+    /// <summary>Calls new players back while it goes on.</summary>
+    public virtual (string Name, string Text)? Reminder => null;
+
     public abstract int Done { get; }
 
     /// <summary>0 when there is none to work for; then its <see cref="Note"/> stands in place of the progress.</summary>

@@ -12,6 +12,7 @@ public sealed class ExtraChapterEventHandler : LiveEvent
     public override string Icon => "gift";
     public override SKColor Color => Palette.Hex("#D24B4B");
     public override string Title => Localization.Localize("extra_chapter_reward_upper", "EXTRA CHAPTER REWARDS");
+    public override (string, string)? Reminder => ("extra_chp_pnl", Localization.Localize("reminder_chapter_rewards", "Extra Chapter Rewards are now available! Earn DOUBLE the coins for every Chapter completed!"));
 
     static float Factor => App.getGameEcon.extraChapterEventMultiplier;
 

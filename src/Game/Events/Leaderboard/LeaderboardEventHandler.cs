@@ -15,6 +15,7 @@ public sealed class LeaderboardEventHandler : GoldenRace
     public override string Icon => "medal-gold";
     public override SKColor Color => Palette.Hex("#3F7FD0");
     public override string Title => Localization.Localize("leaderboard_upper", "LEADERBOARD");
+    public override (string, string)? Reminder => ("leadrbrd_pnl", Localization.Localize("reminder_leaderboard", "Leaderboards are active! Come compete to earn coins!"));
     protected override string RewardSource => "Leaderboard Reward";
     protected override string Unit => "apples";
     public override string Explanation => string.Format(Localization.Localize("leaderboard_explanation", "Earn {0} and climb!"), App.Meta.GetGoldenCurrencyName());
