@@ -14,7 +14,7 @@ public sealed class LevelChallengeHandler : LiveEvent
     public override SKColor Color => Palette.Hex("#E0A020");
     public override string Title => Localization.Localize("level_challenge_upper", "LEVEL CHALLENGE");
     public override (string, string)? Reminder => ("level_ch_pnl", Localization.Localize("reminder_level_challenge", "A special Level Challenge event is now active!"));
-    protected override string RewardSource => "Level_Challenge";
+    protected override string RewardSource => Events.WG_LEVEL_CHALLENGE;
 
     /// <summary>Players are divided into groups with goals of their own.</summary>
     JsonDictionary Terms => Economy.getJsonDictionary("buckets")?.getJsonDictionary(App.Player.playerBucket) ?? new();

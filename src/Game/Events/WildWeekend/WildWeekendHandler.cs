@@ -14,7 +14,7 @@ public sealed class WildWeekendHandler : LiveEvent
     public override SKColor Color => Palette.Hex("#D9546A");
     public override string Title => Localization.Localize("wild_word_event_upper", "WILD WORD EVENT");
     public override (string, string)? Reminder => ("wild_wknd_pnl", Localization.Localize("reminder_wild_weekend", "Wild Word Weekend is available. Beat levels to earn a big prize!"));
-    protected override string RewardSource => "Wild Weekend Complete";
+    protected override string RewardSource => Events.WG_WILD_WEEKEND_COMPLETE;
 
     public override int Done => Progress[Levels];
     public override int Goal => Economy.getInt(Levels, econ_default_levels) is >= 1 and var levels ? levels : econ_default_levels;
