@@ -82,7 +82,7 @@ public abstract class TileEvent : LiveEvent
         Succeed();
         if (won == null)
             return;
-        AudioController.Sounds?.PlayGameSpecificSound("EventTile", 0);
+        PlaySound();
         won.FlyTo(EventBadge.Show(this), OnTileArrived);
     }
 }

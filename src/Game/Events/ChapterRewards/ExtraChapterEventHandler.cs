@@ -39,6 +39,8 @@ public sealed class ExtraChapterEventHandler : LiveEvent
 
     public override IEnumerable<LevelResult> Results => IsCounting && HasJoined ? [new(Icon, $"{Factor}X")] : [];
 
+    public override string? Notice => IsCounting && HasJoined ? string.Format(Localization.Localize("chapter_complete_reward_upper", "{0} X CHAPTER COMPLETE REWARD"), Factor) : null;
+
     /// <summary>From here on there is something new to read about it.</summary>
     public override void OnLevelClosed()
     {

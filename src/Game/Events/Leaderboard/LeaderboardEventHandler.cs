@@ -47,16 +47,17 @@ public sealed class LeaderboardEventHandler : GoldenRace
         base.OnRunUpdated();
         if (IsSettled || Data.getInt("rank", 0) is not (> 0 and var rank) || rank == Progress[KnownRank])
             return;
-        hasClimbed = rank < Progress[KnownRank];
+        hasClimbed = rank < Progress[KnownRank] && RankText == $"{rank}";
         Progress[KnownRank] = rank;
     }
 
-    /// <summary>Where the player sees the rank, a better one is worth a word.</summary>
+    /// <summary>A better rank is worth a word, unless it is among those that bring nothing.</summary>
     public override void OnLevelBegun(GameLevel level)
     {
-        if (!hasClimbed || !IsRunning || !PlayMode.IsNormal || Scenes.Find<EventBadge>() is not { } badge || badge.Event != this)
+        if (!hasClimbed || !IsRunning || !PlayMode.IsNormal || EventBadge.Show(this)?.Get<EventBadge>() is not { } badge)
             return;
         hasClimbed = false;
+        PlaySound();
         DynamicToolTip.Announce(badge, string.Format(Localization.Localize("leaderboard_rank_up", "You've climbed to rank {0}!"), RankText), isAbove: false);
     }
 

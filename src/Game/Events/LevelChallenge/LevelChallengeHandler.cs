@@ -28,6 +28,9 @@ public sealed class LevelChallengeHandler : LiveEvent
 
     public override string Explanation => string.Format(Localization.Localize("level_challenge_explanation", "Complete {0} levels to win!\n{1} prizes are left, and they become fewer."), Goal, PrizesLeft);
 
+    public override string? Notice => IsCounting && Done < Goal && PrizesLeft is > 0 and var left
+        ? string.Format(Localization.Localize("level_challenge_notice", "{0}/{1} levels, {2} prizes left"), Done, Goal, left) : null;
+
     protected override void Begin()
     {
         Progress[Prizes] = Math.Max(1, Terms.getInt("num_prizes_remaining", PrizesAtFirst) + Random.Shared.Next(-FewerAtMost, MoreBelow));

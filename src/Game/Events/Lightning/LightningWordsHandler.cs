@@ -69,6 +69,7 @@ public sealed class LightningWordsHandler : LightningEvent
             return;
         Progress[Found]++;
         Progress[FoundHere]++;
+        PlaySound();
         Succeed();
         End();
         if (EventBadge.Show(this) is { } badge)

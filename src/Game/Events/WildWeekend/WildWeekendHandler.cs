@@ -20,11 +20,13 @@ public sealed class WildWeekendHandler : LiveEvent
     public override int Goal => Economy.getInt(Levels, econ_default_levels) is >= 1 and var levels ? levels : econ_default_levels;
     public override EventReward Reward => EventReward.Read(Economy.getJsonDictionary("rew_v2"), econ_default_award);
 
+    DateTime End => Run?.timeEnd ?? DateTimeCheat.UtcNow;
+
     public override string Explanation => Reward.Describe(
         coins: Localization.Localize("wildweekendpopup_description", "Complete {0} levels by {1} at {2} and get a huge coin reward!"),
         slots: Localization.Localize("wild_word_weekend_popup_bonus_slots", "Complete {0} levels by {1} at {2} for a chance to earn up to 900 Coins and Golden Apples on the Bonus Spinner!"),
         wheel: Localization.Localize("wild_word_weekend_popup_bonus_wheel", "Complete {0} levels by {1} at {2} for a chance to earn up to {3} Coins or {4} Golden Apples on the Bonus Wheel!"),
-        Goal, EndDay, EndHour);
+        Goal, LocalTimes.Day(End), LocalTimes.Hour(End));
 
     public override string WonText => string.Format(Localization.Localize("wildweekendpopup_complete_desc", "Congratulations!\nYou've completed {0} levels!\nCollect your reward!"), Goal);
 

@@ -85,6 +85,7 @@ public sealed class WordHuntEvent : LiveEvent
         if (PlayMode.IsNormal)
             Progress[LastLevel] = App.Player.level;
         Succeed();
+        PlaySound();
         foreach (var row in AnswerBoard.instance?.getLines.Where(row => row.answer == word) ?? [])
             row.cells.ForEach(cell => cell.SetNewBackgroundAndColor(Color));
         Popups.Open(new MessageFlyout { Text = Localization.Localize("word_hunt_found", "You found a Word Hunt word!") });
