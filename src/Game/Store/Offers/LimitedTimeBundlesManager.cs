@@ -19,7 +19,9 @@ public sealed class LimitedTimeBundlesManager : Feature
     public static LimitedTimeBundlesManager? Instance => Features.Get<LimitedTimeBundlesManager>();
 
     /// <summary>The present period, if any.</summary>
-    public LimitedTimeframe? Current => schedule.Find(frame => frame.Contains(DateTimeCheat.Now));
+    public LimitedTimeframe? Current => schedule.Find(frame => frame.Contains(Now));
+
+    public TimeSpan TimeLeft => Current?.End - Now ?? TimeSpan.Zero;
 
     public IReadOnlyList<Package> Available => Current == null ? [] : [.. PackagesManager.Catalogue.Bundles.Where(bundle => BoughtOf(bundle) < bundle.PurchaseCap && IsComplete(bundle))];
 
@@ -62,6 +64,9 @@ public sealed class LimitedTimeBundlesManager : Feature
 
     /// <summary>In the present period.</summary>
     public int BoughtOf(Package bundle) => Current is { } frame && Counts.GetValueOrDefault(frame.Key) is { } bought ? bought.GetValueOrDefault(bundle.Id) : 0;
+
+    /// <summary>The time where the player lives, by the server's clock.</summary>
+    static DateTime Now => DateTimeCheat.Now + (DateTimeCheat.ServerNow - DateTimeCheat.UtcNow);
 
     static Dictionary<string, Dictionary<string, int>> Counts => Json.Read<Dictionary<string, Dictionary<string, int>>>(Preferences.GetText(CountsKey)) ?? [];
 

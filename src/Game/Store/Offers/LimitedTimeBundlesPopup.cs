@@ -18,7 +18,7 @@ public sealed class LimitedTimeBundlesPopup : PackPopup
         var contents = BundleView.Contents(Bundle);
         buy = Push<NetworkedButton>(Bundle.Id, Bundle.LocalPrice, Tone.Forward);
         buy.OnConnectionClick = isConnected => Buy(new(Bundle), isConnected, contents);
-        return Card(Width, [.. BundleView.Parts(Bundle, contents), buy.Object, Closer(Close)]);
+        return Card(Width, [.. BundleView.Parts(Bundle, contents, TimeIsOver), buy.Object, Closer(Close)]);
     }
 
     protected override void OnStarted() => LimitedTimeBundlesManager.Instance?.PopupSeen();
