@@ -105,7 +105,7 @@ public abstract class TileEvent : LiveEvent
     {
         tile = null;
         Settle();
-        AudioController.Sounds?.PlayGameSpecificSound("EventTile", 0);
+        PlaySound();
         won.FlyTo(EventBadge.Show(this), OnTileArrived);
     }
 

@@ -101,7 +101,7 @@ public sealed class ExtraWord : Feature
             return false;
         Prefs.extraProgress -= target;
         Prefs.extraTarget = Math.Min(econ.ExtraWordsMaxReq, target + econ.ExtraWordsIncrement);
-        Currency.Coins.Pay(econ.ExtraWordsReward, "Extra Words");
+        Currency.Coins.Pay(econ.ExtraWordsReward, Events.WG_EXTRA_WORDS);
         ExtraWordsButton.instance?.Refresh(animated: false);
         return true;
     }
