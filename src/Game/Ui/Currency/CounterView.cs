@@ -12,7 +12,7 @@ public static class CounterView
     /// <summary>Between a counter and the screen's edges.</summary>
     static readonly Vector2 inset = new(48, TopLine - Height / 2);
 
-    /// <param name="tapped">What a tap does here, in place of the usual.</param>
+    /// <param name="tapped">In place of what a tap does elsewhere.</param>
     public static SceneObject Of(Currency currency, Action? tapped = null) =>
         View(new() { Currency = currency, Value = () => currency.Shown }, currency.Icon, tapped ?? currency.Tapped, currency.Name);
 
