@@ -20,7 +20,6 @@ public sealed class ClubMultiplierPopup : ClubPopup
         current.Text = Show(Multiplier);
         return Card(920,
             Heading(Localization.Localize("points_multiplier_upper", "POINTS MULTIPLIER"), 66),
-            CounterView.Of(Currency.Coins, () => GameStoreManager.ShowStore(point: TrackerPurchasePoints.Leagues_Multiplier_Store_Button)),
             current,
             Paragraph(Localization.Localize("multiplier_explanation", "All points of your club count so many times until the season ends.")),
             InColumn(22, [.. options.Select(option => InRow(26, Fixed(Heading($"+{option.Step:0.##}", 64)), option.Button))]),
