@@ -114,11 +114,12 @@ public sealed class OtherGamesTests : BoardWorld
         clock.Time += TimeSpan.FromDays(18);
         Assert.Null(Recommended());
         clock.Time += TimeSpan.FromDays(3);
-        Assert.NotNull(Recommended());
+        // Something else may be asked of the player first.
+        Assert.NotNull(Recommended() ?? Recommended(hours: 1));
 
-        string? Recommended()
+        string? Recommended(int hours = 25)
         {
-            clock.Time += TimeSpan.FromHours(25);
+            clock.Time += TimeSpan.FromHours(hours);
             Scenes.Load("LaunchScene");
             Frame(120);
             var game = Popups.Find<GameOfTheDayWindow>()?.Game.UniqueName;

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A short message in the place of the word under the finger, after it and until there is another. One that comes while another is up is dropped.</summary>
 public sealed class GameplayMessage : SceneInstance<GameplayMessage>
 {
-    const float Delay = 0.4f, FadeSeconds = 0.3f, ShownSeconds = 3, LeaveSeconds = 0.1f;
+    const float Delay = 0.4f, FadeSeconds = 0.3f, ShownSeconds = 3, LeaveSeconds = 0.1f, WidestText = 700, Size = 46, SmallSize = 38;
 
     public SceneObject message_group = null!;
     public OpacityGroup message_canvas_group = null!;
@@ -17,7 +17,7 @@ public sealed class GameplayMessage : SceneInstance<GameplayMessage>
 
     public static SceneObject View()
     {
-        var text = Pill("", 46, 0.86f, "message");
+        var text = Pill("", Size, 0.86f, "message");
         var group = new OpacityGroup { BlocksTouches = false };
         text.Object.Add(group);
         return new SceneObject("GameplayMessage")
@@ -40,7 +40,9 @@ public sealed class GameplayMessage : SceneInstance<GameplayMessage>
         if (isMessageShowing)
             return false;
         isMessageShowing = true;
-        message_text.Text = message;
+        (message_text.Text, message_text.Size, message_text.Wraps) = (message, Size, false);
+        if (message_text.PreferredWidth > WidestText)
+            (message_text.Size, message_text.Wraps, message_text.Object.Width) = (SmallSize, true, WidestText);
         message_canvas_group.Alpha = 0;
         message_group.Active = true;
         motion = new Sequence()
