@@ -106,7 +106,7 @@ public sealed class OtherGamesTests : BoardWorld
     [Fact]
     public void One_game_a_day_is_recommended_until_it_is_clear_that_nobody_listens()
     {
-        OpenLobby();
+        OpenLobby(playerLevel: 14);     // too early to be asked for a review in its place
         Device("com.example.one");
         for (var day = 0; day < 6; day++)
             Assert.Equal("Two", Recommended());
@@ -114,12 +114,11 @@ public sealed class OtherGamesTests : BoardWorld
         clock.Time += TimeSpan.FromDays(18);
         Assert.Null(Recommended());
         clock.Time += TimeSpan.FromDays(3);
-        // Something else may be asked of the player first.
-        Assert.NotNull(Recommended() ?? Recommended(hours: 1));
+        Assert.NotNull(Recommended());
 
-        string? Recommended(int hours = 25)
+        string? Recommended()
         {
-            clock.Time += TimeSpan.FromHours(hours);
+            clock.Time += TimeSpan.FromHours(25);
             Scenes.Load("LaunchScene");
             Frame(120);
             var game = Popups.Find<GameOfTheDayWindow>()?.Game.UniqueName;

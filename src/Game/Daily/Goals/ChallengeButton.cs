@@ -40,7 +40,7 @@ public sealed class ChallengeButton : MyButton
     /// <summary>Tells something and stirs, so that the player sees whose word it is.</summary>
     public void Say(string text) => Notices.InTurn(this, () =>
     {
-        GameplayMessage.instance?.ShowMessage(text);
+        GameplayMessage.instance?.ShowMessage(text, isNotice: true);
         Stir();
     });
 

@@ -2,7 +2,7 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>A short message in the place of the word under the finger, after it and until there is another. One that comes while another is up is dropped.</summary>
+/// <summary>A short message in the place of the word under the finger, after it and until there is another. One that comes while another is up is dropped, unless that was only a notice.</summary>
 public sealed class GameplayMessage : SceneInstance<GameplayMessage>
 {
     const float Delay = 0.4f, FadeSeconds = 0.3f, ShownSeconds = 3, LeaveSeconds = 0.1f, WidestText = 700, Size = 46, SmallSize = 38;
@@ -12,6 +12,7 @@ public sealed class GameplayMessage : SceneInstance<GameplayMessage>
     public Label message_text = null!;
 
     Tween? motion;
+    bool isNotice;
 
     public bool isMessageShowing { get; set; }
 
@@ -35,11 +36,13 @@ public sealed class GameplayMessage : SceneInstance<GameplayMessage>
         NotificationCenter.DefaultCenter.AddObserver(this, TextPreview.ON_DRAG_BEGIN);
     }
 
-    public bool ShowMessage(string message)
+    /// <param name="isNotice">It answers nothing that the player has done.</param>
+    public bool ShowMessage(string message, bool isNotice = false)
     {
-        if (isMessageShowing)
+        if (isMessageShowing && !this.isNotice)
             return false;
-        isMessageShowing = true;
+        motion?.Kill();
+        (isMessageShowing, this.isNotice) = (true, isNotice);
         (message_text.Text, message_text.Size, message_text.Wraps) = (message, Size, false);
         if (message_text.PreferredWidth > WidestText)
             (message_text.Size, message_text.Wraps, message_text.Object.Width) = (SmallSize, true, WidestText);

@@ -19,7 +19,7 @@ public static class Notices
     public static void Tell(string text)
     {
         if (GameplayMessage.instance is { } line)
-            InTurn(line, () => line.ShowMessage(text));
+            InTurn(line, () => line.ShowMessage(text, isNotice: true));
     }
 
     /// <param name="subject">What it is about. When that is gone, there is nothing to tell.</param>
