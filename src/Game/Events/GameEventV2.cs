@@ -54,6 +54,9 @@ public sealed class GameEventV2
         return now < timeStart ? Phase.Advertised : now < timeEnd ? Phase.Running : now < timeExpire ? Phase.Ended : Phase.Remove;
     }
 
+    /// <summary>For players of this level.</summary>
+    public bool IsOpen => masterEnable && GameEcon.IsEnabledAndLevelMet(App.Player.level, App.getGameEcon.events_unlockLevel) && GameEcon.IsEnabledAndLevelMet(App.Player.level, minPlayerLevel);
+
     public OrderedDictionary<string, object?> Serialize() => new()
     {
         ["sts"] = serverTimestamp, ["ts"] = Text(timeStart), ["te"] = Text(timeEnd), ["tx"] = Text(timeExpire), ["id"] = id, ["n"] = name, ["t"] = type,

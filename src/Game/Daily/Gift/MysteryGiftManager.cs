@@ -30,7 +30,7 @@ public sealed class MysteryGiftManager : Feature
             return 0;
         Properties.MysteryGiftReceived = true;
         Properties.Save(writePrefs: true);
-        Currency.Coins.Pay(Econ.mysteryGiftReward, "Mystery Gift");
+        Currency.Coins.Pay(Econ.mysteryGiftReward, Events.WG_MYSTERY_GIFT_REWARD);
         return Econ.mysteryGiftReward;
     }
 }

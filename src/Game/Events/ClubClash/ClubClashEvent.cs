@@ -51,6 +51,8 @@ public sealed class ClubClashEvent : GoldenRace
     public override bool IsReady => State == ClashState.Won;
     public override EventReward? Reward => IsReady ? new(Result!.getInt("coins", 0), Result.getInt("golden", 0)) : null;
 
+    public override bool IsAnnounced => base.IsAnnounced && App.Player.level >= UnlockLevel && LeaguesManager.IsAvailable();
+
     /// <summary>Until the player has seen how it ended.</summary>
     public override bool IsOn => App.Meta.supportsEvents && Run is { masterEnable: true } && App.Player.level >= UnlockLevel && !App.Player.IsHacker && LeaguesManager.IsAvailable() && State != ClashState.Over;
 

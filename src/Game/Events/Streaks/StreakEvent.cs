@@ -77,6 +77,7 @@ public abstract class StreakEvent : LiveEvent
         if (Streak < Progress[Wanted])
             return;
         Progress[Result] = (int)Outcome.Won;
+        PlaySound();
         OnStreakMade();
     }
 

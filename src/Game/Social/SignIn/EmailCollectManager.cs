@@ -34,7 +34,7 @@ public sealed class EmailCollectManager : Feature
     {
         App.Player.Email = address;
         App.Player.SaveState();
-        Currency.Coins.Pay(Reward, "Email Collection");
+        Currency.Coins.Pay(Reward, Events.WG_EMAIL_COLLECTION_PROMPT);
         ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
     }
 }
