@@ -77,5 +77,9 @@ public sealed class UnlockableUIElement : Component
     }
 
     /// <summary>Towards the screen's middle, clear of the title and of the edge.</summary>
-    void ShowTip(string text) => currentToolTip = DynamicToolTip.Show(button.Object, text, isAbove: button.Object.ScreenPosition.Y < 0, seconds: TipSeconds);
+    void ShowTip(string text)
+    {
+        var isAbove = Object.ScreenPosition.Y < 0;
+        currentToolTip = DynamicToolTip.Show(isAbove ? button.Object : Object, text, isAbove, TipSeconds);
+    }
 }
