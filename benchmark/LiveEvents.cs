@@ -19,8 +19,8 @@ static class LiveEvents
         var (plainIdle, fullIdle) = (new List<double>(), new List<double>());
         for (var round = 0; round < Rounds; round++)
         {
-            Time(PlayerLevel + 2 * round, [], plain, plainIdle);
-            Time(PlayerLevel + 2 * round + 1, four, full, fullIdle);
+            Time(PlayerLevel + round, [], plain, plainIdle);
+            Time(PlayerLevel + round, four, full, fullIdle);
         }
         yield return new("A level in play: four live events to none", Usual(full) / Usual(plain), "x", 1.1);
         yield return new("A frame of a level left alone, without events", Usual(plainIdle), "ms");
@@ -33,6 +33,7 @@ static class LiveEvents
 
     static void Time(int level, string[] events, List<double> times, List<double> idle)
     {
+        Preferences.DeleteAll();
         Redraws.Begin(Width, Height, level);
         foreach (var one in events)
             Tweakpages_Events.Instance.StartEvent = one;
