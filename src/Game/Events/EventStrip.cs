@@ -82,7 +82,7 @@ public sealed class EventStrip : FrameSkipper
         (title.Wraps, title.Align) = (false, Align.Left);
         title.Object.Size = new(Inside - IconSize - 16, 44);
         title.Object.Pivot = new(0, 0.5f);
-        var state = InRow(10, one.Goal > 0 ? one.RowView(186, 40) : Paragraph(one.Note, 24, name: "note"), one.TimeEnd == null ? null : Countdown.View(() => one.TimeEnd ?? DateTime.MinValue, size: 24, isShort: true));
+        var state = InRow(10, one.Goal > 0 ? one.RowView(186, 40) : Paragraph(one.Note, 24, name: "note"), one.TimeEnd == null ? null : Countdown.View(() => one.TimeEnd ?? DateTime.MinValue, size: 24, format: Countdown.Short));
         state.Pivot = new(0, 0.5f);
         if (one.HasNews)
             icon.Add(NewsMark(44));

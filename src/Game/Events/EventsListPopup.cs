@@ -40,7 +40,7 @@ public sealed class EventsListPopup : Popup
             From(0, one.Goal > 0 ? one.RowView(380, 50) : Note(one)).At(200, -40, Anchors.Left),
         };
         if (one.TimeEnd != null)
-            row.Add(From(1, Countdown.View(() => one.TimeEnd ?? DateTime.MinValue, Renew, 30, isShort: true)).At(-26, -40, Anchors.Right));
+            row.Add(From(1, Countdown.View(() => one.TimeEnd ?? DateTime.MinValue, Renew, 30, format: Countdown.Short)).At(-26, -40, Anchors.Right));
         if (one.HasNews)
             row.Add(NewsMark());
         row.Size = new(RowWidth, height);
@@ -54,7 +54,7 @@ public sealed class EventsListPopup : Popup
         row.Add(new PushButton { Clicked = () => DynamicToolTip.Show(row, string.Format(Localization.Localize("event_begins", "It begins on {0} at {1}!"), LocalTimes.Day(one.NextRun!.timeStart), LocalTimes.Hour(one.NextRun.timeStart))) });
         row.Add(Icon(one.Icon, 84).Object.At(100, 0, Anchors.Left));
         row.Add(From(0, Heading(one.Title, 40, Palette.SoftInk, "title").Object).At(200, 0, Anchors.Left));
-        row.Add(From(1, Countdown.View(() => one.NextRun?.timeStart ?? DateTime.MinValue, Renew, 30, isShort: true)).At(-26, 0, Anchors.Right));
+        row.Add(From(1, Countdown.View(() => one.NextRun?.timeStart ?? DateTime.MinValue, Renew, 30, format: Countdown.Short)).At(-26, 0, Anchors.Right));
         row.Size = new(RowWidth, AnnouncedHeight);
         return row;
     }

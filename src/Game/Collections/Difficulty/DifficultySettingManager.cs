@@ -63,7 +63,7 @@ public sealed class DifficultySettingManager : Feature
 
     /// <summary>With the golden multiplier on, that grows instead.</summary>
     public override GoldenBoost? GoldenBoost =>
-        GoldenMultiplierManager.IsAvailable && GameController.instance?.gameLevel is { isChallengingLevel: true }
+        GoldenBoost.WaitsForLevelEnd && GameController.instance?.gameLevel is { isChallengingLevel: true }
             ? new(2, "Challenge Bonus", "muscle", Localization.Localize("challenge_boost", "Challenging levels: +1")) : null;
 
     public override void OnStreakPaid(GameLevel level, int earned)
@@ -74,7 +74,7 @@ public sealed class DifficultySettingManager : Feature
 
     public override void OnLevelCompleted(GameLevel level)
     {
-        if (!level.isChallengingLevel || level.goldenExtraDifficulty <= 0 || GoldenMultiplierManager.IsAvailable)
+        if (!level.isChallengingLevel || level.goldenExtraDifficulty <= 0 || GoldenBoost.WaitsForLevelEnd)
             return;
         bonus = level.goldenExtraDifficulty;
         GoldenApplesManager.AwardApple(bonus, "Gameplay", "difficulty", isBoosted: false, isTracked: false);

@@ -54,7 +54,7 @@ public sealed class WaterfallSaleManager : Feature
         if (!Preferences.Has(StartedKey))
             Keep(StartedKey);
         PreferenceSaver.SavePlayerPrefs();
-        Popups.Open(new WaterfallSalePopup { Step = GetSaleInterval(), Until = DateTimeCheat.ServerNow.AddMinutes(minutesShown) });
+        Popups.Open(new WaterfallSalePopup { Step = GetSaleInterval(), Time = TimeSpan.FromMinutes(minutesShown) });
     }
 
     /// <summary>The number of the pack that is on sale now.</summary>
