@@ -119,7 +119,8 @@ public sealed class GameEventsManager : Feature
         foreach (var description in descriptions)
             try
             {
-                Add(GameEventV2.Read((IDictionary)description, now));
+                var told = (IDictionary)description;
+                Add(GameEventV2.Read(told, now, known: eventList.Find(run => $"{run.id}" == $"{told["id"]}")));
             }
             catch (Exception exception) when (exception is FormatException or InvalidCastException or OverflowException)
             {
@@ -204,7 +205,7 @@ public sealed class GameEventsManager : Feature
 
     bool AddBadge()
     {
-        if (!PlayMode.IsNormal || !topRow.Exists() || badge.Exists() || (badge = EventBadge.View()) == null)
+        if (!topRow.Exists() || badge.Exists() || (badge = EventBadge.View()) == null)
             return false;
         topRow.Add(badge);
         return true;

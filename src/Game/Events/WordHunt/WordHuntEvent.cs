@@ -76,7 +76,8 @@ public sealed class WordHuntEvent : LiveEvent
         return built != null && GameLevel.WordsOf(built.answers).Select(AnswerBoard.ScrubStar).Contains(word) ? built : null;
     }
 
-    /// <summary>Words found in a pack or a daily challenge count as well.</summary>
+    public override bool CountsEverywhere => true;
+
     public override void OnWord(string word, bool isExtra, bool byHints)
     {
         if (!IsRunning || IsCollected || !Hunted.Contains(word))
