@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>A covered wagon whose wheels turn as it moves.</summary>
 public sealed class Wagon : Component
 {
-    public const float LowestRow = 60;
+    public const float LowestRow = 50;
 
     const float Width = 190, Height = 150, Wheel = 66, Spokes = 4, DegreesPerPoint = 360 / (Wheel * MathF.PI), Tilt = -10;
 
