@@ -67,8 +67,10 @@ public sealed class KeptPictureTests : BoardWorld
         Play("tap Play", "until Wheel");
         for (var level = 0; level < levels; level++)
         {
+            // A new pet comes when the level has begun.
+            Play("wait 1");
             Popups.CloseAll();
-            Play("wait 1", "solve", "until Continue", "wait 1", "tap Continue", "until Wheel");
+            Play("wait 0.5", "solve", "until Continue", "wait 1", "tap Continue", "until Wheel");
         }
         Popups.CloseAll();
         Play("wait 1", "key Escape", "until Play");
