@@ -20,7 +20,8 @@ sealed class CategoryPackRow(Action<CategoryPackInfo> choose) : ListRow<Category
     {
         face = CardFace(44);
         title = Heading(size: 56, name: "title");
-        (title.Size, title.MaxSize, title.MinSize, title.Wraps, title.Align) = (0, 56, 26, false, Align.Left);
+        title.FitLine(56, 26);
+        title.Align = Align.Left;
         progress = Meter.View("progress", BarWidth, 44);
         owned = new SceneObject("owned") { progress.Object }.At(-235, 0, Anchors.Center);
         price = Heading(size: 56, color: Palette.DeepOrange);
