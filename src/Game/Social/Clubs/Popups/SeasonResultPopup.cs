@@ -34,7 +34,7 @@ public sealed class SeasonResultPopup : Popup
         name.FitLine(34, 16);
         name.IsRich = false;
         name.Object.Size = new(210, 44);
-        return InColumn(4, Avatars.Member(member.AvatarId, 96), name);
+        return InColumn(4, Avatars.Member(member, 96), name);
     }
 
     protected override void OnStarted()
@@ -59,7 +59,9 @@ public sealed class SeasonResultPopup : Popup
 
     void GoOn()
     {
-        Popups.OpenNext(new SeasonBeginPopup { Season = Season });
+        // Who is no longer in that club doesn't rise or fall with it.
+        if (Season.Club == LeaguesManager.DAO?.MyProfile.GuildServerId)
+            Popups.OpenNext(new SeasonBeginPopup { Season = Season });
         Close();
     }
 }
