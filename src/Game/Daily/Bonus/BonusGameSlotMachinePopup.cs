@@ -51,6 +51,8 @@ public sealed class BonusGameSlotMachinePopup : Popup
     void Spin()
     {
         var prize = SlotMachineEconomy.Draw(kinds.Length > 2, Random.Shared);
+        if (BonusGames.OnlyPrize is { } only && kinds.Contains(only))
+            prize = prize with { Currency = only };
         prize.Pay(Source, Events.WG_BONUSGAME_SLOTMACHINE);
         Paid?.Invoke();
         prize.Currency.HoldBack(prize.Amount, until: this);
@@ -68,7 +70,7 @@ public sealed class BonusGameSlotMachinePopup : Popup
         button.Object.Name = "Collect";
         button.Object.Paint(Tone.Forward);
         reels.PunchScale(0.06f, 0.4f);
-        ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
+        ThrowConfetti(Object);
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
     }
 }

@@ -68,6 +68,8 @@ public sealed class BonusGameWheelPopup : Popup
     {
         spin.Interactable = false;
         var index = Random.Shared.Next(prizes.Count);
+        if (BonusGames.OnlyPrize is { } only && prizes.FindIndex(prize => prize.Currency == only) is >= 0 and var wanted)
+            index = wanted;
         won = prizes[index];
         won.Pay(Source, Events.WG_BONUSGAME_WHEEL);
         Paid?.Invoke();
@@ -92,7 +94,7 @@ public sealed class BonusGameWheelPopup : Popup
     {
         winner.Active = true;
         winner.Get<Wedges>()!.FadeTo(0.15f, 0.35f).Loop();
-        ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
+        ThrowConfetti(Object);
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
         spin.Object.Active = false;
         collect.Object.Active = true;
