@@ -177,11 +177,17 @@ public sealed class GameEventsManager : Feature
     }
 
     /// <summary>A prize that waits, or else the first event that the player hasn't met.</summary>
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, visit =>
+    public override IEnumerable<StartPopup> StartPopups =>
+    [
+        new(StartStep.LiveEvents, StartKind.Due, visit => OpenFirst(visit, one => one.IsReady)),
+        new(StartStep.LiveEvents, StartKind.News, visit => OpenFirst(visit, one => !one.Progress.IsSeen)),
+    ];
+
+    static void OpenFirst(StartVisit visit, Predicate<LiveEvent> isDue)
     {
-        if (visit.IsInLevel && PlayMode.IsNormal && !Popups.IsOpen<EventPopup>() && (Current.Find(one => one.IsReady) ?? Current.Find(one => !one.Progress.IsSeen)) is { } due)
+        if (visit.IsInLevel && PlayMode.IsNormal && !Popups.IsOpen<EventPopup>() && Current.Find(isDue) is { } due)
             due.Open();
-    })];
+    }
 
     /// <summary>For who looks at the level a little longer. Events with something to tell take turns.</summary>
     public override void AddTo(LevelCompletePopup popup) => popup.After(NoticeDelay, () =>

@@ -196,7 +196,7 @@ public abstract class LiveEvent : Feature
 
     /// <summary>On arrival the player is told how it ended.</summary>
     /// <typeparam name="T">The popup that tells it.</typeparam>
-    protected IEnumerable<StartPopup> TellResultIn<T>() where T : Popup => [new(StartStep.LiveEvents, _ =>
+    protected IEnumerable<StartPopup> TellResultIn<T>() where T : Popup => [new(StartStep.LiveEvents, StartKind.News, _ =>
     {
         if (IsOver && !Popups.IsOpen<T>())
             Open();
