@@ -5,16 +5,14 @@ namespace Game;
 /// <summary>What the screens of all events show alike.</summary>
 static class EventLook
 {
+    /// <summary>A lower row has room for the plain bar alone.</summary>
+    public const float LowestWithPictures = 50;
+
     public static SceneObject Bar(LiveEvent one, float width, float height = 64)
     {
-        var bar = Look.Bar("progress", width, height);
-        var fill = bar.Find("fill")!;
-        var share = Math.Clamp((float)one.Done / Math.Max(1, one.Goal), 0, 1);
-        fill.Active = share > 0;
-        fill.Get<Shape>()!.Fill = one.Color.WithAlpha(255);
-        fill.Size = new(Math.Max(fill.Size.X * share, fill.Size.Y), fill.Size.Y);
-        bar.Add(Caption(one.ProgressText, height * 0.62f, "amount"));
-        return bar;
+        var bar = Meter.View("progress", width, height);
+        (bar.Color, bar.Share, bar.Text) = (one.Color.WithAlpha(255), (float)one.Done / Math.Max(1, one.Goal), one.ProgressText);
+        return bar.Object;
     }
 
     /// <summary>Nothing when only the prize still waits.</summary>

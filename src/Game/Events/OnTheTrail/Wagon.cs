@@ -6,8 +6,6 @@ namespace Game;
 /// <summary>A covered wagon whose wheels turn as it moves.</summary>
 public sealed class Wagon : Component
 {
-    public const float LowestRow = 50;
-
     const float Width = 190, Height = 150, Wheel = 66, Spokes = 4, DegreesPerPoint = 360 / (Wheel * MathF.PI), Tilt = -10;
 
     static readonly SKColor wood = Palette.Hex("#9C5F2B"), darkWood = Palette.Hex("#5E3716"), canvas = Palette.Hex("#E6D3AE");
@@ -36,10 +34,9 @@ public sealed class Wagon : Component
     {
         const float size = 0.5f, room = 150;
         var (road, share) = (width - room, Math.Clamp((float)levels / goal, 0, 1));
-        var bar = Bar("progress", road, height * 0.5f);
-        var fill = bar.Find("fill")!;
-        fill.Active = share > 0;
-        fill.Width = MathF.Max(fill.Height, fill.Width * share);
+        var meter = Meter.View("progress", road, height * 0.5f);
+        meter.Share = share;
+        var bar = meter.Object;
         var wagon = View(isBroken).At(MathF.Max(Width * size / 2, road * share) - Width * size / 2, 14, Anchors.Left);
         wagon.Pivot = new(0, 0.5f);
         wagon.Scale = new(size);
