@@ -11,7 +11,7 @@ public abstract partial class Player
     /// <summary>Gains that aren't gifts: they aren't tracked as free coins.</summary>
     public static readonly List<string> NotFreeCoinSources = [PurchaseSource, NotTracked];
 
-    [SoftSaved("player_experience", true)] protected decimal _experience;
+    [SoftSaved("player_experience")] protected decimal _experience;
 
     /// <summary>Each currency has its own: <see cref="Currency.Balance"/>.</summary>
     public Balances Balances { get; private set; } = new();
