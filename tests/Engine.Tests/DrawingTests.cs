@@ -41,6 +41,17 @@ public class DrawingTests : World
     }
 
     [Fact]
+    public void What_waited_outside_the_window_is_seen_when_it_comes_in()
+    {
+        var panel = Place(new(200, 200), new Shape { Fill = SKColors.Red, Shadow = new(6, 8, SKColors.Black) });
+        panel.Y = -4000;
+        Draw();
+        Draw();
+        panel.Y = 0;
+        Assert.Contains(SKColors.Red, Draw());
+    }
+
+    [Fact]
     public void What_fills_the_picture_fills_a_wide_window_and_hears_its_touches()
     {
         var land = Scenes.Create("land", new Image { Color = SKColors.Green });

@@ -56,6 +56,23 @@ public sealed class ClubClashTests : ServerWorld
         static (object?, object?) Won(ClubCaller player) => Told(player)["reward"] is IDictionary result && result["reward"] is IDictionary prize ? (prize["coins"], prize["golden"]) : default;
     }
 
+    [Theory]
+    [InlineData(int.MaxValue, 0)]
+    [InlineData(0, int.MaxValue)]
+    [InlineData(100_000, 100_000)]
+    public void Nobody_reports_more_than_play_can_earn_in_the_time(int crowns, int counted)
+    {
+        var cheat = Player("Cheat");
+        cheat.Found("Cheats");
+        Clock.Time = start.AddHours(1);
+        for (var call = 0; call < 5; call++)
+            Report(cheat, crowns, counted);
+        Assert.InRange((long)Told(cheat)["membership_crowns"]!, 1, 12_000);
+        foreach (var made in new object[] { -5, "many", 1e300, "" })
+            Assert.NotEqual(true, cheat.Send("PUT", $"/api/game_events/{Event(cheat)!["id"]}", ("crowns", made), ("counted", 0))["success"]);
+        Assert.InRange((long)Told(cheat)["membership_crowns"]!, 1, 12_000);
+    }
+
     [Fact]
     public void A_club_that_finds_no_other_soon_meets_one_of_the_games_own()
     {

@@ -7,16 +7,24 @@ namespace Server.Tests;
 /// <summary>What the server lets players do in its clubs, whatever their game sends.</summary>
 public sealed class ClubServerTests : ServerWorld
 {
-    const string Clubs = "/api/league/clubs/";
+    const string Clubs = "/api/league/clubs/", Mailbox = "lea@example.org";
 
     ClubCaller Player(string name, int golden = 0) => new(Server.Url, name, Answer, golden);
 
     static List<IDictionary> List(IDictionary answer, string name) => [.. ((IList)answer[name]!).Cast<IDictionary>()];
 
     [Fact]
-    public void Nobody_can_do_what_their_rank_forbids()
+    public void Nobody_can_do_what_isnt_theirs()
     {
         var (leader, helper, member, other, outsider, asking) = (Player("Lea"), Player("Hal"), Player("Mia"), Player("Max"), Player("Out"), Player("Ask"));
+        SignIn(leader, Mailbox);
+        // Somebody who could once read that mail, and did nothing with it.
+        Assert.Equal("progression", SignIn(outsider, Mailbox)["status"]);
+        Clock.Time += TimeSpan.FromMinutes(16);
+        UseUpCodes(member);
+        // Which takes nothing from whose address it is.
+        Assert.Equal("new_user", SignIn(leader, Mailbox)["status"]);
+        UseUpCodes(other);
         var club = leader.Found("Word Friends");
         foreach (var joining in new[] { helper, member, other })
             Assert.Equal(true, joining.Join(club)["success"]);
@@ -52,9 +60,16 @@ public sealed class ClubServerTests : ServerWorld
             (helper, "DELETE", $"{Clubs}{club}/members/", [("membership_id_to_remove", leader.Member)]),
             (leader, "POST", $"{Clubs}{club}/co_leaders/", [("co_leader_membership_id", outsider.Member)]),
             (leader, "DELETE", $"{Clubs}{club}/members/", [("membership_id_to_remove", outsider.Member)]),
+            // Signing in.
+            (outsider, "PUT", $"/api/imports/{outsider.User}/login", [("import", 1)]),
+            (outsider, "PUT", $"/api/imports/{leader.User}/login", [("import", 1)]),
+            (outsider, "POST", $"/api/imports/{leader.User}/login", [("email", "out@example.org")]),
+            (member, "POST", $"/api/imports/{member.User}/login", [("email", "nobody@example.org")]),
+            // All in one network have asked for too many.
+            (helper, "POST", $"/api/imports/{helper.User}/login", [("email", "nobody@example.org")]),
         ];
         foreach (var (who, verb, path, values) in forbidden)
-            Assert.Equal("Forbidden", ((IList?)who.Send(verb, path, values)["errors"])?[0]);
+            Assert.Contains(((IList?)who.Send(verb, path, values)["errors"])?[0], new[] { "Forbidden", "Too many codes were asked for" });
         Assert.DoesNotContain("invites", member.Must("GET", $"{Clubs}{club}").Keys.Cast<string>());
 
         // And each may do what is theirs.
@@ -69,6 +84,18 @@ public sealed class ClubServerTests : ServerWorld
         Clock.Time += TimeSpan.FromMinutes(2);
         other.Must("DELETE", $"{Clubs}{club}/members/", ("membership_id_to_remove", helper.Member));
         Assert.Equal((-1, club), (helper.Club, other.Club));
+    }
+
+    IDictionary SignIn(ClubCaller player, string address)
+    {
+        player.Must("POST", $"/api/imports/{player.User}/login", ("email", address));
+        return player.Must("PUT", $"/api/imports/{player.User}/verification", ("email", address), ("code", LastCode()));
+    }
+
+    static void UseUpCodes(ClubCaller player)
+    {
+        for (var i = 0; i < 5; i++)
+            player.Must("POST", $"/api/imports/{player.User}/login", ("email", i == 0 ? "stranger@example.org" : Mailbox));
     }
 
     [Fact]

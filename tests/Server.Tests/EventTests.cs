@@ -26,6 +26,21 @@ public sealed class EventTests : ServerWorld
         Assert.Equal(runs.Count, runs.Values.Distinct().Count());
     }
 
+    [Fact]
+    public void A_run_is_announced_a_day_before_and_takes_no_progress_until_it_begins()
+    {
+        Clock.Time = new(2027, 1, 4, 9, 0, 0, TimeSpan.Zero);       // an hour before the word hunt
+        var hunt = List().Single(one => $"{one["type"]}" == "WordHunt");
+        Assert.Equal((3600L, false), (hunt["start"], hunt["in_expire_interval"]));
+        Assert.Equal(false, Report()!["success"]);
+        Clock.Time += TimeSpan.FromHours(1);
+        Assert.Equal(hunt["id"], List().Single(one => $"{one["type"]}" == "WordHunt")["id"]);
+        Assert.Equal(true, Report()!["success"]);
+
+        IEnumerable<IDictionary> List() => ((IList)Answer(taken => App.ApiRequester!.DoGet("/api/game_events", taken))!["game_events"]!).Cast<IDictionary>();
+        IDictionary? Report() => Answer(taken => App.ApiRequester!.DoPut($"/api/game_events/{hunt["id"]}", new Dictionary<string, object> { ["rewarded"] = true }, taken));
+    }
+
     [Theory]
     [InlineData("LightningWords", "rewarded")]
     [InlineData("VipParty", "isVIP")]
@@ -38,7 +53,7 @@ public sealed class EventTests : ServerWorld
         Assert.Contains($"\"{field}\":true", $"{Listed()!["data"]}");
         Assert.Contains($"\"{field}\":false", $"{Next(run["id"])["data"]}");
 
-        IDictionary? Listed() => ((IList)Answer(taken => App.ApiRequester!.DoGet("/api/game_events", taken))!["game_events"]!).Cast<IDictionary>().FirstOrDefault(one => $"{one["type"]}" == type);
+        IDictionary? Listed() => ((IList)Answer(taken => App.ApiRequester!.DoGet("/api/game_events", taken))!["game_events"]!).Cast<IDictionary>().FirstOrDefault(one => $"{one["type"]}" == type && Convert.ToInt64(one["start"]) <= 0);
 
         IDictionary Next(object? last)
         {

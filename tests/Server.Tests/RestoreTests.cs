@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Text.RegularExpressions;
 using varnholt.net;
 
 namespace Server.Tests;
@@ -34,12 +33,6 @@ public sealed class RestoreTests : ServerWorld
         App.Player.Email = address;
         Assert.Equal("WaitingVerification", Ask(() => manager.OnEmailLogin(address)));
         return Ask(() => manager.ConfirmVerificationCode(LastCode()));
-    }
-
-    string LastCode()
-    {
-        var mail = new DirectoryInfo(Path.Combine(Data, "mail")).GetFiles().MaxBy(file => file.LastWriteTimeUtc)!;
-        return Regex.Match(File.ReadAllText(mail.FullName), @"\d{5}(?=\.)").Value;
     }
 
     /// <summary>The device that will be lost: at level 60, signed in.</summary>

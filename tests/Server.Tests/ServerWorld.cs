@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using Game.Tests;
 using Microsoft.Data.Sqlite;
 
@@ -51,6 +52,13 @@ public abstract class ServerWorld : TitleWorld
     {
         ServerHandler.Instance!.RequestDataFlush(immediate: false, reset: false);
         Until(() => !ServerHandler.Instance.IsSyncing);
+    }
+
+    /// <summary>That the last mail brought.</summary>
+    protected string LastCode()
+    {
+        var mail = new DirectoryInfo(Path.Combine(Data, "mail")).GetFiles().MaxBy(file => file.LastWriteTimeUtc)!;
+        return Regex.Match(File.ReadAllText(mail.FullName), @"\d{5}(?=\.)").Value;
     }
 
     /// <summary>As the help desk does it, beside the running server.</summary>

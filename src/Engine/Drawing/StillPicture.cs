@@ -33,7 +33,12 @@ sealed class StillPicture : IDisposable
                 return;
             }
         }
-        picture ??= Take(graphic);
+        if (picture == null)
+        {
+            // It may have come in from outside since it was last asked for.
+            (matrix, x, y) = (now, 0, 0);
+            picture = Take(graphic);
+        }
         if (picture == null)
             return;
         canvas.Save();

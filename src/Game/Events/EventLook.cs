@@ -17,9 +17,9 @@ static class EventLook
         return bar;
     }
 
-    public static SceneObject Prize(EventReward reward) => reward.Game != BonusGame.None
-        ? Icon(reward.Game == BonusGame.Wheel ? "wheel" : "slot-machine", 170).Object
-        : InRow(50, Amount(Currency.Coins, reward.Coins), Amount(Currency.Golden, reward.Golden));
+    public static SceneObject Prize(EventReward reward, float size = 92) => reward.Game != BonusGame.None
+        ? Icon(reward.Game == BonusGame.Wheel ? "wheel" : "slot-machine", 1.85f * size).Object
+        : InRow(size / 2, Amount(Currency.Coins, reward.Coins, size), Amount(Currency.Golden, reward.Golden, size));
 
     /// <summary>To the next level, or back to the one in play.</summary>
     public static PushButton PlayButton(Popup popup) => SceneDictator.IsInGameScene()
@@ -67,6 +67,6 @@ static class EventLook
         Icon(icon, 110), InRow(10, Icon(Currency.Coins.Icon, 64), Heading("+" + LocalNumbers.Show(coins), 58)), Paragraph(text, 36),
     };
 
-    static SceneObject? Amount(Currency currency, int amount) => amount == 0 ? null
-        : InRow(14, Icon(currency.Icon, 92), Heading(amount.ToString(App.getGameEcon.numberFormatInt), 62, name: "amount"));
+    static SceneObject? Amount(Currency currency, int amount, float size) => amount == 0 ? null
+        : InRow(0.15f * size, Icon(currency.Icon, size), Heading(amount.ToString(App.getGameEcon.numberFormatInt), 0.67f * size, name: "amount"));
 }

@@ -10,6 +10,14 @@ public sealed record EventReward(int Coins = 0, int Golden = 0, BonusGame Game =
         : reward?.getInt("bonus_wheel", 0) > 0 ? new(Game: BonusGame.Wheel)
         : new(Coins: usualCoins);
 
+    /// <summary>The text for its kind. Behind the details each can name what it brings: the coins, or the most coins and golden currency of a wheel.</summary>
+    public string Describe(string coins, string slots, string wheel, params object[] details) => Game switch
+    {
+        BonusGame.Slots => string.Format(slots, details),
+        BonusGame.Wheel => string.Format(wheel, [.. details, App.getGameEcon.maxBonusGameWheelAwardCoins, App.getGameEcon.maxBonusGameWheelAwardGoldenCurrency]),
+        _ => string.Format(coins, [.. details, Coins]),
+    };
+
     public void Pay(string source)
     {
         if (Coins > 0)

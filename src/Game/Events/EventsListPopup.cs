@@ -6,18 +6,20 @@ namespace Game;
 public sealed class EventsListPopup : Popup
 {
     const float Width = 980, RowWidth = 860, RowHeight = 210, LowRowHeight = 164;
+    const float AnnouncedHeight = 112;
     const int ManyEvents = 6, MostSeen = 8;
 
-    readonly List<LiveEvent> events = GameEventsManager.Current;
+    readonly List<LiveEvent> events = GameEventsManager.Current, announced = GameEventsManager.Announced;
 
     protected override SceneObject View() => Card(Width,
         Heading(string.Format(Localization.Localize("events_x_upper", "EVENTS ({0})"), events.Count)),
         events.Count == 0 ? Paragraph(Localization.Localize("no_events", "No event is going on right now. Come back soon!")) : Rows(),
+        announced.Count == 0 ? null : InColumn(14, [Heading(Localization.Localize("coming_soon_upper", "COMING SOON"), 40, name: "soon"), .. announced.Select(Announced)]),
         Closer(Close));
 
     SceneObject Rows()
     {
-        var (height, gap) = events.Count < ManyEvents ? (RowHeight, 26) : (LowRowHeight, 16);
+        var (height, gap) = events.Count + announced.Count < ManyEvents ? (RowHeight, 26) : (LowRowHeight, 16);
         var rows = InColumn(gap, [.. events.Select(one => Row(one, height))]);
         if (events.Count <= MostSeen)
             return rows;
@@ -38,10 +40,22 @@ public sealed class EventsListPopup : Popup
             From(0, one.Goal > 0 ? one.RowView(380, 50) : Note(one)).At(200, -40, Anchors.Left),
         };
         if (one.TimeEnd != null)
-            row.Add(From(1, Countdown.View(() => one.TimeEnd ?? DateTime.MinValue, Renew, 30, isShort: true)).At(-26, -40, Anchors.Right));
+            row.Add(From(1, Countdown.View(() => one.TimeEnd ?? DateTime.MinValue, Renew, 30, format: Countdown.Short)).At(-26, -40, Anchors.Right));
         if (one.HasNews)
             row.Add(NewsMark());
         row.Size = new(RowWidth, height);
+        return row;
+    }
+
+    /// <summary>It can't be played yet: a tap tells when.</summary>
+    SceneObject Announced(LiveEvent one)
+    {
+        var row = new SceneObject("Next" + one.Type) { Field(36), new TouchArea() };
+        row.Add(new PushButton { Clicked = () => DynamicToolTip.Show(row, string.Format(Localization.Localize("event_begins", "It begins on {0} at {1}!"), LocalTimes.Day(one.NextRun!.timeStart), LocalTimes.Hour(one.NextRun.timeStart))) });
+        row.Add(Icon(one.Icon, 84).Object.At(100, 0, Anchors.Left));
+        row.Add(From(0, Heading(one.Title, 40, Palette.SoftInk, "title").Object).At(200, 0, Anchors.Left));
+        row.Add(From(1, Countdown.View(() => one.NextRun?.timeStart ?? DateTime.MinValue, Renew, 30, format: Countdown.Short)).At(-26, 0, Anchors.Right));
+        row.Size = new(RowWidth, AnnouncedHeight);
         return row;
     }
 
@@ -68,7 +82,7 @@ public sealed class EventsListPopup : Popup
     /// <summary>An event that is over stays in the list while its prize waits.</summary>
     void Renew()
     {
-        if (events.SequenceEqual(GameEventsManager.Current))
+        if (events.SequenceEqual(GameEventsManager.Current) && announced.SequenceEqual(GameEventsManager.Announced))
             return;
         Popups.OpenNext(new EventsListPopup());
         Close();

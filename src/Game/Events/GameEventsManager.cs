@@ -10,12 +10,13 @@ public sealed class GameEventsManager : Feature
 {
     const string ApiUrl = "/api/game_events", VersionString = "8";
     const string prefkey = "GameEventsDataV2", timeCheatStampKey = "GameEventsTimeCheat";
-    const float FirstRequestDelay = 2.4f, SecondsInLobby = 3;
+    const float FirstRequestDelay = 2.4f, NoticeDelay = 2.5f;
 
     static readonly TimeSpan leastSpacing = TimeSpan.FromSeconds(20);
 
     readonly List<GameEventV2> eventList = [];
     SceneObject? topRow, badge;
+    DelayedCall? nextStart;
     DateTime lastRequest;
     TimeSpan serverOffsetTime;
     bool isReady;
@@ -29,6 +30,9 @@ public sealed class GameEventsManager : Feature
 
     /// <summary>Those that go on now or have something to collect, the first to end first.</summary>
     public static List<LiveEvent> Current => [.. Features.All<LiveEvent>().Where(one => one.IsShown).OrderBy(one => one.TimeEnd ?? DateTime.MaxValue)];
+
+    /// <summary>Those that begin soon, the first first.</summary>
+    public static List<LiveEvent> Announced => [.. Features.All<LiveEvent>().Where(one => one.IsAnnounced).OrderBy(one => one.NextRun!.timeStart)];
 
     DateTime ServerTime => DateTimeCheat.UtcNow + serverOffsetTime;
 
@@ -53,9 +57,15 @@ public sealed class GameEventsManager : Feature
 
     public override void OnSceneLoaded(SceneType scene)
     {
-        if (scene is SceneType.Lobby or SceneType.Game)
-            RequestServerEvents();
+        if (scene is not (SceneType.Lobby or SceneType.Game))
+            return;
+        if (HasOpened)
+            HandOut();
+        RequestServerEvents();
     }
+
+    /// <summary>The player has come to a level that opens another event.</summary>
+    bool HasOpened => Features.All<LiveEvent>().Any(one => one is { Run: null, NextRun: null } && eventList.Exists(run => run.type == one.Type && run.IsOpen));
 
     internal bool IsAsking { get; private set; }
 
@@ -109,7 +119,8 @@ public sealed class GameEventsManager : Feature
         foreach (var description in descriptions)
             try
             {
-                Add(GameEventV2.Read((IDictionary)description, now));
+                var told = (IDictionary)description;
+                Add(GameEventV2.Read(told, now, known: eventList.Find(run => $"{run.id}" == $"{told["id"]}")));
             }
             catch (Exception exception) when (exception is FormatException or InvalidCastException or OverflowException)
             {
@@ -127,8 +138,13 @@ public sealed class GameEventsManager : Feature
     void HandOut()
     {
         eventList.RemoveAll(run => run.GetPhase() == GameEventV2.Phase.Remove);
+        var runs = eventList.Where(run => run.IsOpen).OrderBy(run => run.timeStart).ToLookup(run => (run.type, run.GetPhase() == GameEventV2.Phase.Advertised));
         foreach (var one in Features.All<LiveEvent>())
-            Guard.Run(one, found => found.Take(eventList.FindLast(run => run.type == found.Type && run.GetPhase() != GameEventV2.Phase.Advertised)));
+        {
+            one.NextRun = runs[(one.Type, true)].FirstOrDefault();
+            Guard.Run(one, found => found.Take(runs[(found.Type, false)].LastOrDefault()));
+        }
+        AwaitNextStart();
         Preferences.SetText(prefkey, Json.Write(eventList.ConvertAll(run => run.Serialize())));
         Preferences.SetText(timeCheatStampKey, DateTimeCheat.UtcNow.ToString("yyyy-MM-dd HH:mm:ss"));
         PreferenceSaver.SavePlayerPrefs();
@@ -137,16 +153,19 @@ public sealed class GameEventsManager : Feature
             TopBar.MakeRoom(topRow!, controller);
     }
 
-    /// <summary>In the lobby they take turns; one with a prize stays.</summary>
-    static LiveEvent? Shown => Current is { Count: > 0 } events ? events.Find(one => one.HasNews) ?? events[(int)(Clock.Now / SecondsInLobby) % events.Count] : null;
+    void AwaitNextStart()
+    {
+        nextStart?.Cancel();
+        if (Announced is [var next, ..])
+            nextStart = After((float)(next.NextRun!.timeStart - DateTimeCheat.UtcNow).TotalSeconds, HandOut);
+    }
 
     public override IEnumerable<LobbyButton> LobbyButtons => [new("Events", "party", "events_upper", "EVENTS", () => Popups.Open(new EventsListPopup()))
     {
         Place = LobbyPlace.Bar,
         Row = MenuRow.Events,
         UnlockLevel = App.getGameEcon.events_unlockLevel,
-        IconNow = () => Shown?.Icon ?? "party",
-        IsHidden = () => Current.Count == 0 && App.Player.level >= App.getGameEcon.events_unlockLevel,
+        IsHidden = () => Current.Count + Announced.Count == 0 && App.Player.level >= App.getGameEcon.events_unlockLevel,
         HasNews = () => Current.Any(one => one.HasNews),
     }];
 
@@ -158,11 +177,24 @@ public sealed class GameEventsManager : Feature
     }
 
     /// <summary>A prize that waits, or else the first event that the player hasn't met.</summary>
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, visit =>
+    public override IEnumerable<StartPopup> StartPopups =>
+    [
+        new(StartStep.LiveEvents, StartKind.Due, visit => OpenFirst(visit, one => one.IsReady)),
+        new(StartStep.LiveEvents, StartKind.News, visit => OpenFirst(visit, one => !one.Progress.IsSeen)),
+    ];
+
+    static void OpenFirst(StartVisit visit, Predicate<LiveEvent> isDue)
     {
-        if (visit.IsInLevel && PlayMode.IsNormal && !Popups.IsOpen<EventPopup>() && (Current.Find(one => one.IsReady) ?? Current.Find(one => !one.Progress.IsSeen)) is { } due)
+        if (visit.IsInLevel && PlayMode.IsNormal && !Popups.IsOpen<EventPopup>() && Current.Find(isDue) is { } due)
             due.Open();
-    })];
+    }
+
+    /// <summary>For who looks at the level a little longer. Events with something to tell take turns.</summary>
+    public override void AddTo(LevelCompletePopup popup) => popup.After(NoticeDelay, () =>
+    {
+        if (Current.FindAll(one => one.Notice != null) is { Count: > 0 } events && events[App.Player.level % events.Count] is var one)
+            Popups.Open(new EventNotice { Event = one, Text = one.Notice! });
+    });
 
     /// <summary>How the event stands in which the player was last successful.</summary>
     public override void AddTo(LevelScreen screen)
@@ -173,7 +205,7 @@ public sealed class GameEventsManager : Feature
 
     bool AddBadge()
     {
-        if (!PlayMode.IsNormal || !topRow.Exists() || badge.Exists() || (badge = EventBadge.View()) == null)
+        if (!topRow.Exists() || badge.Exists() || (badge = EventBadge.View()) == null)
             return false;
         topRow.Add(badge);
         return true;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using SkiaSharp;
 
 namespace Game;
@@ -15,6 +14,9 @@ public abstract class LiveEvent : Feature
 
     public GameEventV2? Run { get; private set; }
 
+    /// <summary>The one that begins soon.</summary>
+    public GameEventV2? NextRun { get; internal set; }
+
     /// <summary>By which the server knows it, and scripts.</summary>
     public abstract string Type { get; }
 
@@ -28,6 +30,9 @@ public abstract class LiveEvent : Feature
     /// <summary>What is to be done, and what for.</summary>
     public abstract string Explanation { get; }
 
+    /// <summary>Calls new players back while it goes on.</summary>
+    public virtual (string Name, string Text)? Reminder => null;
+
     public abstract int Done { get; }
 
     /// <summary>0 when there is none to work for; then its <see cref="Note"/> stands in place of the progress.</summary>
@@ -37,6 +42,9 @@ public abstract class LiveEvent : Feature
 
     /// <summary>How it stands in the level in play.</summary>
     public virtual string LevelText => ProgressText;
+
+    /// <summary>What the player is told of it after a level; null for nothing.</summary>
+    public virtual string? Notice => null;
 
     public virtual EventReward? Reward => null;
 
@@ -62,24 +70,11 @@ public abstract class LiveEvent : Feature
     /// <summary>Of what is to be done; null when there is time enough.</summary>
     public virtual DateTime? TimeEnd => Run?.timeEnd;
 
-    /// <summary>When the time is up where the player lives, as in "Sunday at 9pm".</summary>
-    DateTime LocalEnd => (Run?.timeEnd ?? DateTimeCheat.UtcNow) + (DateTimeCheat.Now - DateTimeCheat.UtcNow);
-
-    protected string EndDay => LocalEnd.DayOfWeek switch
-    {
-        DayOfWeek.Monday => Localization.Localize("monday", "Monday"),
-        DayOfWeek.Tuesday => Localization.Localize("tuesday", "Tuesday"),
-        DayOfWeek.Wednesday => Localization.Localize("wednesday", "Wednesday"),
-        DayOfWeek.Thursday => Localization.Localize("thursday", "Thursday"),
-        DayOfWeek.Friday => Localization.Localize("friday", "Friday"),
-        DayOfWeek.Saturday => Localization.Localize("saturday", "Saturday"),
-        _ => Localization.Localize("sunday", "Sunday"),
-    };
-
-    protected string EndHour => LocalEnd.ToString("htt", CultureInfo.InvariantCulture).ToLowerInvariant();
-
     /// <summary>What the player does now may count.</summary>
     public virtual bool IsInPlay => Goal > 0;
+
+    /// <summary>Also in packs and daily challenges.</summary>
+    public virtual bool CountsEverywhere => false;
 
     /// <summary>The level in play counts for it only if it is complete by then.</summary>
     public virtual TimeSpan? LevelTimeLeft => null;
@@ -93,9 +88,11 @@ public abstract class LiveEvent : Feature
     /// <summary>The time is up, and the player hasn't seen yet how it ended, whichever way it went. For events that others may win.</summary>
     public virtual bool IsOver => false;
 
+    /// <summary>Players are told of its next run. Offers come unannounced.</summary>
+    public virtual bool IsAnnounced => App.Meta.supportsEvents && NextRun?.GetPhase() == GameEventV2.Phase.Advertised;
+
     /// <summary>What was won can still be collected when the time is up.</summary>
-    public override bool IsOn => App.Meta.supportsEvents && Run is { masterEnable: true } run
-        && GameEcon.IsEnabledAndLevelMet(App.Player.level, App.getGameEcon.events_unlockLevel) && GameEcon.IsEnabledAndLevelMet(App.Player.level, run.minPlayerLevel)
+    public override bool IsOn => App.Meta.supportsEvents && Run is { IsOpen: true } run
         && run.GetPhase() is var phase && (phase == GameEventV2.Phase.Running && !IsLost || phase == GameEventV2.Phase.Ended && IsReady);
 
     protected JsonDictionary Economy => Run?.Economy ?? new();
@@ -110,7 +107,7 @@ public abstract class LiveEvent : Feature
 
     internal void Take(GameEventV2? run)
     {
-        var isNews = run != Run;
+        var isNews = (run?.id, run?.serverTimestamp) != (Run?.id, Run?.serverTimestamp);
         Run = run;
         if (run == null)
             return;
@@ -145,9 +142,12 @@ public abstract class LiveEvent : Feature
         Progress.IsSeen = true;
         AmplitudePluginHelper.LastFeatureAccessPoint = WayIn;
         var popup = MakePopup();
-        popup.Closed = closed;
+        (popup.Closed, popup.Sound) = (closed, Type);
         Popups.Open(popup);
     }
+
+    /// <summary>Each has its own, wherever it has something to say.</summary>
+    internal void PlaySound() => AudioController.Sounds?.PlayGameSpecificSound(Type, 0);
 
     /// <summary>The lobby is called "home" in some of the names.</summary>
     FeatureAccessPoints WayIn => (SceneDictator.IsInGameScene() ? new[] { "gameplay" } : ["lobby", "home"])
@@ -196,7 +196,7 @@ public abstract class LiveEvent : Feature
 
     /// <summary>On arrival the player is told how it ended.</summary>
     /// <typeparam name="T">The popup that tells it.</typeparam>
-    protected IEnumerable<StartPopup> TellResultIn<T>() where T : Popup => [new(StartStep.LiveEvents, _ =>
+    protected IEnumerable<StartPopup> TellResultIn<T>() where T : Popup => [new(StartStep.LiveEvents, StartKind.News, _ =>
     {
         if (IsOver && !Popups.IsOpen<T>())
             Open();

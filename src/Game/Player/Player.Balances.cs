@@ -2,14 +2,8 @@ namespace Game;
 
 public abstract partial class Player
 {
-    /// <summary>The source of what was paid for with money.</summary>
-    public const string PurchaseSource = "PurchasesHandler";
-
-    /// <summary>The source of gains that are counted elsewhere, such as at the level's end.</summary>
-    public const string NotTracked = "Not Tracked";
-
-    /// <summary>Gains that aren't gifts: they aren't tracked as free coins.</summary>
-    public static readonly List<string> NotFreeCoinSources = [PurchaseSource, NotTracked];
+    /// <summary>Gains that aren't gifts: what was paid for with money, and what is counted elsewhere, such as at the level's end.</summary>
+    public static readonly List<string> NotFreeCoinSources = [Events.PURCHASES_HANDLER, Events.DO_NOT_TRACK];
 
     [SoftSaved("player_experience")] protected decimal _experience;
 

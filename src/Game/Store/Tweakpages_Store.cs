@@ -14,7 +14,6 @@ public sealed class Tweakpages_Store : FeaturePage<Tweakpages_Store, GameStoreMa
     }
 
     public bool SellsAllBundles { get => Bundles.sellsAll; set => Bundles.sellsAll = value; }
-    public void ShowBundle() => Popups.Open(new LimitedTimeBundlesPopup { Bundle = PackagesManager.Catalogue.Bundles[0] });
 
     static LimitedTimeBundlesManager Bundles => LimitedTimeBundlesManager.Instance ?? throw NotNow("this title has no bundles");
 

@@ -11,7 +11,11 @@ namespace Server;
 /// </summary>
 public sealed class Accounts(Database database, Users users, Mail mail, TimeProvider clock) : Subject
 {
-    const int TriesForACode = 5, MailsInAnHour = 5;
+    const int TriesForACode = 5;
+
+    /// <summary>In an hour. A mail whose code came back doesn't count.</summary>
+    const int MailsOfOne = 5, MailsOfNetwork = 10;
+
     static readonly TimeSpan codeHolds = TimeSpan.FromMinutes(15), hour = TimeSpan.FromHours(1), linkHolds = TimeSpan.FromDays(1);
 
     public override string[] Schema =>
@@ -21,6 +25,7 @@ public sealed class Accounts(Database database, Users users, Mail mail, TimeProv
         "create table mails (email text not null, sent integer not null)",
         "create index mails_email on mails (email)",
         "create table links (code text primary key, user integer not null, made integer not null)",
+        "drop index mails_email; alter table mails add column user integer not null default 0; alter table mails add column network text not null default ''",
     ];
 
     public override void Map(Routes routes)
@@ -55,10 +60,12 @@ public sealed class Accounts(Database database, Users users, Mail mail, TimeProv
     {
         var address = Address(call);
         database.Run($"delete from mails where sent < {call.Now - hour}");
-        if (database.First($"select count(*) from mails where email = {address}", row => row.Int(0)) >= MailsInAnHour)
-            throw new Refusal("Too many codes were sent to this address");
+        // Whoever asks is counted, not the address: else anybody could use up the codes of another's.
+        if (database.First($"select count(*) from mails where user = {call.User}", row => row.Int(0)) >= MailsOfOne
+            || database.First($"select count(*) from mails where network = {call.Network}", row => row.Int(0)) >= MailsOfNetwork)
+            throw new Refusal("Too many codes were asked for");
         var code = RandomNumberGenerator.GetInt32(100_000).ToString("00000");
-        database.Run($"insert into mails values ({address}, {call.Now})");
+        database.Run($"insert into mails (email, sent, user, network) values ({address}, {call.Now}, {call.User}, {call.Network})");
         database.Run($"insert or replace into codes (user, email, code, sent) values ({call.User}, {address}, {Seal(call, address, code)}, {call.Now})");
         mail.Send(address, "Your code", $"Your code is {code}. Type it into the game to keep your progress with this address. It holds for {codeHolds.TotalMinutes} minutes.", call.Now);
         return new() { ["status"] = "email_confirmation" };
@@ -73,7 +80,8 @@ public sealed class Accounts(Database database, Users users, Mail mail, TimeProv
         if (!isRight)
             // An answer, not a refusal: the try must count.
             return new(success: false) { ["errors"] = new[] { "Wrong code" } };
-        database.Run($"update codes set verified = 1, code = '' where user = {call.User}");
+        database.Run($"update codes set verified = 1, code = '', sent = {call.Now} where user = {call.User}");
+        database.Run($"delete from mails where user = {call.User} and email = {address}");
 
         var earlier = Holder(address);
         if (earlier is null || earlier == call.User)
@@ -84,10 +92,10 @@ public sealed class Accounts(Database database, Users users, Mail mail, TimeProv
         return new() { ["status"] = "progression", ["verified"] = true, ["progression"] = Progress(earlier.Value) };
     }
 
-    /// <summary>After another player's progress was found under the address: 1 takes it, 0 keeps what the device has.</summary>
+    /// <summary>After another player's progress was found under the address: 1 takes it, 0 keeps what the device has. Who waits too long needs a new code.</summary>
     Answer Choose(Call call)
     {
-        var address = database.First($"select email from codes where user = {call.User} and verified = 1", row => row.Text(0)) ?? throw new Refusal("Forbidden");
+        var address = database.First($"select email from codes where user = {call.User} and verified = 1 and sent >= {call.Now - codeHolds}", row => row.Text(0)) ?? throw new Refusal("Forbidden");
         database.Run($"delete from codes where user = {call.User}");
         if (call.Int("import", 0, 1) == 0)
         {

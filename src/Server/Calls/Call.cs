@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net.Sockets;
 using System.Text.Json;
 using Microsoft.AspNetCore.Http;
 
@@ -20,6 +21,11 @@ public sealed class Call(HttpContext context, JsonElement body, DateTimeOffset n
 
     /// <summary>Of the caller's network.</summary>
     public string Address => context.Connection.RemoteIpAddress?.ToString() ?? "";
+
+    /// <summary>What the addresses of one household or company have in common: in the longer kind each has countless ones.</summary>
+    public string Network => context.Connection.RemoteIpAddress is { AddressFamily: AddressFamily.InterNetworkV6, IsIPv4MappedToIPv6: false } address
+        ? Convert.ToHexString(address.GetAddressBytes(), 0, 8)
+        : Address;
 
     /// <summary>This server, as the caller knows it.</summary>
     public string Server => $"{context.Request.Scheme}://{context.Request.Host}";

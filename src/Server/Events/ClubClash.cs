@@ -11,7 +11,7 @@ public sealed class ClubClash(Database database, ClubBook book) : EventRules
     /// <param name="Opponent">0 as long as there is none.</param>
     sealed record Entry(long Club, string Name, int Avatar, int Room, bool IsOwn, long Opponent, int Crowns);
 
-    const int FirstLevel = 100, MostAtOnce = 100_000;
+    const int FirstLevel = 100;
 
     /// <summary>A day's crowns of a player, as a guess, so that a rival of the game's own is one that can win or lose.</summary>
     const int PlayersPace = 120;
@@ -76,9 +76,10 @@ public sealed class ClubClash(Database database, ClubBook book) : EventRules
     /// <summary>A report that comes again, because its answer was lost, adds nothing: it says how much it comes on top of.</summary>
     public override void Update(Call call, EventRun run)
     {
-        if (call.Now < run.End + counting && call.Int("counted", 0) + (long)call.Int("crowns", 0, MostAtOnce) - CrownsOf(run, call.User) is > 0 and var added)
+        var earned = Math.Min(call.Long("counted", 0, int.MaxValue) + call.Int("crowns"), GoldenPace.Most(call.Now - run.Start));
+        if (call.Now < run.End + counting && earned - CrownsOf(run, call.User) is > 0 and var added)
             database.Run($"""
-                insert into clash_crowns (run, club, user, crowns) values ({run.Number}, {book.MemberOf(call.User)?.Club ?? 0}, {call.User}, {Math.Min(added, MostAtOnce)})
+                insert into clash_crowns (run, club, user, crowns) values ({run.Number}, {book.MemberOf(call.User)?.Club ?? 0}, {call.User}, {added})
                 on conflict do update set crowns = crowns + excluded.crowns
                 """);
     }

@@ -12,7 +12,8 @@ public sealed class Events(Database database, IEnumerable<EventRules> rules) : S
     /// <param name="Start">The weekday on which it begins.</param>
     /// <param name="Data">Its settings, which take turns run by run.</param>
     /// <param name="Weeks">Of the four that take turns, those in which it comes; every week when it says nothing.</param>
-    sealed record Kind(int Number, DayOfWeek Start, int Days, JsonElement[] Data, int[]? Weeks)
+    /// <param name="UnlockLevel">Players meet the kinds one after another.</param>
+    sealed record Kind(int Number, DayOfWeek Start, int Days, JsonElement[] Data, int[]? Weeks, int UnlockLevel)
     {
         public bool ComesIn(int week) => Weeks == null || Weeks.Contains(week % WeeksInTurn);
 
@@ -23,6 +24,9 @@ public sealed class Events(Database database, IEnumerable<EventRules> rules) : S
     const int KindsAtMost = 100, WeeksInTurn = 4;
 
     static readonly TimeSpan hour = TimeSpan.FromHours(10), week = TimeSpan.FromDays(7);
+
+    /// <summary>So long before its start a run is announced.</summary>
+    static readonly TimeSpan notice = TimeSpan.FromDays(1);
 
     /// <summary>A Sunday.</summary>
     static readonly DateTimeOffset firstWeek = new(2023, 1, 1, 0, 0, 0, TimeSpan.Zero);
@@ -45,7 +49,7 @@ public sealed class Events(Database database, IEnumerable<EventRules> rules) : S
     Answer Update(Call call)
     {
         var id = call.Int("event");
-        var run = kinds.Keys.Select(type => Run(type, call.Now)).OfType<EventRun>().FirstOrDefault(run => run.Id == id) ?? throw new Refusal("This event is over");
+        var run = kinds.Keys.Select(type => Run(type, call.Now)).OfType<EventRun>().FirstOrDefault(run => run.Id == id && run.Start <= call.Now) ?? throw new Refusal("This event doesn't go on");
         if (call.Flag(Rewarded))
             database.Run($"insert into event_prizes values ({call.User}, {id}) on conflict do nothing");
         else
@@ -58,22 +62,24 @@ public sealed class Events(Database database, IEnumerable<EventRules> rules) : S
 
     EventRules? RulesOf(EventRun run) => rules.FirstOrDefault(one => one.Type == run.Type);
 
-    /// <summary>Null between two runs.</summary>
+    /// <summary>The one that goes on or can still be collected, or else one that begins soon. Null between two runs.</summary>
     EventRun? Run(string type, DateTimeOffset now)
     {
         var kind = kinds[type];
         var first = firstWeek.AddDays((int)kind.Start) + hour;
         var number = (int)Math.Floor((now - first) / week);
-        var start = first + number * week;
-        var run = new EventRun(type, number * KindsAtMost + kind.Number, number, start, start.AddDays(kind.Days));
-        return number >= 0 && kind.ComesIn(number) && now < run.Expiry ? run : null;
+        return Of(number) is { } run && now < run.Expiry ? run : Of(number + 1) is { } next && now >= next.Start - notice ? next : null;
+
+        EventRun? Of(int number) => number < 0 || !kind.ComesIn(number) ? null
+            : new(type, number * KindsAtMost + kind.Number, number, first + number * week, (first + number * week).AddDays(kind.Days));
     }
 
     Dictionary<string, object?> Describe(Call call, EventRun run)
     {
         var data = new Dictionary<string, object?> { ["economy"] = kinds[run.Type].DataOf(run.Number) };
         data[Rewarded] = database.Any($"select 1 from event_prizes where user = {call.User} and event = {run.Id}");
-        RulesOf(run)?.Describe(call, run, data);
+        if (run.Start <= call.Now)
+            RulesOf(run)?.Describe(call, run, data);
         return new()
         {
             ["id"] = run.Id,
@@ -84,7 +90,8 @@ public sealed class Events(Database database, IEnumerable<EventRules> rules) : S
             ["type"] = run.Type,
             ["name"] = run.Type,
             ["enable"] = true,
-            ["in_expire_interval"] = !run.IsRunning(call.Now),
+            ["in_expire_interval"] = call.Now >= run.End,
+            ["unlock_level"] = kinds[run.Type].UnlockLevel,
             ["data"] = JsonSerializer.Serialize(data),
         };
 

@@ -11,7 +11,7 @@ public sealed class Leaderboard(Database database) : EventRules
     /// <param name="User">0 for one of the game's own.</param>
     sealed record Entry(long User, string Name, int Avatar, int Apples);
 
-    const int Rivals = 99, Shown = 100, Faces = 25, Best = 1400, MostAtOnce = 100_000;
+    const int Rivals = 99, Shown = 100, Faces = 25, Best = 1400;
 
     /// <summary>Each place has about this share of the one above it.</summary>
     const double NextShare = 0.955;
@@ -46,7 +46,7 @@ public sealed class Leaderboard(Database database) : EventRules
     {
         if (!run.IsRunning(call.Now))
             return;
-        var total = call.Int("counted", 0) + (long)call.Int("apples", 0, MostAtOnce);
+        var total = Math.Min(call.Long("counted", 0, int.MaxValue) + call.Int("apples"), GoldenPace.Most(call.Now - run.Start));
         database.Run($"insert into leaderboard (user, run, apples) values ({call.User}, {run.Number}, {total}) on conflict do update set apples = max(apples, excluded.apples)");
     }
 

@@ -71,12 +71,12 @@ public sealed class GoldenCurrencyTests : BoardWorld
     public void Who_earns_well_is_invited_once_in_a_level()
     {
         Open(Level("C|A|T", "ACT|CAT"), GameNames.Ravelle);
-        Multiplier.CurrentLevelWordStreaked(49);
+        Multiplier.OnStreakEarned(new() { goldenStreaks = 49 });
         Assert.False(Popups.IsOpen<GoldenMultiplierFlyout>());
-        Multiplier.CurrentLevelWordStreaked(50);
+        Multiplier.OnStreakEarned(new() { goldenStreaks = 50 });
         Frame(10);
         Popups.Find<GoldenMultiplierFlyout>()!.Close();
-        Multiplier.CurrentLevelWordStreaked(60);
+        Multiplier.OnStreakEarned(new() { goldenStreaks = 60 });
         Assert.False(Popups.IsOpen<GoldenMultiplierFlyout>());
     }
 }

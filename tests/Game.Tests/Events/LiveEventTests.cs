@@ -34,6 +34,25 @@ public sealed class LiveEventTests : EventWorld
     }
 
     [Fact]
+    public void An_event_is_announced_begins_by_itself_and_opens_at_its_level()
+    {
+        var (soon, later) = (Run("WildWordWeekend", """{"levels":2}""", start: 60), Run("LevelChallenge"));
+        later["unlock_level"] = 20;
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 12);
+        List(soon, later);
+        var weekend = Features.Get<WildWeekendHandler>()!;
+        Assert.Equal((weekend, 0), (GameEventsManager.Announced.Single(), GameEventsManager.Current.Count));
+        weekend.OnLevelCompleted(new());
+        clock.Time += TimeSpan.FromSeconds(61);
+        Frame(61 * 60);
+        Assert.Equal((0, "0/2"), (GameEventsManager.Announced.Count, Assert.Single(GameEventsManager.Current).ProgressText));
+
+        App.Player.level = 20;
+        GameEventsManager.Instance!.OnSceneLoaded(SceneType.Lobby);
+        Assert.Equal(["LevelChallenge", "WildWordWeekend"], GameEventsManager.Current.Select(one => one.Type).Order());
+    }
+
+    [Fact]
     public void An_event_with_impossible_settings_keeps_no_other_away()
     {
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: 150);

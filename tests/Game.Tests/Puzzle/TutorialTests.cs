@@ -141,7 +141,5 @@ public sealed class TutorialTests : BoardWorld
         Open(First, playerLevel: 9);
         Manager.ShowAdvancedPlayerPopup();
         Assert.Equal(1, Preferences.GetInt("Ftux_Skip_Prompted"));
-        App.Player.Properties.AdvancedSkipLevel = 50;
-        Assert.Equal(65, Manager.ReviewPromptLevel);
     }
 }

@@ -45,6 +45,16 @@ public sealed class ReviewTests : BoardWorld
     }
 
     [Fact]
+    public void Players_who_skipped_ahead_see_some_of_the_game_first()
+    {
+        OpenLobby(playerLevel: 60);
+        App.Player.Properties.AdvancedSkipLevel = 50;
+        Assert.False(IsDueAfter(8));
+        App.Player.level = 65;
+        Assert.True(IsDueAfter(0.1));
+    }
+
+    [Fact]
     public void Five_stars_pay_once_also_when_the_game_ends_before_the_coins_have_flown()
     {
         OpenLobby();

@@ -64,6 +64,17 @@ public sealed class OfferTests : BoardWorld
         Assert.False(StarterPackController.IsInStarterPackDelay);
     }
 
+    [Fact]
+    public void The_store_shows_the_own_offer_first_and_the_tickets_below_the_first_pack()
+    {
+        App.Player.level = 60;
+        Bought(4.99f, 4.99f);
+        GameStoreManager.ShowStore();
+        Frame(60);
+        Assert.Equal(["id_credits4", "id_removeAds1", "id_silver_ticket_subscription", "id_golden_ticket_subscription", "id_credits1"],
+            Scenes.Find<GameStoreUI>()!.Object.GetAllBelow<PushButton>().Select(button => button.Object.Name).Where(name => name.StartsWith("id_")).Take(5));
+    }
+
     [Theory]
     [InlineData(19.99f, 0, 6)]
     [InlineData(19.99f, 5, 5)]

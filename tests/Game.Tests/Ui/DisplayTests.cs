@@ -71,13 +71,19 @@ public sealed class DisplayTests : TitleWorld
     public void An_end_is_told_once_and_again_when_it_moves()
     {
         var (end, ended, label) = (DateTimeCheat.UtcNow.AddDays(2).AddMinutes(61), 0, new Label());
-        Scenes.Create("countdown", label, new Countdown { End = () => end, Ended = () => ended++, IsShort = true });
+        Scenes.Create("countdown", label, new Countdown { End = () => end, Ended = () => ended++, Format = Countdown.Short });
         Frame();
         Assert.Equal("2 d 1 h", label.Text);
         end = DateTimeCheat.UtcNow.AddSeconds(-1);
         Frame(90);
         Assert.Equal((1, "0 s"), (ended, label.Text));
     }
+
+    [Theory]
+    [InlineData(427, "07:07")]
+    [InlineData(86_399, "23:59:59")]
+    [InlineData(183_845, "51:04:05")]
+    public void The_time_of_an_offer_is_told_to_the_second(int seconds, string shown) => Assert.Equal(shown, Countdown.Clock(TimeSpan.FromSeconds(seconds)));
 
     sealed class NumberRow : ListRow<int>
     {

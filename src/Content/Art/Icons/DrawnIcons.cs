@@ -53,5 +53,7 @@ static class DrawnIcons
         ["gear"] = Gear.Paint,
         ["shop"] = Shop.Paint,
         ["hand"] = Hand.Paint,
+        ["ticket-golden"] = new Ticket("#FFF3B0", "#FFC93C", "#F09A12", "#A85F05").Paint,
+        ["ticket-silver"] = new Ticket("#FFFFFF", "#C3D0E6", "#8FA2C6", "#56688F").Paint,
     };
 }

@@ -2,8 +2,6 @@ namespace Game;
 
 public partial class MetaGameBehavior
 {
-    const string NotTracked = Player.NotTracked;
-
     public virtual void AppendUserProperties(ref Dictionary<string, object> properties) { }
     public virtual void AppendCommonEventProperties(ref Dictionary<string, object> properties) { }
     public virtual void AddSessionEndProperties(ref Dictionary<string, object> properties)
@@ -12,10 +10,9 @@ public partial class MetaGameBehavior
         Features.Tell(feature => feature.DescribeSession(described));
     }
 
-
     public virtual void TrackCoinsSpent(decimal amount, string source, decimal previousBalance, IReadOnlyDictionary<string, object>? extraParams = null)
     {
-        if (source == NotTracked)
+        if (source == Events.DO_NOT_TRACK)
             return;
 
         var properties = new Dictionary<string, object>
@@ -39,7 +36,7 @@ public partial class MetaGameBehavior
 
     public virtual void TrackGemsSpent(int amount, string source, int previousBalance)
     {
-        if (source == NotTracked)
+        if (source == Events.DO_NOT_TRACK)
             return;
         App.Tracker.track(Events.WG_GEMS_SPENT, new()
         {

@@ -6,6 +6,12 @@ public partial class Feature
     /// <summary>Makes more of the golden currency that the player earns.</summary>
     public virtual GoldenBoost? GoldenBoost => null;
 
+    /// <summary>Pays at the level's end for its runs of right words, with all boosts: until then they bring nothing.</summary>
+    public virtual bool PaysStreaksAtEnd => false;
+
+    /// <summary>A word of a run has earned something; the level's record says how much that is in all.</summary>
+    public virtual void OnStreakEarned(GameLevel level) { }
+
     /// <summary>Golden currency was earned: for goals, clubs and events that count it.</summary>
     public virtual void OnGoldenEarned(int amount) { }
 
@@ -30,6 +36,9 @@ public partial class Feature
 public sealed record GoldenBoost(float Multiplier, string TrackedAs, string Icon, string Text, bool IsForAll = false)
 {
     public static List<GoldenBoost> All => Features.Collect(feature => feature.GoldenBoost is { Multiplier: > 0 } boost ? [boost] : Array.Empty<GoldenBoost>());
+
+    /// <summary>None is added to single gains.</summary>
+    public static bool WaitsForLevelEnd => Features.Any(feature => feature.PaysStreaksAtEnd);
 
     /// <summary>What comes on top of an amount earned anywhere.</summary>
     public static int On(int amount) => All.Where(boost => boost.IsForAll).Sum(boost => (int)MathF.Round(amount * boost.Multiplier) - amount);

@@ -10,16 +10,16 @@ public sealed partial class Alphabet2Manager
     /// <summary>As if its word had been found.</summary>
     internal void HackGetTile()
     {
-        if (tile.Exists())
-            Win();
+        if (tile.Shown != null)
+            tile.Win();
     }
 
     internal void HackAddTile()
     {
-        if (Board is not { } board || tile.Exists())
+        if (HiddenTile.Board == null || tile.Shown != null)
             return;
         Player.ab_nextLevel = Math.Max(1, Player.ab_nextLevel);
-        PlaceNew(board, isExtra: false);
+        PlaceNew(isExtra: false);
     }
 
     internal void HackFillBox()

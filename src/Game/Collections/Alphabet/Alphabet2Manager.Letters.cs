@@ -127,7 +127,7 @@ public sealed partial class Alphabet2Manager
         if (Prize is { } prize)
             prize.Take();
         else
-            Currency.Coins.Pay(coins = Reward, "Alphabet Collection");
+            Currency.Coins.Pay(coins = Reward, Events.WG_ALPHABET_COLLECTION);
         Player.ab_currentCollectionBox.Clear();
         Progress.Clear();
         Player.ab_currentCollectionBonus = 0;

@@ -19,9 +19,9 @@ public sealed partial class Alphabet2Manager
     /// <summary>Levels completed since then.</summary>
     [SoftSaved("ab_lvls_lapsed")] int levelsLapsed;
 
-    RowTile? tile;
+    readonly HiddenTile tile;
 
-    static AnswerBoard? Board => AnswerBoard.instance is { gameLevel: not null, getLines.Count: > 0 } board ? board : null;
+    public Alphabet2Manager() => tile = new() { Picture = size => LetterGem.View(RarityOf(letter), size), Tapped = OpenInfo, Moved = Keep, Won = Win };
 
     /// <summary>No daily challenge, which has objects of its own.</summary>
     static bool CanHaveTile => !GameController.IsDailyChallenge;
@@ -33,19 +33,19 @@ public sealed partial class Alphabet2Manager
 
     public bool IsLevelWithTile => lastLevel == PlayMode.Current.LevelNumber && lastMode == (int)PlayMode.Current.Kind && lastPack == PlayedPack;
 
-    AnswerRow? Row => letter.Length > 0 && IsLevelWithTile ? Board?.getLines.ElementAtOrDefault(row) : null;
+    AnswerRow? Row => letter.Length > 0 && IsLevelWithTile ? HiddenTile.Board?.getLines.ElementAtOrDefault(row) : null;
 
     public override int? OwnRow => Row != null ? row : null;
 
     public override void OnBoardLoaded(GameLevel level)
     {
-        tile = null;
-        if (!IsAvailable || !CanHaveTile || Board is not { } board)
+        tile.Reset();
+        if (!IsAvailable || !CanHaveTile || HiddenTile.Board is not { } board)
             return;
         if (letter.Length > 0 && IsLevelWithTile)
-            PutBack();
+            tile.PutBack(Row, cell);
         else if (IsTileDue(out var isExtra) && board.getLines.TrueForAll(line => !line.isShown))
-            PlaceNew(board, isExtra);
+            PlaceNew(isExtra);
     }
 
     /// <summary>After a pause of some levels, or by the luck that a feature brings.</summary>
@@ -57,77 +57,48 @@ public sealed partial class Alphabet2Manager
         return isDue || isExtra;
     }
 
-    void PutBack()
-    {
-        // Found in the last moment before the game was closed.
-        if (Row is { isShown: true })
-            Collect(letter);
-        else if (Row is { } line && RowTile.FreeLetter(line, Math.Max(0, cell)) is { } free)
-            Put(line, free, isExtra: false);
-        else
-        {
-            Forget();
-            Save();
-        }
-    }
-
-    void PlaceNew(AnswerBoard board, bool isExtra)
+    void PlaceNew(bool isExtra)
     {
         Forget();
-        var rows = board.getAvailableLineIndices.Where(index => RowTile.FreeLetter(board.getLines[index], 0) != null).ToArray();
-        if (rows.Length == 0 || Data.Draw(Words) is not { Length: > 0 } drawn)
+        if (HiddenTile.FreeRows is not { Count: > 0 } rows || Data.Draw(Words) is not { Length: > 0 } drawn)
             return;
-        (letter, row) = (drawn, rows[Random.Shared.Next(rows.Length)]);
+        var line = rows[Random.Shared.Next(rows.Count)];
+        (letter, row) = (drawn, HiddenTile.Board!.getLines.IndexOf(line));
         (lastLevel, lastMode, lastPack, lastRarity) = (PlayMode.Current.LevelNumber, (int)PlayMode.Current.Kind, PlayedPack, $"{RarityOf(drawn)}");
         (isCollected, levelsLapsed) = (false, 0);
         var isFirst = IsFirstTime;
         if (isFirst)
             FillBox(BoxSize - 1);
         Player.ab_nextLevel = lastLevel + Random.Shared.Next(Econ.ab_minLevelsPerTile, Math.Max(Econ.ab_minLevelsPerTile, Econ.ab_maxLevelsPerTile) + 1);
-        Put(board.getLines[row], RowTile.FreeLetter(board.getLines[row], 0)!.Value, isExtra);
+        cell = RowTile.FreeLetter(line, 0)!.Value;
+        tile.Put(line, cell, isExtra);
+        Save();
         if (isFirst)
-            DynamicToolTip.Announce(tile!, Localization.Localize("alphabet_tile_tip", "Find this word to collect the letter tile!"));
+            DynamicToolTip.Announce(tile.Shown!, Localization.Localize("alphabet_tile_tip", "Find this word to collect the letter tile!"));
         App.Player.SaveState();
     }
 
-    void Put(AnswerRow line, int at, bool isExtra)
+    void Keep(int? at)
     {
-        cell = at;
-        var rarity = RarityOf(letter);
-        tile = new RowTile
-        {
-            Row = line, IsExtra = isExtra, Picture = size => LetterGem.View(rarity, size), Tapped = OpenInfo, Won = Win,
-            Moved = to =>
-            {
-                if (to is { } next)
-                    cell = next;
-                else
-                    Forget();
-                Save();
-            },
-        };
-        tile.PutOn(at);
+        if (at is { } place)
+            cell = place;
+        else
+            Forget();
         Save();
     }
 
-    public override void OnWord(string word, bool isExtra, bool byHints)
-    {
-        if (isExtra || !tile.Exists())
-            return;
-        if (tile.Row.answer == word)
-            Win();
-        else if (!Board!.isMovingObjectCollected)
-            tile.MoveOn();
-    }
+    public override void OnWord(string word, bool isExtra, bool byHints) => tile.OnWord(word, isExtra);
 
-    void Win()
+    void Win(RowTile? won)
     {
-        var won = tile!;
-        tile = null;
-        Features.Tell(feature => feature.OnAlphabetTileWon());
+        var flying = won?.Lift();
+        if (won != null)
+            Features.Tell(feature => feature.OnAlphabetTileWon());
         Collect(letter);
+        if (flying == null)
+            return;
         AudioController.Sounds?.PlayGameSpecificSound("EventTile", 0);
-        Popups.Open(new AlphabetCollectionFlyout { Tile = won.Lift() });
+        Popups.Open(new AlphabetCollectionFlyout { Tile = flying });
     }
 
     /// <summary>The letter goes into the box, and that was the tile.</summary>

@@ -5,7 +5,6 @@ namespace Game;
 /// <summary>Levels that ask for unusual words as well. Hints cost less on them, and words in a row pay golden currency twice.</summary>
 public sealed class DifficultySettingManager : Feature
 {
-    const float TooltipDelay = 1.2f;
 
     DifficultySetting setting = new();
 
@@ -52,7 +51,7 @@ public sealed class DifficultySettingManager : Feature
         {
             setting.IsTutorialSeen = true;
             setting.Save();
-            After(TooltipDelay, () => Popups.Open(new MessageFlyout { Text = Localization.Localize("challenging_level_tip", "Challenging level: rarer words, cheaper hints, more golden apples!") }));
+            Notices.Tell(Localization.Localize("challenging_level_tip", "Challenging level: rarer words, cheaper hints, more golden apples!"));
         }
         if (App.Player.level != UnlockLevel || setting.IsPrompted || !PlayMode.IsNormal || !HasLevels)
             return;
@@ -63,7 +62,7 @@ public sealed class DifficultySettingManager : Feature
 
     /// <summary>With the golden multiplier on, that grows instead.</summary>
     public override GoldenBoost? GoldenBoost =>
-        GoldenMultiplierManager.IsAvailable && GameController.instance?.gameLevel is { isChallengingLevel: true }
+        GoldenBoost.WaitsForLevelEnd && GameController.instance?.gameLevel is { isChallengingLevel: true }
             ? new(2, "Challenge Bonus", "muscle", Localization.Localize("challenge_boost", "Challenging levels: +1")) : null;
 
     public override void OnStreakPaid(GameLevel level, int earned)
@@ -74,7 +73,7 @@ public sealed class DifficultySettingManager : Feature
 
     public override void OnLevelCompleted(GameLevel level)
     {
-        if (!level.isChallengingLevel || level.goldenExtraDifficulty <= 0 || GoldenMultiplierManager.IsAvailable)
+        if (!level.isChallengingLevel || level.goldenExtraDifficulty <= 0 || GoldenBoost.WaitsForLevelEnd)
             return;
         bonus = level.goldenExtraDifficulty;
         GoldenApplesManager.AwardApple(bonus, "Gameplay", "difficulty", isBoosted: false, isTracked: false);

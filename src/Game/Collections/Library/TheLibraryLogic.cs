@@ -71,7 +71,7 @@ public sealed partial class TheLibraryLogic : Feature
         StoreGranted([.. SkusGrantedForCompletedBooks, book.SKU]);
         StoreTarget("");
         AddBookToPlayer(book, isPurchased: false);
-        App.Player.TrackNonCoinReward("Chapter Complete", "Free Book", "", "", new() { ["Book Collected"] = $"{book.Title} - {book.Author}" });
+        App.Player.TrackNonCoinReward(Events.WG_CHAPTER_CLEAR, "Free Book", "", "", new() { ["Book Collected"] = $"{book.Title} - {book.Author}" });
     }
 
     public void AddBookToPlayer(BookInfo book, bool isPurchased)

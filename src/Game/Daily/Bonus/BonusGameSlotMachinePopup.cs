@@ -51,7 +51,7 @@ public sealed class BonusGameSlotMachinePopup : Popup
     void Spin()
     {
         var prize = SlotMachineEconomy.Draw(kinds.Length > 2, Random.Shared);
-        prize.Pay(Source, "Bonus Game Slot Machine");
+        prize.Pay(Source, Events.WG_BONUSGAME_SLOTMACHINE);
         Paid?.Invoke();
         prize.Currency.HoldBack(prize.Amount, until: this);
         var isHundreds = prize.Amount >= 100;

@@ -69,7 +69,7 @@ public sealed class BonusGameWheelPopup : Popup
         spin.Interactable = false;
         var index = Random.Shared.Next(prizes.Count);
         won = prizes[index];
-        won.Pay(Source, "Bonus Game Wheel");
+        won.Pay(Source, Events.WG_BONUSGAME_WHEEL);
         Paid?.Invoke();
         won.Currency.HoldBack(won.Amount, until: this);
         var end = -360 * Random.Shared.Next(FewestTurns, MostTurns + 1) + index * Step;

@@ -54,7 +54,7 @@ public sealed class DailyBonusManager : Feature
         if (!forVideo && !IsReadyToCollect)
             return 0;
         var amount = forVideo ? VideoReward() : Reward(Currency.Coins.Balance);
-        var source = forVideo ? "ad_seen_rewarded_pick_another_db" : IsFirst ? "Daily Bonus Reward Tutorial" : "Daily Bonus Reward";
+        var source = forVideo ? Events.AD_SEEN_REW_VID_PA_DB : IsFirst ? "Daily Bonus Reward Tutorial" : "Daily Bonus Reward";
         if (!forVideo)
         {
             LastCollectTime = DateTimeCheat.UtcNow;
@@ -94,7 +94,7 @@ public sealed class DailyBonusManager : Feature
         return null;
     }
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.DailyBonus, visit =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.DailyBonus, StartKind.Due, visit =>
     {
         if (!visit.IsInLevel && (IsReadyToCollect || IsAvailable && !hasBeenSeen && Features.Any(feature => feature.HasVideo)) && !Popups.IsOpen<DailyBonusPopup>())
             Open();

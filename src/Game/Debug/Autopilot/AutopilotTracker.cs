@@ -5,26 +5,24 @@ namespace varnholt.Autopilot;
 /// <summary>Describes player and build in each event of the automatic player, and hands it on.</summary>
 public sealed class AutopilotTracker(AutopilotRequester requester)
 {
-    const string Breadcrumb = "auto_breadcrumb", Error = "auto_errors", Stop = "auto_stop_actions";
-
     static Player Player => App.Player;
 
     /// <summary>None where the title names no server for it.</summary>
     public static AutopilotTracker? Create() => AutopilotRequester.Create(App.Configuration.autopilotConfig) is { } requester ? new(requester) : null;
 
-    public void TrackButtonPressed(string route, int count) => trackEvent(Breadcrumb, Tagged(new() { ["route"] = route, ["count"] = count }));
+    public void TrackButtonPressed(string route, int count) => trackEvent(Events.AUTO_BREADCRUMB, Tagged(new() { ["route"] = route, ["count"] = count }));
 
     public void TrackError(string text, byte[] picture)
     {
         var error = Tagged(new() { ["error"] = text });
         requester.SendScreenshot((long)error["timestamp"], (string)error["unique_tag"], App.Configuration.appConfig.gameName, picture);
-        trackEvent(Error, error);
+        trackEvent(Events.AUTO_ERROR, error);
     }
 
     /// <summary>The last that is sent.</summary>
     public void TrackStop()
     {
-        trackEvent(Stop, Tagged([]));
+        trackEvent(Events.AUTO_STOP_ACTIONS, Tagged([]));
         requester.Dispose();
     }
 
@@ -48,7 +46,7 @@ public sealed class AutopilotTracker(AutopilotRequester requester)
         data["client_version"] = DeviceIdPlugin.GetClientVersion();
         data["globals"] = Globals();
         data["event_name"] = eventName;
-        requester.SendEvent(data, sendImmediately: eventName is Error or Stop);
+        requester.SendEvent(data, sendImmediately: eventName is Events.AUTO_ERROR or Events.AUTO_STOP_ACTIONS);
     }
 
     static Dictionary<string, object> Globals()

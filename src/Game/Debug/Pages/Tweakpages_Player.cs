@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>What the player owns and how far they are.</summary>
 public sealed class Tweakpages_Player : BrightmoorTweakpagesParent<Tweakpages_Player>
 {
-    const string NotTracked = Player.NotTracked, Source = "HACKS";
+    const string Source = "HACKS";
 
     static decimal Coins { get => Currency.Coins.Balance; set => Currency.Coins.Set(value); }
 
@@ -65,9 +65,9 @@ public sealed class Tweakpages_Player : BrightmoorTweakpagesParent<Tweakpages_Pl
     [Option("+1 hint")] public void AddOneHint() => Coins += App.getGameEcon.HintCost;
     [Option("+10 hint")] public void AddTenHints() => Coins += 10 * App.getGameEcon.HintCost;
 
-    [Option("+10 gems", Group = "Gems")] public void Add10Gems() => Currency.Gems.Pay(10, NotTracked);
-    [Option("+100 gems")] public void Add100Gems() => Currency.Gems.Pay(100, NotTracked);
-    [Option("+10000 gems")] public void Add10000Gems() => Currency.Gems.Pay(10_000, NotTracked);
+    [Option("+10 gems", Group = "Gems")] public void Add10Gems() => Currency.Gems.Pay(10, Events.DO_NOT_TRACK);
+    [Option("+100 gems")] public void Add100Gems() => Currency.Gems.Pay(100, Events.DO_NOT_TRACK);
+    [Option("+10000 gems")] public void Add10000Gems() => Currency.Gems.Pay(10_000, Events.DO_NOT_TRACK);
 
     [Option("+10 Apples", Group = "Stars/Apples")] public void Add10Apples() => Currency.Golden.Pay(10, Source);
     [Option("+100 Apples")] public void Add100Apples() => Currency.Golden.Pay(100, Source);

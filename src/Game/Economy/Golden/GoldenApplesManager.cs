@@ -18,7 +18,7 @@ public sealed class GoldenApplesManager : Feature
     /// <param name="isTracked">Off where the awards are reported together later.</param>
     public static void AwardApple(int amount, string source = "", string subSource = "", bool isBoosted = true, bool isTracked = true, Dictionary<string, object>? details = null)
     {
-        if (isBoosted && !GoldenMultiplierManager.IsAvailable)
+        if (isBoosted && !GoldenBoost.WaitsForLevelEnd)
             amount += GoldenBoost.On(amount);
         Currency.Golden.Pay(amount, source, subSource);
         if (isTracked && source.Length > 0)

@@ -12,7 +12,6 @@ public sealed class GoldenMultiplierManager : Feature
     bool hasShownTooltipThisLevel;
 
     public static GoldenMultiplierManager? Instance => Features.Get<GoldenMultiplierManager>();
-    public static bool IsAvailable => Instance is { IsOn: true };
 
     public override bool IsOn => App.Meta.SupportsGoldenMultiplierManager() && App.getGameEcon.gm_enabled;
 
@@ -65,11 +64,12 @@ public sealed class GoldenMultiplierManager : Feature
         return true;
     }
 
+    public override bool PaysStreaksAtEnd => true;
+
     /// <summary>Invites players who earn well and have never bought a step.</summary>
-    /// <param name="earned">In this level, by runs of words.</param>
-    public void CurrentLevelWordStreaked(int earned)
+    public override void OnStreakEarned(GameLevel level)
     {
-        if (earned < InviteFrom || hasShownTooltipThisLevel || currentMultiplier != App.getGameEcon.gm_defaultMultiplier)
+        if (level.goldenStreaks < InviteFrom || hasShownTooltipThisLevel || currentMultiplier != App.getGameEcon.gm_defaultMultiplier)
             return;
         hasShownTooltipThisLevel = true;
         Popups.Open(new GoldenMultiplierFlyout());

@@ -12,6 +12,7 @@ public sealed class ExtraChapterEventHandler : LiveEvent
     public override string Icon => "gift";
     public override SKColor Color => Palette.Hex("#D24B4B");
     public override string Title => Localization.Localize("extra_chapter_reward_upper", "EXTRA CHAPTER REWARDS");
+    public override (string, string)? Reminder => ("extra_chp_pnl", Localization.Localize("reminder_chapter_rewards", "Extra Chapter Rewards are now available! Earn DOUBLE the coins for every Chapter completed!"));
 
     static float Factor => App.getGameEcon.extraChapterEventMultiplier;
 
@@ -37,6 +38,8 @@ public sealed class ExtraChapterEventHandler : LiveEvent
         : null;
 
     public override IEnumerable<LevelResult> Results => IsCounting && HasJoined ? [new(Icon, $"{Factor}X")] : [];
+
+    public override string? Notice => IsCounting && HasJoined ? string.Format(Localization.Localize("chapter_complete_reward_upper", "{0} X CHAPTER COMPLETE REWARD"), Factor) : null;
 
     /// <summary>From here on there is something new to read about it.</summary>
     public override void OnLevelClosed()

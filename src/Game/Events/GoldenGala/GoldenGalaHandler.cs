@@ -19,6 +19,7 @@ public sealed class GoldenGalaHandler : LiveEvent
     public override int Done => 0;
     public override int Goal => 0;
 
+    public override bool IsAnnounced => false;
     public override bool IsOn => base.IsOn && SubscriptionManager.Instance is { IsOn: true };
 
     public decimal ChapterCoinReward => Economy.getInt("chapter", 25);

@@ -65,6 +65,7 @@ public sealed class HintManiaEventHandler : LiveEvent
         if (hint.IsFree || !IsRunning || Random.Shared.Next(100) > Chance || Draw() is not (not Prize.None and var prize))
             return;
         Progress[Waiting] = (int)prize;
+        PlaySound();
         Succeed();
         CheckBadge();
     }

@@ -15,9 +15,13 @@ public sealed class LeaderboardEventHandler : GoldenRace
     public override string Icon => "medal-gold";
     public override SKColor Color => Palette.Hex("#3F7FD0");
     public override string Title => Localization.Localize("leaderboard_upper", "LEADERBOARD");
+    public override (string, string)? Reminder => ("leadrbrd_pnl", Localization.Localize("reminder_leaderboard", "Leaderboards are active! Come compete to earn coins!"));
     protected override string RewardSource => "Leaderboard Reward";
     protected override string Unit => "apples";
     public override string Explanation => string.Format(Localization.Localize("leaderboard_explanation", "Earn {0} and climb!"), App.Meta.GetGoldenCurrencyName());
+
+    /// <summary>Every word counts for it: in a level the others come first.</summary>
+    public override bool IsInPlay => false;
 
     /// <summary>What the first has.</summary>
     public override int Goal => Math.Max(1, Ranking.FirstOrDefault()?.Apples ?? 1);
@@ -46,16 +50,17 @@ public sealed class LeaderboardEventHandler : GoldenRace
         base.OnRunUpdated();
         if (IsSettled || Data.getInt("rank", 0) is not (> 0 and var rank) || rank == Progress[KnownRank])
             return;
-        hasClimbed = rank < Progress[KnownRank];
+        hasClimbed = rank < Progress[KnownRank] && RankText == $"{rank}";
         Progress[KnownRank] = rank;
     }
 
-    /// <summary>Where the player sees the rank, a better one is worth a word.</summary>
+    /// <summary>A better rank is worth a word, unless it is among those that bring nothing.</summary>
     public override void OnLevelBegun(GameLevel level)
     {
-        if (!hasClimbed || !IsRunning || !PlayMode.IsNormal || Scenes.Find<EventBadge>() is not { } badge || badge.Event != this)
+        if (!hasClimbed || !IsRunning || !PlayMode.IsNormal || EventBadge.Show(this)?.Get<EventBadge>() is not { } badge)
             return;
         hasClimbed = false;
+        PlaySound();
         DynamicToolTip.Announce(badge, string.Format(Localization.Localize("leaderboard_rank_up", "You've climbed to rank {0}!"), RankText), isAbove: false);
     }
 

@@ -13,7 +13,8 @@ public sealed class LevelChallengeHandler : LiveEvent
     public override string Icon => "trophy";
     public override SKColor Color => Palette.Hex("#E0A020");
     public override string Title => Localization.Localize("level_challenge_upper", "LEVEL CHALLENGE");
-    protected override string RewardSource => "Level_Challenge";
+    public override (string, string)? Reminder => ("level_ch_pnl", Localization.Localize("reminder_level_challenge", "A special Level Challenge event is now active!"));
+    protected override string RewardSource => Events.WG_LEVEL_CHALLENGE;
 
     /// <summary>Players are divided into groups with goals of their own.</summary>
     JsonDictionary Terms => Economy.getJsonDictionary("buckets")?.getJsonDictionary(App.Player.playerBucket) ?? new();
@@ -26,6 +27,9 @@ public sealed class LevelChallengeHandler : LiveEvent
     public override bool IsLost => Done < Goal && PrizesLeft == 0;
 
     public override string Explanation => string.Format(Localization.Localize("level_challenge_explanation", "Complete {0} levels to win!\n{1} prizes are left, and they become fewer."), Goal, PrizesLeft);
+
+    public override string? Notice => IsCounting && Done < Goal && PrizesLeft is > 0 and var left
+        ? string.Format(Localization.Localize("level_challenge_notice", "{0}/{1} levels, {2} prizes left"), Done, Goal, left) : null;
 
     protected override void Begin()
     {

@@ -21,13 +21,10 @@ public sealed class LightningLevelsEventHandler : LightningEvent
     public override int Done => Progress[Completed];
     public override int Goal => Math.Max(1, Economy.getInt("req_lvl", 10));
 
-    public override string Explanation => Reward.Game switch
-    {
-        BonusGame.Slots => Localization.Localize("lightning_levels_bonus_slots_description", "Lightning Levels appear randomly during gameplay. Complete the levels before time expires for a chance to earn up to 900 Coins and Golden Apples on the Bonus Spinner!"),
-        BonusGame.Wheel => string.Format(Localization.Localize("lightning_levels_bonus_wheel_description", "Lightning Levels appear randomly during gameplay. Complete the levels before time expires for a chance to earn up to {0} Coins or {1} Golden Apples on the Bonus Wheel!"),
-            App.getGameEcon.maxBonusGameWheelAwardCoins, App.getGameEcon.maxBonusGameWheelAwardGoldenCurrency),
-        _ => Localization.Localize("lightning_levels_coin_description", "Lightning Levels appear randomly during gameplay. Complete the levels before time expires to earn a reward!"),
-    };
+    public override string Explanation => Reward.Describe(
+        coins: Localization.Localize("lightning_levels_coin_description", "Lightning Levels appear randomly during gameplay. Complete the levels before time expires to earn a reward!"),
+        slots: Localization.Localize("lightning_levels_bonus_slots_description", "Lightning Levels appear randomly during gameplay. Complete the levels before time expires for a chance to earn up to 900 Coins and Golden Apples on the Bonus Spinner!"),
+        wheel: Localization.Localize("lightning_levels_bonus_wheel_description", "Lightning Levels appear randomly during gameplay. Complete the levels before time expires for a chance to earn up to {0} Coins or {1} Golden Apples on the Bonus Wheel!"));
 
     public override string WonText => string.Format(Localization.Localize("lightning_levels_congrats", "Congratulations! You identified {0} Lightning Levels!"), Goal);
 
@@ -53,7 +50,7 @@ public sealed class LightningLevelsEventHandler : LightningEvent
         Progress[LevelsToWait] = Random.Shared.Next(least, most + 1) + 1;
         var seconds = Math.Max(1, Economy.getInt("sec_per_wd", 15)) * AnswerBoard.instance!.getLines.Count(row => !row.isShown);
         Strike(seconds);
-        Popups.Open(new MessageFlyout { Text = string.Format(Localization.Localize("lightning_levels_strike", "Lightning! Complete this level in {0} seconds!"), seconds) });
+        Notices.Tell(string.Format(Localization.Localize("lightning_levels_strike", "Lightning! Complete this level in {0} seconds!"), seconds));
     }
 
     protected override void Illuminate(SceneObject board) => board.Add(new LightningBolts { Share = clearOfTopBar });

@@ -18,18 +18,16 @@ public sealed class LightningWordsHandler : LightningEvent
     public override string Icon => "storm";
     public override SKColor Color => Palette.Hex("#6A6FD6");
     public override string Title => Localization.Localize("lightning_words_upper", "LIGHTNING WORDS");
+    public override (string, string)? Reminder => ("light_wrd_pnl", Localization.Localize("reminder_lightning_words", "The Lightning Words event is now active! Beat the timer to earn prizes!"));
     protected override string RewardSource => "Lightning Words Event Reward";
 
     public override int Done => Progress[Found];
     public override int Goal => Math.Max(1, Economy.getInt("r_n_lw", UsualGoal));
 
-    public override string Explanation => Reward.Game switch
-    {
-        BonusGame.Slots => Localization.Localize("lightning_words_event_bonus_slots", "Lightning Words appear randomly during gameplay. Identify them before time expires for a chance to earn up to 900 Coins and Golden Apples on the Bonus Spinner!"),
-        BonusGame.Wheel => string.Format(Localization.Localize("lightning_words_event_bonus_wheel", "Lightning Words appear randomly during gameplay. Identify them before time expires for a chance to earn up to {0} Coins or {1} Golden Apples on the Bonus Wheel!"),
-            App.getGameEcon.maxBonusGameWheelAwardCoins, App.getGameEcon.maxBonusGameWheelAwardGoldenCurrency),
-        _ => Localization.Localize("lightning_words_appear_randomly", "Lightning Words appear randomly during gameplay. Identify them before time expires to earn a reward!"),
-    };
+    public override string Explanation => Reward.Describe(
+        coins: Localization.Localize("lightning_words_appear_randomly", "Lightning Words appear randomly during gameplay. Identify them before time expires to earn a reward!"),
+        slots: Localization.Localize("lightning_words_event_bonus_slots", "Lightning Words appear randomly during gameplay. Identify them before time expires for a chance to earn up to 900 Coins and Golden Apples on the Bonus Spinner!"),
+        wheel: Localization.Localize("lightning_words_event_bonus_wheel", "Lightning Words appear randomly during gameplay. Identify them before time expires for a chance to earn up to {0} Coins or {1} Golden Apples on the Bonus Wheel!"));
 
     public override string WonText => string.Format(Localization.Localize("congrats_identified_lightning", "Congratulations! You identified {0} Lightning Words!"), Goal);
     protected override string MissedText => Localization.Localize("lightning_words_missed", "Time's up! There will be another Lightning Word.");
@@ -71,6 +69,7 @@ public sealed class LightningWordsHandler : LightningEvent
             return;
         Progress[Found]++;
         Progress[FoundHere]++;
+        PlaySound();
         Succeed();
         End();
         if (EventBadge.Show(this) is { } badge)

@@ -33,6 +33,7 @@ public sealed class PiggyBankHandler : LiveEvent
     /// <summary>Also when the event is over: a payment may still be under way.</summary>
     public override bool IsOn => App.Meta.supportsEvents;
 
+    public override bool IsAnnounced => false;
     public override bool IsShown => Run is { masterEnable: true } && IsTriggered;
     public override bool HasNews => BundleReady;
     public override DateTime? TimeEnd => BundleReady ? BundleExpireTime : null;
@@ -69,8 +70,7 @@ public sealed class PiggyBankHandler : LiveEvent
     /// <summary>In percent.</summary>
     public int Discount => (int)MathF.Round((Usual.SalePrice - Package.SalePrice) / Usual.SalePrice * 100);
 
-    bool IsDue => !IsTriggered && IsRunning && GameEcon.IsEnabledAndLevelMet(Player.level, App.getGameEcon.events_unlockLevel)
-        && GameEcon.IsEnabledAndLevelMet(Player.level, Run!.minPlayerLevel) && DateTimeCheat.UtcNow >= NextReceiveTime && HasLapsedPurchase && HasPassedCoinCriteria;
+    bool IsDue => !IsTriggered && IsRunning && Run!.IsOpen && DateTimeCheat.UtcNow >= NextReceiveTime && HasLapsedPurchase && HasPassedCoinCriteria;
 
     bool HasLapsedPurchase => Player.NumPurchase < 1 || ignoresLastPurchase || Player.last_purchase.AddDays(Economy.getInt("lapse_purchase_days", 14)) <= DateTimeCheat.UtcNow;
 
@@ -79,7 +79,7 @@ public sealed class PiggyBankHandler : LiveEvent
         || Sold.Balance < (Economy.getJsonDictionary("criteria")?.getInt("coins_balance", 3500) ?? 3500)
         && (App.Meta.PiggyBankUsesGems ? Player.Properties.LastGemSpent : Player.Properties.LastCoinSpent) + lastSpending >= DateTimeCheat.UtcNow;
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, visit =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, StartKind.Request, visit =>
     {
         if (visit.IsInLevel && PlayMode.IsNormal && !Popups.AreShown && IsDue && Begin(PiggyBankOffer.For(Player, Economy)))
             Show(PiggyBankPopup.Face.Preview, TrackerPurchasePoints.Unknown);

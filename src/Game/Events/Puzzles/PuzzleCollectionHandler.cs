@@ -18,6 +18,7 @@ public sealed class PuzzleCollectionHandler : TileEvent
     public override string Icon => "puzzle";
     public override SKColor Color => Palette.Hex("#7CB83F");
     public override string Title => Localization.Localize("puzzle_time_upper", "PUZZLE TIME");
+    public override (string, string)? Reminder => ("puzzle_cl_pnl", Localization.Localize("reminder_puzzles", "The Puzzle Challenge is live! Find all the pieces to earn a big prize!"));
 
     public int Won => Progress[Pieces];
     public override int Done => BitOperations.PopCount((uint)Won);
@@ -35,15 +36,12 @@ public sealed class PuzzleCollectionHandler : TileEvent
 
     public override bool IsReady => Waiting != null;
 
-    static string FindThem => Localization.Localize("puzzle_find_pieces", "Find the pieces in your levels!") + "\n";
+    string FindThem => Prize.Game == BonusGame.None ? "" : Localization.Localize("puzzle_find_pieces", "Find the pieces in your levels!") + "\n";
 
-    public override string Explanation => Prize.Game switch
-    {
-        BonusGame.Slots => FindThem + Localization.Localize("puzzle_event_bonus_slots_desc", "Complete the Puzzle for a chance to earn up to 900 Coins and Golden Apples on the Bonus Spinner!"),
-        BonusGame.Wheel => FindThem + string.Format(Localization.Localize("puzzle_event_bonus_wheel_desc", "Complete the Puzzle for a chance to earn up to {0} Coins or {1} Golden Apples on the Bonus Wheel!"),
-            App.getGameEcon.maxBonusGameWheelAwardCoins, App.getGameEcon.maxBonusGameWheelAwardGoldenCurrency),
-        _ => string.Format(Localization.Localize("puzzle_explanation_coins", "Find the pieces in your levels. Each picture brings {0} Coins!"), Prize.Coins),
-    };
+    public override string Explanation => FindThem + Prize.Describe(
+        coins: Localization.Localize("puzzle_explanation_coins", "Find the pieces in your levels. Each picture brings {0} Coins!"),
+        slots: Localization.Localize("puzzle_event_bonus_slots_desc", "Complete the Puzzle for a chance to earn up to 900 Coins and Golden Apples on the Bonus Spinner!"),
+        wheel: Localization.Localize("puzzle_event_bonus_wheel_desc", "Complete the Puzzle for a chance to earn up to {0} Coins or {1} Golden Apples on the Bonus Wheel!"));
 
     protected override Popup MakePopup() => Waiting is { } whole ? new PuzzleCompletePopup { Picture = whole } : new PuzzleProgressPopup();
 

@@ -14,6 +14,7 @@ public sealed class HotStreakEventHandler : StreakEvent
     public override string Icon => "fire";
     public override SKColor Color => Palette.Hex("#F2652A");
     public override string Title => Localization.Localize("hot_streaks_upper", "HOT STREAKS");
+    public override (string, string)? Reminder => ("hot_stk_pnl", Localization.Localize("reminder_hot_streak", "The Hot Streaks event is now live!"));
     protected override string RewardSource => "hot streak event";
 
     public override int Done => Progress[Prize] > 0 ? Goal : IsInPlay ? Streak : 0;

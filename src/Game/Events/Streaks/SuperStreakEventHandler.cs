@@ -29,6 +29,7 @@ public sealed class SuperStreakEventHandler : StreakEvent
     public override string Icon => "comet";
     public override SKColor Color => Palette.Hex("#C2476B");
     public override string Title => Localization.Localize("super_streak_upper", "SUPER STREAK");
+    public override (string, string)? Reminder => ("sup_stk_pnl", Localization.Localize("reminder_super_streak", "The Super Streak event is now live!"));
     protected override string RewardSource => "Super Streak Weekend";
 
     /// <summary>Players are divided into groups with settings of their own.</summary>
@@ -41,14 +42,11 @@ public sealed class SuperStreakEventHandler : StreakEvent
     public override EventReward Reward => Present.Reward;
     public override string LevelText => IsInPlay ? $"{Streak}/{StreakGoal}" : IsStreakLevel && IsStreakMade ? $"{StreakGoal}/{StreakGoal}" : base.LevelText;
 
-    public override string Explanation => Reward.Game switch
-    {
-        BonusGame.Slots => string.Format(Localization.Localize("ssw_event_popup_bonus_spin", "During Super Streak Levels, get streaks of {0} or more correct answers in a row. Complete {1} Super Streak levels for a chance to earn up to 900 coins or golden apples on the Bonus Spinner!"),
-            UsualStreak, Goal),
-        BonusGame.Wheel => string.Format(Localization.Localize("ssw_event_popup_bonus_wheel", "During Super Streak Levels, get streaks of {0} or more correct answers in a row. Complete {1} Super Streak levels for a chance to earn up to {2} coins and {3} golden apples on the Bonus Wheel!"),
-            UsualStreak, Goal, App.getGameEcon.maxBonusGameWheelAwardCoins, App.getGameEcon.maxBonusGameWheelAwardGoldenCurrency),
-        _ => string.Format(Localization.Localize("ssw_event_popup_coins", "During Super Streak Levels, get streaks of {0} or more correct answers in a row. Complete {1} Super Streak levels to earn a big reward!"), UsualStreak, Goal),
-    };
+    public override string Explanation => Reward.Describe(
+        coins: Localization.Localize("ssw_event_popup_coins", "During Super Streak Levels, get streaks of {0} or more correct answers in a row. Complete {1} Super Streak levels to earn a big reward!"),
+        slots: Localization.Localize("ssw_event_popup_bonus_spin", "During Super Streak Levels, get streaks of {0} or more correct answers in a row. Complete {1} Super Streak levels for a chance to earn up to 900 coins or golden apples on the Bonus Spinner!"),
+        wheel: Localization.Localize("ssw_event_popup_bonus_wheel", "During Super Streak Levels, get streaks of {0} or more correct answers in a row. Complete {1} Super Streak levels for a chance to earn up to {2} coins and {3} golden apples on the Bonus Wheel!"),
+        UsualStreak, Goal);
 
     public override string WonText => Localization.Localize("super_streak_completed_exc", "Super Streak Completed!");
     protected override string BeginText => Localization.Localize("ssw_level_start", "Super Streak Level!");

@@ -24,6 +24,8 @@ public sealed class VIPPartyEventHandler : LiveEvent
     public override int Done => 0;
     public override int Goal => 0;
 
+    public override bool IsAnnounced => false;
+
     public bool IsVip => Progress[Vip] > 0;
 
     /// <summary>Players are divided into groups with settings of their own.</summary>

@@ -23,6 +23,7 @@ public sealed class WordHuntEvent : LiveEvent
     protected override string AccessName => "wh";
     public override string Icon => "magnifier";
     public override string Title => Localization.Localize("word_hunt_upper", "WORD HUNT");
+    public override (string, string)? Reminder => ("word_hnt_pnl", Localization.Localize("reminder_word_hunt", "The monthly Word Hunt event is now available! Come play!"));
     protected override string RewardSource => "Word Hunt Complete";
 
     /// <summary>What is written for players of another language than English ends with it.</summary>
@@ -39,13 +40,10 @@ public sealed class WordHuntEvent : LiveEvent
 
     public override SKColor Color => tileColorLookup.GetValueOrDefault(Economy.getString("color", "RED").ToUpperInvariant(), tileColorLookup["RED"]);
 
-    public override string Explanation => Reward.Game switch
-    {
-        BonusGame.Slots => Localization.Localize("word_hunt_event_bonus_slots_desc", "Find all words on the list for a chance to earn up to 900 Coins and Golden Apples on the Bonus Spinner!"),
-        BonusGame.Wheel => string.Format(Localization.Localize("word_hunt_event_bonus_wheel_desc", "Find all words on the list for a chance to earn up to {0} Coins or {1} Golden Apples on the Bonus Wheel!"),
-            App.getGameEcon.maxBonusGameWheelAwardCoins, App.getGameEcon.maxBonusGameWheelAwardGoldenCurrency),
-        _ => string.Format(Localization.Localize("word_hunt_coins", "Find every word while playing to earn {0} Coins!"), Reward.Coins),
-    };
+    public override string Explanation => Reward.Describe(
+        coins: Localization.Localize("word_hunt_coins", "Find every word while playing to earn {0} Coins!"),
+        slots: Localization.Localize("word_hunt_event_bonus_slots_desc", "Find all words on the list for a chance to earn up to 900 Coins and Golden Apples on the Bonus Spinner!"),
+        wheel: Localization.Localize("word_hunt_event_bonus_wheel_desc", "Find all words on the list for a chance to earn up to {0} Coins or {1} Golden Apples on the Bonus Wheel!"));
 
     public override SceneObject? Details() => WordHuntList.View(Economy.getString($"theme{Language}", ""), Words, Found, Color);
 
@@ -78,7 +76,8 @@ public sealed class WordHuntEvent : LiveEvent
         return built != null && GameLevel.WordsOf(built.answers).Select(AnswerBoard.ScrubStar).Contains(word) ? built : null;
     }
 
-    /// <summary>Words found in a pack or a daily challenge count as well.</summary>
+    public override bool CountsEverywhere => true;
+
     public override void OnWord(string word, bool isExtra, bool byHints)
     {
         if (!IsRunning || IsCollected || !Hunted.Contains(word))
@@ -87,9 +86,13 @@ public sealed class WordHuntEvent : LiveEvent
         if (PlayMode.IsNormal)
             Progress[LastLevel] = App.Player.level;
         Succeed();
+        PlaySound();
         foreach (var row in AnswerBoard.instance?.getLines.Where(row => row.answer == word) ?? [])
             row.cells.ForEach(cell => cell.SetNewBackgroundAndColor(Color));
-        Popups.Open(new MessageFlyout { Text = Localization.Localize("word_hunt_found", "You found a Word Hunt word!") });
+        if (EventBadge.Show(this)?.Get<EventBadge>() is not { } badge)
+            return;
+        ParticleEffects.StarBurst.PlayOn(badge.Object);
+        DynamicToolTip.Announce(badge, Localization.Localize("word_hunt_found", "You found a Word Hunt word!"), isAbove: false);
     }
 
     public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)

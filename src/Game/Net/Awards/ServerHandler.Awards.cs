@@ -50,7 +50,7 @@ public partial class ServerHandler
             return;
         currentAwards.Remove(award);
         SaveAwards();
-        RewardPlayer(award.kind, award.amount, "Award");
+        RewardPlayer(award.kind, award.amount, Events.AWARD);
     }
 
     public MessageParams? PopFirstMessage()

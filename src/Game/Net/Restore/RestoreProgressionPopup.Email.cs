@@ -19,6 +19,7 @@ public sealed partial class RestoreProgressionPopup
             submit.Interactable = EmailAddress.IsOne(typed);
             Say("");
         });
+        input.Text = App.Player.Email;
         input.Ended = typed => Say(typed.Length == 0 || EmailAddress.IsOne(typed) ? "" : Localization.Localize("email_invalid", "That is no e-mail address yet."));
         submit.Clicked = () =>
         {

@@ -60,6 +60,12 @@ public sealed partial class RestoreProgressionPopup : Popup
             Close();
             return;
         }
+        if (currentState == State.PreviousProgression)
+        {
+            UpdateState(State.EmailLogin);
+            Say(Localization.Localize("offer_ended", "It's been a while: please sign in again to go on from there."));
+            return;
+        }
         UpdateState(currentState);
         if (currentState == State.ConfirmEmail)
             Say(Localization.Localize("email_code_error", "We're Sorry, the code didn't match. Input the right code or try resending another one."));

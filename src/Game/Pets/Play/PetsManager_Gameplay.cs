@@ -60,7 +60,7 @@ public sealed class PetsManager_Gameplay : Feature
         }
         else if (PetsManager.IsFeatureUnlocked() && PetsEcon.PotionsEarnedPerRequiredWord > 0)
         {
-            Currency.PetPotions.Pay(PetsEcon.PotionsEarnedPerRequiredWord, Player.NotTracked);
+            Currency.PetPotions.Pay(PetsEcon.PotionsEarnedPerRequiredWord, Events.DO_NOT_TRACK);
             Level.PotionsEarned += PetsEcon.PotionsEarnedPerRequiredWord;
             Level.SaveToJSON();
         }

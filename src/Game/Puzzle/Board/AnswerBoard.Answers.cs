@@ -79,7 +79,7 @@ public partial class AnswerBoard
     {
         if (!row.isStarred)
             return;
-        Currency.Coins.Pay(App.getGameEcon.wordCoinBonus, "Word Coin Bonus");
+        Currency.Coins.Pay(App.getGameEcon.wordCoinBonus, Events.WG_WORD_COIN);
         CoinsFound += App.getGameEcon.wordCoinBonus;
     }
 }

@@ -170,7 +170,7 @@ public partial class AnswerBoard
     void Charge(HintPrice price, bool isPickerHint)
     {
         var details = price.Discounts.ToDictionary(discount => discount.TrackedAs, discount => (object)discount.Amount);
-        Currency.Coins.TryCharge(price.Cost, isPickerHint ? "Picker Hint" : "Hint", details);
+        Currency.Coins.TryCharge(price.Cost, isPickerHint ? Events.WG_PICKER_HINT : Events.WG_HINT, details);
         if (!isPickerHint)
             OnCheckHintRefund.Raise(listener => listener(price.Cost));
     }

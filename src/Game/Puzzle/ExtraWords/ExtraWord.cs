@@ -74,7 +74,7 @@ public sealed class ExtraWord : Feature
             return;
         App.Player.Properties.LifetimeGoldenFromExtraWords += extraWordsFound.Count;
         var (amount, details) = (level.goldenExtraWords, new Dictionary<string, object> { ["Base Reward"] = level.goldenExtraWords });
-        if (!GoldenMultiplierManager.IsAvailable && level.goldenExtraWordsSubBonus is > 0 and var bonus)
+        if (!GoldenBoost.WaitsForLevelEnd && level.goldenExtraWordsSubBonus is > 0 and var bonus)
         {
             amount += bonus;
             details["Golden Ticket Bonus"] = bonus;
@@ -101,7 +101,7 @@ public sealed class ExtraWord : Feature
             return false;
         Prefs.extraProgress -= target;
         Prefs.extraTarget = Math.Min(econ.ExtraWordsMaxReq, target + econ.ExtraWordsIncrement);
-        Currency.Coins.Pay(econ.ExtraWordsReward, "Extra Words");
+        Currency.Coins.Pay(econ.ExtraWordsReward, Events.WG_EXTRA_WORDS);
         ExtraWordsButton.instance?.Refresh(animated: false);
         return true;
     }

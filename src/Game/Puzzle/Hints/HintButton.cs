@@ -3,19 +3,17 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>Reveals the next letter. Shows what that costs now, and says in a balloon what there is to say about hints.</summary>
-public sealed class HintButton : MyButton
+public sealed class HintButton : HintTool<HintButton>
 {
     const float BalloonSeconds = 2.1f, DeafSeconds = 0.05f, FadeSeconds = 0.1f, BalloonWidth = 520;
     const float JumpHeight = 50, JumpSeconds = 1;
 
-    static HintButton? latest;
-
-    Tag tag = null!;
     SceneObject bulb = null!, area = null!;
     SceneObject? balloon;
     double shownAt;
 
-    public static HintButton? instance => latest.OrNone();
+    protected override decimal Price => HintPrice.Of(AnswerBoard.instance?.gameLevel).Cost;
+    protected override bool IsFree => HintPrice.Giver != null || base.IsFree;
 
     /// <param name="area">In which its balloon stays.</param>
     public static SceneObject View(SceneObject area)
@@ -27,14 +25,6 @@ public sealed class HintButton : MyButton
         return hint;
     }
 
-    protected override void OnCreated() => latest = this;
-
-    protected override void OnStarted()
-    {
-        base.OnStarted();
-        Refresh();
-    }
-
     public override void OnButtonClick()
     {
         base.OnButtonClick();
@@ -42,14 +32,8 @@ public sealed class HintButton : MyButton
         Refresh();
     }
 
-    /// <summary>The price that a press would be charged now.</summary>
-    public void Refresh()
-    {
-        if (HintPrice.Giver != null || HintButtonDemoPopup.IsShowing)
-            tag.Show(Localization.Localize("free_upper", "FREE"));
-        else
-            tag.ShowPrice(HintPrice.Of(AnswerBoard.instance?.gameLevel).Cost);
-    }
+    /// <summary>For what the player hasn't asked for.</summary>
+    public void SayInTurn(string message, bool blocksTouches = false) => Notices.InTurn(this, () => Say(message, blocksTouches));
 
     /// <param name="blocksTouches">The touch that closes the balloon does nothing else.</param>
     public void Say(string message, bool blocksTouches = false)

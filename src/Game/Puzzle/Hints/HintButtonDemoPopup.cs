@@ -1,10 +1,8 @@
 namespace Game;
 
-public sealed class HintButtonDemoPopup : HintDemoPopup
+public sealed class HintButtonDemoPopup : HintDemoPopup<HintButton>
 {
-    public static bool IsShowing => IsOpen<HintButtonDemoPopup>();
-
-    protected override SceneObject? Target => HintButton.instance?.Object;
-    protected override string Text => Localization.Localize("hint_demo", "Stuck? A hint shows you the next letter. Try it, this one is free!");
-    protected override void RefreshButton() => HintButton.instance?.Refresh();
+    protected override string Text => Features.Get<FreeHintTrialHandler>() is { GivesFreeHint: true }
+        ? string.Format(Localization.Localize("hint_demo_trial", "Stuck? A hint shows you the next letter. Hints are free until level {0}!"), FreeHintTrialHandler.Until)
+        : Localization.Localize("hint_demo", "Stuck? A hint shows you the next letter. Try it, this one is free!");
 }

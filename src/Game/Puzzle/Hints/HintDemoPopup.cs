@@ -21,8 +21,6 @@ public abstract class HintDemoPopup : Popup
     /// <summary>The button says FREE while this is open.</summary>
     protected abstract void RefreshButton();
 
-    protected static bool IsOpen<T>() where T : HintDemoPopup => WindowManager.Instance?.CurrentWindow is T { IsClosing: false };
-
     protected override SceneObject View()
     {
         var area = new SceneObject("area").Fill();
@@ -67,4 +65,13 @@ public abstract class HintDemoPopup : Popup
             board.OnHintDemoDisable();
         RefreshButton();
     }
+}
+
+/// <typeparam name="T">The button that it is about.</typeparam>
+public abstract class HintDemoPopup<T> : HintDemoPopup where T : HintTool<T>
+{
+    public static bool IsShowing => WindowManager.Instance?.CurrentWindow is HintDemoPopup<T> { IsClosing: false };
+
+    protected override SceneObject? Target => HintTool<T>.instance?.Object;
+    protected override void RefreshButton() => HintTool<T>.instance?.Refresh();
 }

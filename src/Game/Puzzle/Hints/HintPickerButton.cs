@@ -3,14 +3,11 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>Lets the player choose the letter to reveal. Until its level it is locked and says when it opens.</summary>
-public sealed class HintPickerButton : MyButton
+public sealed class HintPickerButton : HintTool<HintPickerButton>
 {
-    static HintPickerButton? latest;
-
-    Tag tag = null!;
     SceneObject icon = null!, padlock = null!;
 
-    public static HintPickerButton? instance => latest.OrNone();
+    protected override decimal Price => HintPrice.Picker.Cost;
 
     public static SceneObject View()
     {
@@ -20,31 +17,21 @@ public sealed class HintPickerButton : MyButton
         return picker;
     }
 
-    protected override void OnCreated() => latest = this;
-
-    protected override void OnStarted()
-    {
-        base.OnStarted();
-        Refresh();
-    }
-
     public override void OnButtonClick()
     {
         base.OnButtonClick();
         App.getBehavior.gameplayBehavior.OnClick_UsePickerHint();
     }
 
-    public void Refresh()
+    public override void Refresh()
     {
         var unlockLevel = App.getGameEcon.hintPickerUnlockLevel;
-        var isOpen = GameEcon.IsEnabledAndLevelMet(App.Player.level, unlockLevel) || HintPickerDemoPopup.IsShowing;
+        var isOpen = GameEcon.IsEnabledAndLevelMet(App.Player.level, unlockLevel) || IsFree;
         Object.Active = unlockLevel > 0;
         (icon.Active, padlock.Active, button!.Interactable) = (isOpen, !isOpen, isOpen);
-        if (!isOpen)
-            tag.Show(string.Format(Localization.Localize("level_#", "Level {0}"), unlockLevel));
-        else if (HintPickerDemoPopup.IsShowing)
-            tag.Show(Localization.Localize("free_upper", "FREE"));
+        if (isOpen)
+            base.Refresh();
         else
-            tag.ShowPrice(HintPrice.Picker.Cost);
+            tag.Show(string.Format(Localization.Localize("level_#", "Level {0}"), unlockLevel));
     }
 }

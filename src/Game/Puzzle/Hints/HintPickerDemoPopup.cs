@@ -1,13 +1,9 @@
 namespace Game;
 
 /// <summary>Makes way while the player chooses a box.</summary>
-public sealed class HintPickerDemoPopup : HintDemoPopup
+public sealed class HintPickerDemoPopup : HintDemoPopup<HintPickerButton>
 {
-    public static bool IsShowing => IsOpen<HintPickerDemoPopup>();
-
-    protected override SceneObject? Target => HintPickerButton.instance?.Object;
     protected override string Text => Localization.Localize("hintpicker_demo", "New! Choose yourself which letter you want to see. Try it, this one is free!");
-    protected override void RefreshButton() => HintPickerButton.instance?.Refresh();
 
     protected override void OnStarted()
     {

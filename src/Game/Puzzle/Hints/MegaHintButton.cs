@@ -3,15 +3,11 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>Reveals several letters at once, in titles that have this.</summary>
-public sealed class MegaHintButton : MyButton
+public sealed class MegaHintButton : HintTool<MegaHintButton>
 {
-    static MegaHintButton? latest;
-
-    Tag tag = null!;
-
     public MegaHintButton() => useCustomSound = true;
 
-    public static MegaHintButton? instance => latest.OrNone();
+    protected override decimal Price => App.getGameEcon.HintMEGACost;
 
     public static SceneObject View()
     {
@@ -21,28 +17,12 @@ public sealed class MegaHintButton : MyButton
         return mega;
     }
 
-    protected override void OnCreated() => latest = this;
-
-    protected override void OnStarted()
-    {
-        base.OnStarted();
-        Refresh();
-    }
-
     public override void OnButtonClick()
     {
         base.OnButtonClick();
-        if (HintMegaDemoPopup.IsShowing)
+        if (IsFree)
             App.getBehavior.gameplayBehavior.OnClick_UseMegaHint();
         else
             MegaHintController.Instance?.OnMegaHintPressed(freeHint: false);
-    }
-
-    public void Refresh()
-    {
-        if (HintMegaDemoPopup.IsShowing)
-            tag.Show(Localization.Localize("free_upper", "FREE"));
-        else
-            tag.ShowPrice(App.getGameEcon.HintMEGACost);
     }
 }

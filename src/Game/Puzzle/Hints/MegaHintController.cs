@@ -14,7 +14,7 @@ public sealed class MegaHintController : Singleton<MegaHintController>
     {
         if (AnswerBoard.instance is not { canHint: true } board || TutorialManager.IsShowing || Choose(board) is not { Count: > 0 } chosen)
             return;
-        if (!freeHint && !Currency.Coins.TryCharge(App.getGameEcon.HintMEGACost, "Mega Hint"))
+        if (!freeHint && !Currency.Coins.TryCharge(App.getGameEcon.HintMEGACost, Events.WG_MEGA_HINT))
         {
             Features.Any(feature => feature.OfferCoins(TrackerPurchasePoints.Game_HMG_OOC));
             return;

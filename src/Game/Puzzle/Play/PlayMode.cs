@@ -64,7 +64,7 @@ public abstract class PlayMode
 
     /// <summary>Where it isn't the usual one.</summary>
     public virtual decimal? ChapterReward => null;
-    public virtual string ChapterRewardSource => "Chapter Complete";
+    public virtual string ChapterRewardSource => Events.WG_CHAPTER_CLEAR;
 
     /// <summary>The way on from the clear popup.</summary>
     public virtual void GoOn() => App.Meta.LoadScene(SceneType.Game, immediate: false);

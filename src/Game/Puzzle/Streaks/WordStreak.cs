@@ -55,7 +55,7 @@ public class WordStreak : Feature
     /// <summary>The words' awards are reported together, with what comes on top of them.</summary>
     public override void OnLevelReported(GameLevel level)
     {
-        if (GoldenMultiplierManager.IsAvailable || level.goldenStreaks < 1)
+        if (GoldenBoost.WaitsForLevelEnd || level.goldenStreaks < 1)
             return;
         var details = new Dictionary<string, object> { ["Base Reward"] = level.goldenStreaks };
         if (level.goldenExtraDifficulty > 0)
@@ -67,7 +67,7 @@ public class WordStreak : Feature
     }
 
     public override IEnumerable<LevelResult> Results =>
-        GoldenMultiplierManager.IsAvailable ? [] : [LevelResult.Gain(Currency.Golden, GoldenFromStreak + GoldenFromStreakSub)];
+        GoldenBoost.WaitsForLevelEnd ? [] : [LevelResult.Gain(Currency.Golden, GoldenFromStreak + GoldenFromStreakSub)];
 
     public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
     {
@@ -88,10 +88,10 @@ public class WordStreak : Feature
         level.goldenStreaks += earned;
         level.highestWordStreak = Math.Max(level.highestWordStreak, streak);
         App.Player.Properties.SetLifetimeLargestStreak = streak;
-        if (GoldenMultiplierManager.IsAvailable)
+        Features.Tell(feature => feature.OnStreakEarned(level));
+        if (GoldenBoost.WaitsForLevelEnd)
         {
             StreakPraise.Show(streak, earned, isPaid: false);
-            GoldenMultiplierManager.Instance!.CurrentLevelWordStreaked(level.goldenStreaks);
             yield break;
         }
         var boost = GoldenBoost.On(earned);

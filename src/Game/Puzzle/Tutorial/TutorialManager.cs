@@ -34,10 +34,6 @@ public sealed class TutorialManager : Singleton<TutorialManager>
     public int DisplayAdvancedPlayerLevel => Setting("adv_d_l", 3, Defaults.AdvancedPlayerPopupDisplay);
     public int DisplayTutorialSkipLevel => Setting("tutorial_display", 1, 1);
 
-    /// <summary>For a player who skipped ahead; 0 for all others.</summary>
-    public int ReviewPromptLevel =>
-        App.Player.Properties.AdvancedSkipLevel is var skipped and >= 1 ? skipped + ReviewManager.ReviewPopupLevel : 0;
-
     static EconConfig Defaults => App.Configuration.econConfig;
 
     public override void InitMonoSingleton() => NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnServerSync));

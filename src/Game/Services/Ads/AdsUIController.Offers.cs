@@ -12,7 +12,7 @@ public partial class AdsUIController
 
     public override IEnumerable<LobbyButton> LobbyButtons =>
     [
-        new("FreeCoins", "video", "free_coins_upper", "FREE COINS", () => OfferFreeCoins(AdPlacementTag.rewarded_popup_button, "ad_seen_rewarded_video_button"))
+        new("FreeCoins", "video", "free_coins_upper", "FREE COINS", () => OfferFreeCoins(AdPlacementTag.rewarded_popup_button, Events.AD_SEEN_REW_VID_BUTTON))
         {
             Place = LobbyPlace.Right,
             IsHidden = () => !VideoAdsAllowed,
@@ -29,18 +29,17 @@ public partial class AdsUIController
 
     public override IEnumerable<StartPopup> StartPopups => !PlayMode.IsNormal ? [] :
     [
-        new(StartStep.FreeHint, visit =>
+        new(StartStep.FreeHint, StartKind.Request, visit =>
         {
             if (visit.IsInLevel && CanShowFreeHintPopup())
-                OfferFreeCoins(AdPlacementTag.rewarded_popup_auto, "ad_seen_rewarded_video_auto");
+                OfferFreeCoins(AdPlacementTag.rewarded_popup_auto, Events.AD_SEEN_REW_VID_FTUX);
         }),
-        new(StartStep.AdsControl, visit =>
+        new(StartStep.AdsControl, StartKind.Request, visit =>
         {
             if (!CanShowAdsControlPopup())
                 return;
             Preferences.SetInt(SeenAdsControl, 1);
             OpenAdsControl(AdPlacementTag.rewarded_ads_control_auto);
-            visit.HasOffer = true;
         }),
     ];
 
@@ -60,7 +59,7 @@ public partial class AdsUIController
     public override void OnDailyBonus()
     {
         if (HasNeverPaid && GameEcon.IsEnabledAndLevelMet(Level, Econ.freeHintPostDailyBonus) && HasVideo)
-            Popups.Open(new FreeHintPopup { Tag = AdPlacementTag.rewarded_popup_db, Source = "ad_seen_rewarded_video_db", HasBonusAmount = true });
+            Popups.Open(new FreeHintPopup { Tag = AdPlacementTag.rewarded_popup_db, Source = Events.AD_SEEN_REW_VID_DB, HasBonusAmount = true });
     }
 
     /// <summary>Who leaves the store without coins can earn some.</summary>
@@ -107,7 +106,7 @@ public partial class AdsUIController
         {
             var isOpen = HasNeverPaid && !App.Player.networkPurchaserExcludedFromAds && NetworkConnectivityPinger.Connected;
             if (isOpen && GameEcon.IsEnabledAndLevelMet(Level - 1, Econ.postLevelRewardedVideo_Level))
-                yield return new(Econ.postLevelRewardedVideo_freq, () => RewardedVideoUI.View(AdPlacementTag.rewarded_level_complete, "ad_seen_rewarded_level_complete"));
+                yield return new(Econ.postLevelRewardedVideo_freq, () => RewardedVideoUI.View(AdPlacementTag.rewarded_level_complete, Events.AD_SEEN_REW_VID_PL));
             if (isOpen && Level >= Econ.postLevelAdsControl_minLvl && AdsManager.AdsAllowed() && AdsManager.noAdsStartLevel < 0)
                 yield return new(Econ.postLevelAdsControl_freq, FreeLevelsOffer.View);
         }
@@ -124,12 +123,12 @@ public partial class AdsUIController
 
     static string GetFreeCoinsEventForPurchasePoint(TrackerPurchasePoints point) => point switch
     {
-        TrackerPurchasePoints.Club_Contribute_OOC => "ad_seen_rewarded_club_contribute",
-        TrackerPurchasePoints.Club_Create_OOC => "ad_seen_rewarded_club_create",
-        _ when IsMinigameHint(point) => "ad_seen_rewarded_video_mg_ooc",
+        TrackerPurchasePoints.Club_Contribute_OOC => Events.AD_SEEN_REW_LEAGUES_CONTRIBUTE,
+        TrackerPurchasePoints.Club_Create_OOC => Events.AD_SEEN_REW_LEAGUES_CREATE,
+        _ when IsMinigameHint(point) => Events.AD_SEEN_REW_VID_MG_OOC,
         TrackerPurchasePoints.Game_DailyChallengeRetry_OOC => "ad_seen_rewarded_dc_game_retry_ooc",
         TrackerPurchasePoints.Menu_DailyChallengeRetry_OOC => "ad_seen_rewarded_dc_menu_retry_ooc",
-        _ => "ad_seen_rewarded_video_ooc",
+        _ => Events.AD_SEEN_REW_VID_OOC,
     };
 
     static bool IsMinigameHint(TrackerPurchasePoints point) => point is >= TrackerPurchasePoints.MG_Wordquiz_Hint_OOC and <= TrackerPurchasePoints.MG_EmojiPair_Hint_OOC

@@ -79,7 +79,7 @@ public sealed partial class AdsUIController : Feature
         button.Clicked = () =>
         {
             AmplitudePluginHelper.LastFeatureAccessPoint = PlayMode.IsNormal ? FeatureAccessPoints.os_gameplay_free_button : FeatureAccessPoints.os_dc_free_button;
-            OfferFreeCoins(AdPlacementTag.rewarded_popup_button, "ad_seen_rewarded_video_button");
+            OfferFreeCoins(AdPlacementTag.rewarded_popup_button, Events.AD_SEEN_REW_VID_BUTTON);
         };
         return button.Object;
     }

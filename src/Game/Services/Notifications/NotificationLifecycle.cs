@@ -52,7 +52,7 @@ public sealed class NotificationLifecycle : Feature
         var time = from.AddHours(4);
         foreach (var running in Features.All<LiveEvent>())
             if (running.Run is { masterEnable: true } run && run.timeStart <= Utc(time) && Utc(time) <= run.timeEnd
-                && Describe(running.Type) is var (name, text))
+                && running.Reminder is var (name, text))
                 Send(time, name, text);
     }
 
@@ -70,21 +70,6 @@ public sealed class NotificationLifecycle : Feature
         };
         return Features.Collect(feature => feature.LobbyButtons).Exists(button => button.Name == entrance && !button.IsAbsent && !button.IsOpen) ? (number, text) : null;
     }
-
-    static (string Name, string Text)? Describe(string type) => type switch
-    {
-        "WildWordWeekend" => ("wild_wknd_pnl", Localization.Localize("reminder_wild_weekend", "Wild Word Weekend is available. Beat levels to earn a big prize!")),
-        "LevelChallenge" => ("level_ch_pnl", Localization.Localize("reminder_level_challenge", "A special Level Challenge event is now active!")),
-        "WordHunt" => ("word_hnt_pnl", Localization.Localize("reminder_word_hunt", "The monthly Word Hunt event is now available! Come play!")),
-        "PuzzleCollection" => ("puzzle_cl_pnl", Localization.Localize("reminder_puzzles", "The Puzzle Challenge is live! Find all the pieces to earn a big prize!")),
-        "Leaderboard" => ("leadrbrd_pnl", Localization.Localize("reminder_leaderboard", "Leaderboards are active! Come compete to earn coins!")),
-        "HotStreak" => ("hot_stk_pnl", Localization.Localize("reminder_hot_streak", "The Hot Streaks event is now live!")),
-        "SuperStreak" => ("sup_stk_pnl", Localization.Localize("reminder_super_streak", "The Super Streak event is now live!")),
-        "LightningWords" => ("light_wrd_pnl", Localization.Localize("reminder_lightning_words", "The Lightning Words event is now active! Beat the timer to earn prizes!")),
-        "ExtraChapterRewards" => ("extra_chp_pnl",
-            Localization.Localize("reminder_chapter_rewards", "Extra Chapter Rewards are now available! Earn DOUBLE the coins for every Chapter completed!")),
-        _ => null,
-    };
 
     static DateTime Utc(DateTime local) => local - (DateTimeCheat.Now - DateTimeCheat.UtcNow);
 

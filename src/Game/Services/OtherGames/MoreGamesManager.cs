@@ -95,7 +95,7 @@ public sealed class MoreGamesManager : Feature
             return 0;
         SecretPreferences.SetTime(NextCollected, DateTimeCheat.UtcNow + day);
         SecretPreferences.Save();
-        Currency.Coins.Pay(bonus, "MoreGamesBonus");
+        Currency.Coins.Pay(bonus, Events.MOREGAMES);
         return bonus;
     }
 

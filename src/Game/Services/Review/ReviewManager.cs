@@ -25,7 +25,7 @@ public sealed class ReviewManager : Feature
     bool IsAvailable => GameEcon.IsEnabledAndLevelMet(App.Meta.PlayerLevel, ReviewPopupLevel);
 
     /// <summary>Players who have skipped ahead are to see some of the game first.</summary>
-    static bool IsDelayedUntilLaterLevel => App.Meta.PlayerLevel < (TutorialManager.Instance?.ReviewPromptLevel ?? 0);
+    static bool IsDelayedUntilLaterLevel => App.Player.Properties.AdvancedSkipLevel is var skipped and >= 1 && App.Meta.PlayerLevel < skipped + ReviewPopupLevel;
 
     /// <summary>Who is far already when the game first asks itself is left in peace for a week.</summary>
     DateTime NextReviewTime
@@ -40,7 +40,7 @@ public sealed class ReviewManager : Feature
 
     public override void OnReady() => NextReviewTime = NextReviewTime;
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.Review, _ =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.Review, StartKind.Request, _ =>
     {
         if (NetworkConnectivityPinger.Connected && IsAvailable && Now > NextReviewTime && !IsDelayedUntilLaterLevel)
             Popups.Open(new ReviewPopup());

@@ -112,7 +112,7 @@ public sealed class ReviewPopup : Popup
     void Rate()
     {
         var reward = App.getGameEcon.ratingReward;
-        Currency.Coins.Pay(reward, "Rate Bonus");
+        Currency.Coins.Pay(reward, Events.WG_RATE_BONUS);
         Currency.Coins.HoldBack(reward, until: this);
         close!.Object.Active = false;
         PushButton collect = null!;

@@ -77,7 +77,7 @@ public partial class LeaguesManager
             TrackPoints(deliveryPoints);
             var reward = LooseValue.Read<decimal>(answer["reward"], 0);
             if (reward > 0)
-                Currency.Coins.Pay(reward, "Daily First Golden Currency Reward");
+                Currency.Coins.Pay(reward, Events.LEAGUES_DAILY_REWARD);
             EndDelivery();
             // Between two scenes there is nowhere to say so.
             if (reward > 0 && WindowFamilies.InFront != null)

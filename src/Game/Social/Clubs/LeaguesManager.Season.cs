@@ -42,7 +42,7 @@ public partial class LeaguesManager
         ForgetSeason();
         Save();
         if (result.Reward > 0)
-            SeasonCurrency.Pay(result.Reward, "Leagues Season Reward");
+            SeasonCurrency.Pay(result.Reward, Events.LEAGUES_SEASON_REWARD);
     }
 
     public static Currency SeasonCurrency => App.Meta.leaguesRewardsCoins ? Currency.Coins : Currency.Gems;

@@ -77,7 +77,7 @@ public sealed partial class InviteManager : Feature
         coinedFriends = string.Join(':', coinedFriends.Split(':', StringSplitOptions.RemoveEmptyEntries).Concat(needCoined));
         needCoined = [];
         Save();
-        Currency.Coins.Pay(coins, "Friend Inviter");
+        Currency.Coins.Pay(coins, Events.WG_FRIEND_INVITER);
         return coins;
     }
 

@@ -56,7 +56,7 @@ public sealed class FacebookSettings : Feature
         if (isFbCherry)
         {
             isFbCherry = false;
-            Currency.Coins.Pay(Bonus, "FB Connect Bonus");
+            Currency.Coins.Pay(Bonus, Events.WG_FB_CONNECT);
             if (isShown)
                 Currency.Coins.Fly(row!, Bonus);
         }

@@ -7,21 +7,21 @@ static class BundleView
 {
     const float ItemWidth = 210;
 
-    public static SceneObject InStore(Package bundle, GameStoreUI store)
+    public static SceneObject InStore(Package bundle, DateTime end, GameStoreUI store)
     {
         var contents = Contents(bundle);
-        var card = Card(StoreItem.Width, [.. Parts(bundle, contents), StoreItem.BuyButton(store, new(bundle), contents, 520).Object]);
+        var card = Card(StoreItem.Width, [.. Parts(bundle, contents, end, store.Refresh), StoreItem.BuyButton(store, new(bundle), contents, 520).Object]);
         card.Get<Landing>()!.Destroy();
         return card;
     }
 
     /// <summary>All but the button.</summary>
-    public static SceneObject[] Parts(Package bundle, SceneObject contents) =>
+    public static SceneObject[] Parts(Package bundle, SceneObject contents, DateTime end, Action ended) =>
     [
         Heading(Localization.Localize("medium_collector_bundle_upper", "Collector's Bundle").ToUpperInvariant(), 66, name: "title"),
         InRow(28,
             Heading(string.Format(Localization.Localize("get_x_pct_more_free_upper", "GET {0}% MORE FREE!"), bundle.Extra), 44, Palette.DeepOrange, "more"),
-            Countdown.View(() => DateTimeCheat.UtcNow + ((LimitedTimeBundlesManager.Instance?.Current?.End ?? DateTimeCheat.Now) - DateTimeCheat.Now), size: 38, isShort: true)),
+            Countdown.View(() => end, ended, 38, Countdown.Clock)),
         contents,
         Paragraph(string.Format(Localization.Localize("instead_of_x", "instead of {0}"), PackagesManager.GetPackageById(bundle.CreditPackage)?.LocalPrice) + "  ·  "
             + Localization.Localize("limited_purchase", "Limited Purchase") + $" {LimitedTimeBundlesManager.Instance?.BoughtOf(bundle)}/{bundle.PurchaseCap}", 38),

@@ -9,7 +9,7 @@ public sealed class FeaturedOfferManager : Feature
 
     public override IEnumerable<StoreOffer> StoreOffers => DetermineFeaturedOfferPack() is { } pack
         ? [new(StoreCategory.Coins, store => StoreItem.Of(store, pack, "coins-hoard", pack.Credits.ToString(App.getGameEcon.numberFormatInt),
-            $"{BonusCoinsPercent}% " + Localization.Localize("bonus_upper", "BONUS"), Localization.Localize("for_you_upper", "FOR YOU")))]
+            $"{BonusCoinsPercent}% " + Localization.Localize("bonus_upper", "BONUS"), Localization.Localize("for_you_upper", "FOR YOU"))) { IsSale = false }]
         : [];
 
     public override void OnPurchased(PurchaseModel purchase)

@@ -19,16 +19,19 @@ public sealed class LimitedTimeBundlesManager : Feature
     public static LimitedTimeBundlesManager? Instance => Features.Get<LimitedTimeBundlesManager>();
 
     /// <summary>The present period, if any.</summary>
-    public LimitedTimeframe? Current => schedule.Find(frame => frame.Contains(DateTimeCheat.Now));
+    public LimitedTimeframe? Current => schedule.Find(frame => frame.Contains(Now));
+
+    /// <summary>Of the present period, in UTC by the app's clock.</summary>
+    public DateTime End => DateTimeCheat.UtcNow + (Current?.End - Now ?? TimeSpan.Zero);
 
     public IReadOnlyList<Package> Available => Current == null ? [] : [.. PackagesManager.Catalogue.Bundles.Where(bundle => BoughtOf(bundle) < bundle.PurchaseCap && IsComplete(bundle))];
 
-    public override IEnumerable<StoreOffer> StoreOffers => Available.Select(bundle => new StoreOffer(StoreCategory.Bundles, store => BundleView.InStore(bundle, store)));
+    public override IEnumerable<StoreOffer> StoreOffers => Available.Select(bundle => new StoreOffer(StoreCategory.Bundles, store => BundleView.InStore(bundle, End, store)));
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.TimedBundles, visit =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.TimedBundles, StartKind.Request, visit =>
     {
-        if (!visit.HasOffer && Available.Count > 0 && App.Meta.ShouldShowLTBPopup(LevelsSincePopupShown, interval))
-            Popups.Open(new LimitedTimeBundlesPopup { Bundle = Available[0] });
+        if (Available.Count > 0 && App.Meta.ShouldShowLTBPopup(LevelsSincePopupShown, interval))
+            Popups.Open(new LimitedTimeBundlesPopup { Bundle = Available[0], End = End });
     })];
 
     public override void DescribePlayer(Dictionary<string, object> tracked) => tracked["EA Limited Time Bundle Sale"] = Available.Count > 0;
@@ -62,6 +65,9 @@ public sealed class LimitedTimeBundlesManager : Feature
 
     /// <summary>In the present period.</summary>
     public int BoughtOf(Package bundle) => Current is { } frame && Counts.GetValueOrDefault(frame.Key) is { } bought ? bought.GetValueOrDefault(bundle.Id) : 0;
+
+    /// <summary>The time where the player lives, by the server's clock.</summary>
+    static DateTime Now => DateTimeCheat.Now + (DateTimeCheat.ServerNow - DateTimeCheat.UtcNow);
 
     static Dictionary<string, Dictionary<string, int>> Counts => Json.Read<Dictionary<string, Dictionary<string, int>>>(Preferences.GetText(CountsKey)) ?? [];
 

@@ -9,7 +9,10 @@ public sealed class LimitedTimeBundlesPopup : PackPopup
 
     public required Package Bundle;
 
-    public static LimitedTimeBundlesPopup Example() => new() { Bundle = PackagesManager.Catalogue.Bundles[0] };
+    /// <summary>In UTC by the app's clock.</summary>
+    public required DateTime End;
+
+    public static LimitedTimeBundlesPopup Example() => new() { Bundle = PackagesManager.Catalogue.Bundles[0], End = DateTimeCheat.UtcNow.AddDays(3) };
 
     protected override TrackerPurchasePoints Point => TrackerPurchasePoints.Limited_Time_Bundle_Interstitial_Popup;
 
@@ -18,10 +21,10 @@ public sealed class LimitedTimeBundlesPopup : PackPopup
         var contents = BundleView.Contents(Bundle);
         buy = Push<NetworkedButton>(Bundle.Id, Bundle.LocalPrice, Tone.Forward);
         buy.OnConnectionClick = isConnected => Buy(new(Bundle), isConnected, contents);
-        return Card(Width, [.. BundleView.Parts(Bundle, contents), buy.Object, Closer(Close)]);
+        return Card(Width, [.. BundleView.Parts(Bundle, contents, End, TimeIsOver), buy.Object, Closer(Close)]);
     }
 
     protected override void OnStarted() => LimitedTimeBundlesManager.Instance?.PopupSeen();
 
-    protected override Popup Again() => new LimitedTimeBundlesPopup { Bundle = Bundle };
+    protected override Popup Again() => new LimitedTimeBundlesPopup { Bundle = Bundle, End = End };
 }

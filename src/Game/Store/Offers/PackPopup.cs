@@ -10,6 +10,13 @@ public abstract class PackPopup : Popup
 
     protected abstract Popup Again();
 
+    /// <summary>Doesn't take it away from a player who is paying.</summary>
+    protected void TimeIsOver()
+    {
+        if (buy.Interactable)
+            Close();
+    }
+
     /// <param name="picture">Where the contents come from.</param>
     protected void Buy(PurchaseModel pack, bool isConnected, SceneObject picture)
     {

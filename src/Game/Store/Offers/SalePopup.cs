@@ -29,15 +29,8 @@ public abstract class SalePopup : PackPopup
             coins,
             InRow(16, Icon("coin", 90), Heading(pack.Credits.ToString(App.getGameEcon.numberFormatInt), 110, Palette.DeepOrange, "amount")),
             Paragraph(string.Format(Localization.Localize("instead_of_x", "instead of {0}"), Value), name: "value"),
-            Countdown.View(() => End + (DateTimeCheat.UtcNow - DateTimeCheat.ServerNow), ended: TimeIsOver, isShort: true),
+            Countdown.View(() => End + (DateTimeCheat.UtcNow - DateTimeCheat.ServerNow), ended: TimeIsOver, format: Countdown.Clock),
             buy.Object,
             Closer(Close));
-    }
-
-    /// <summary>Not while the player is paying.</summary>
-    void TimeIsOver()
-    {
-        if (buy.Interactable)
-            Close();
     }
 }

@@ -16,6 +16,8 @@ public sealed class StarterPackController : Feature
     /// <summary>Other sales still wait, for a while after its end.</summary>
     public static bool IsInStarterPackDelay => DateTimeCheat.ServerNow < End + Econ.starterPackTimeSpan + Econ.starterPackWaterfallDelay;
 
+    static TimeSpan TimeLeft => End - DateTimeCheat.ServerNow ?? Econ.starterPackTimeSpan;
+
     /// <summary>It can be bought now. Who passed its level without seeing it never gets it.</summary>
     public static bool featureRelevant => App.Player.NumPurchase == 0 && Econ.starterPackEnabled
         && (End is { } end ? Level >= Econ.starterPackLevel && DateTimeCheat.ServerNow < end : Level == Econ.starterPackLevel);
@@ -24,20 +26,18 @@ public sealed class StarterPackController : Feature
     {
         Place = LobbyPlace.Right,
         IsHidden = () => !featureRelevant,
-        Note = () => Countdown.Short((End ?? DateTimeCheat.ServerNow + Econ.starterPackTimeSpan) - DateTimeCheat.ServerNow),
+        Note = () => Countdown.Clock(TimeLeft),
     }];
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.StarterPack, visit =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.StarterPack, StartKind.Request, visit =>
     {
-        if (!visit.IsInLevel || Level != Econ.starterPackLevel || !featureRelevant || SecretPreferences.GetInt(PromptedKey) > 0)
+        if (!visit.IsInLevel || !GameEcon.IsEnabledAndLevelMet(Level, Econ.starterPackLevel) || !featureRelevant || SecretPreferences.GetInt(PromptedKey) > 0)
             return;
         Open(TrackerPurchasePoints.StarterPackLevelComplete);
-        visit.HasOffer = true;
     })];
 
     public override IEnumerable<StoreOffer> StoreOffers => featureRelevant
-        ? [new(StoreCategory.Coins, store => StoreItem.Of(store, Pack, "coins-hoard", Pack.Credits.ToString(Econ.numberFormatInt),
-            string.Format(Localization.Localize("instead_of_x", "instead of {0}"), Value), Localization.Localize("starter_pack_upper", "STARTER PACK")))]
+        ? [new(StoreCategory.Coins, Item)]
         : [];
 
     /// <summary>The coins of a standard pack, for less.</summary>
@@ -72,6 +72,14 @@ public sealed class StarterPackController : Feature
             SecretPreferences.SetTime(EndKey, DateTimeCheat.ServerNow + Econ.starterPackTimeSpan);
         SecretPreferences.SetInt(PromptedKey, 1);
         SecretPreferences.Save();
+    }
+
+    static SceneObject Item(GameStoreUI store)
+    {
+        var item = StoreItem.Of(store, Pack, "coins-hoard", Pack.Credits.ToString(Econ.numberFormatInt),
+            string.Format(Localization.Localize("instead_of_x", "instead of {0}"), Value), Localization.Localize("starter_pack_upper", "STARTER PACK"));
+        item.Add(Countdown.View(() => DateTimeCheat.UtcNow + TimeLeft, store.Refresh, 34, Countdown.Clock).At(-150, 0, Anchors.Top));
+        return item;
     }
 
     static StarterPackPopup Open(TrackerPurchasePoints point) => Popups.Open(new StarterPackPopup { From = point });

@@ -22,7 +22,7 @@ static class PurchasesHandler
         Features.Tell(feature => feature.OnPurchasing(purchase));
         foreach (var (name, amount) in purchase.rewards)
             if (amount > 0 && Currency.Named(name) is { } currency)
-                currency.Pay(amount, Player.PurchaseSource);
+                currency.Pay(amount, Events.PURCHASES_HANDLER);
         if (PackagesManager.IsNonConsumable(purchase.InternalId) || App.Meta.purchasesAlwaysRemoveAds)
             Player.RemovedAds = true;
         Register(purchase);

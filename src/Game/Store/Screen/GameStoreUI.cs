@@ -33,7 +33,7 @@ public sealed class GameStoreUI : FeatureScreen<GameStoreWindowManager>
     public void ScrollTo(StoreCategory? category)
     {
         if (shelves.Children.FirstOrDefault(shelf => shelf.Name == category?.Text) is { } title)
-            scroll.ScrollTo(title, below: -24);
+            scroll.ScrollTo(title, below: -18);
     }
 
     /// <summary>Not from the middle of a purchase.</summary>
@@ -43,15 +43,15 @@ public sealed class GameStoreUI : FeatureScreen<GameStoreWindowManager>
             base.Leave();
     }
 
-    /// <summary>Offers may have come or gone, and prices changed.</summary>
+    /// <summary>Offers may have come or gone, and prices changed. What is being bought stays until it has arrived.</summary>
     public void Refresh()
     {
-        var place = scroll.Vertical;
+        if (isBuying)
+            return;
         shelves.DestroyChildren();
         var offers = Features.Collect(feature => feature.StoreOffers).ToLookup(offer => offer.Category);
         foreach (var category in StoreCategory.All)
-            Fill(category, [.. offers[category]]);
-        scroll.Vertical = place;
+            Fill(category, offers[category]);
     }
 
     /// <param name="from">Where the goods set out for their counters.</param>
@@ -63,19 +63,19 @@ public sealed class GameStoreUI : FeatureScreen<GameStoreWindowManager>
         pack.AddInstruction(PurchaseCommands.Store_Purchase);
         PurchaseProxy.Purchase(pack, bought => bought.Collect(this, from, Reopen), message =>
         {
-            isBuying = false;
+            Reopen();
             Popups.Open(message);
         });
     }
 
-    void Fill(StoreCategory category, IReadOnlyList<StoreOffer> offers)
+    void Fill(StoreCategory category, IEnumerable<StoreOffer> offers)
     {
         var currency = Currency.All.FirstOrDefault(currency => currency.Shelf == category);
         var packs = currency != null && currency.IsKnown() ? StorePacks.Of(currency) : [];
         if (currency == Currency.Coins)
             BestValuePrice = packs.Max(pack => pack.SalePrice);
         var items = packs.Select((pack, i) => (pack, i)).Where(item => StorePacks.IsOffered(item.pack)).Select(item => StoreItem.Of(this, item.pack, currency!, item.i, packs.Count)).ToList();
-        foreach (var offer in offers.Reverse())
+        foreach (var offer in offers.Reverse().OrderByDescending(offer => offer.Below))
             items.Insert(Math.Min(offer.Below, items.Count), offer.View(this));
         if (items.Count == 0)
             return;

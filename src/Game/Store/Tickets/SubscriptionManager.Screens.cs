@@ -15,17 +15,17 @@ public sealed partial class SubscriptionManager
         IconNow = () => IconOf(types.FirstOrDefault(hasSubscription)),
     }];
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.TicketReward, _ =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.TicketReward, StartKind.Due, _ =>
     {
         foreach (var type in types.Where(canCollectSubscription))
             Open(type);
     })];
 
     public override IEnumerable<StoreOffer> StoreOffers => App.Meta.canShowGoldenTicketStoreItem
-        ? types.Where(IsOffered).Select(type => new StoreOffer(App.Meta.subscriptionGrantsGems ? StoreCategory.Gems : StoreCategory.Coins, store => Item(type, store)) { Below = 1, IsSale = false })
+        ? Enumerable.Reverse(types).Where(IsOffered).Select(type => new StoreOffer(App.Meta.subscriptionGrantsGems ? StoreCategory.Gems : StoreCategory.Coins, store => Item(type, store)) { Below = 1, IsSale = false })
         : [];
 
-    public static string IconOf(SubscriptionType type) => type == SubscriptionType.GOLDEN_TICKET ? "ticket-golden" : "ticket";
+    public static string IconOf(SubscriptionType type) => type == SubscriptionType.GOLDEN_TICKET ? "ticket-golden" : "ticket-silver";
 
     public static string TitleOf(SubscriptionType type) =>
         type == SubscriptionType.GOLDEN_TICKET ? Localization.Localize("golden_ticket_upper", "GOLDEN TICKET") : Localization.Localize("silver_ticket_upper", "SILVER TICKET");

@@ -41,6 +41,9 @@ public sealed partial class SubscriptionManager : Feature
 
     public static int freeTrialDaysCount(SubscriptionType type) => type == SubscriptionType.GOLDEN_TICKET ? Config.GoldenTrialDays : Config.SilverTrialDays;
 
+    /// <summary>What a week of it is worth.</summary>
+    public static string ValueOf(SubscriptionType type) => type == SubscriptionType.GOLDEN_TICKET ? Config.GoldenValue : Config.SilverValue;
+
     public static int promoDailyCoinsAmount(SubscriptionType type) =>
         App.Meta.subscriptionGrantsGems ? Config.DailyGems : type == SubscriptionType.GOLDEN_TICKET ? Config.GoldenDailyCoins : Config.SilverDailyCoins;
 

@@ -30,7 +30,7 @@ public sealed class SubscriptionPopup : Popup
         Closer(Close),
     ]);
 
-    SceneObject[] Promotion()
+    SceneObject?[] Promotion()
     {
         var hasTrial = SubscriptionManager.Instance?.WillGetFreeTrial == true;
         var days = SubscriptionManager.freeTrialDaysCount(Ticket);
@@ -41,11 +41,15 @@ public sealed class SubscriptionPopup : Popup
         return
         [
             Benefit(SubscriptionManager.Reward.Icon, string.Format(Localization.Localize("x_coins_every_day", "{0} Coins Every Day"), Daily)),
-            .. IsGolden ? [Benefit(Currency.Golden.Icon, string.Format(Localization.Localize("x_percent_more_y", "{0}% More {1}"), apples, GoldenCurrency))] : Array.Empty<SceneObject>(),
+            IsGolden ? Benefit(Currency.Golden.Icon, string.Format(Localization.Localize("x_percent_more_y", "{0}% More {1}"), apples, GoldenCurrency)) : null,
             Benefit("no-ads", Localization.Localize("no_ads_upper", "NO ADS")),
-            .. hasTrial ? [Paragraph(string.Format(Localization.Localize("convert_to_subscription_description", "Start your {0} day free trial, then {1} per week"), days, Price), 40).Object] : Array.Empty<SceneObject>(),
+            IsGolden ? null : Paragraph(string.Format(Localization.Localize("silver_ticket_promo_popup_text",
+                "With the Silver Ticket, get {0} free coins every day and remove Ads from the game. Automatically renews each week for {1}"), Daily, Price), 40).Object,
+            Paragraph(hasTrial
+                ? string.Format(Localization.Localize("convert_to_subscription_description", "Start your {0} day free trial, then {1} per week"), days, Price)
+                : string.Format(Localization.Localize("instead_of_x", "instead of {0}"), SubscriptionManager.ValueOf(Ticket)), 40).Object,
             subscribe.Object,
-            Paragraph(string.Format(Localization.Localize("golden_ticket_subscribe_info", "You may cancel anytime through your cell phone account settings, at least 24 hours before the end of your current period, and your benefits continue through the end of your subscription period. Payments will be charged to your {0} account"),
+            Paragraph(string.Format(Localization.Localize("golden_ticket_subscribe_info", "You may cancel anytime through your cell phone account settings, at least 24 hours before the end of your current period, and your benefits continue through the end of your subscription period. Payments will be charged to your {0} account at confirmation of purchase."),
                 Localization.Localize("test_store", "test store")), 27, name: "legal"),
             InRow(30,
                 Push("Privacy", Localization.Localize("privacy_policy", "Privacy Policy"), Tone.Quiet, () => SharePlugin.OpenURL(App.Configuration.gameConfig.privacyPolicyUrl), 390, 76),
@@ -64,7 +68,7 @@ public sealed class SubscriptionPopup : Popup
         Paragraph(IsGolden
             ? string.Format(Localization.Localize("golden_ticket_status_popup_text", "Your next {0} free daily coins are coming soon! Don't forget you are earning double {1}"), Daily, GoldenCurrency)
             : string.Format(Localization.Localize("silver_ticket_status_popup_text", "Your next {0} free daily coins are coming soon!"), Daily)),
-        Countdown.View(() => Tickets.getNextCollectTime(Ticket) + (DateTimeCheat.UtcNow - DateTimeCheat.ServerNow), ended: () => GoOn(new() { Ticket = Ticket }), isShort: true),
+        Countdown.View(() => Tickets.getNextCollectTime(Ticket) + (DateTimeCheat.UtcNow - DateTimeCheat.ServerNow), ended: () => GoOn(new() { Ticket = Ticket }), format: Countdown.Clock),
         Push("Info", Localization.Localize("info_upper", "INFO"), Tone.Quiet, () => GoOn(new() { Ticket = Ticket, IsInfo = true }), 420, 120).Object,
     ];
 

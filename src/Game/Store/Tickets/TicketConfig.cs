@@ -8,6 +8,8 @@ public sealed class TicketConfig
     public float PointMultiplier = 2;
     public int GoldenDailyCoins = 2000, SilverDailyCoins = 500, DailyGems = 5;
 
+    public string GoldenValue = "$50", SilverValue = "$13";
+
     /// <summary>−1: never.</summary>
     public int SilverUnlockLevel = 40;
 

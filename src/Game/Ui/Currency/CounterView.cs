@@ -12,7 +12,9 @@ public static class CounterView
     /// <summary>Between a counter and the screen's edges.</summary>
     static readonly Vector2 inset = new(48, TopLine - Height / 2);
 
-    public static SceneObject Of(Currency currency) => View(new() { Currency = currency, Value = () => currency.Shown }, currency.Icon, currency.Tapped, currency.Name);
+    /// <param name="tapped">In place of what a tap does elsewhere.</param>
+    public static SceneObject Of(Currency currency, Action? tapped = null) =>
+        View(new() { Currency = currency, Value = () => currency.Shown }, currency.Icon, tapped ?? currency.Tapped, currency.Name);
 
     /// <summary>Of any other number, such as what this level has brought so far.</summary>
     public static SceneObject Of(string icon, Func<decimal> value, Action? tapped = null) => View(new() { Value = value }, icon, tapped);

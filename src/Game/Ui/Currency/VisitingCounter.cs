@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A counter that comes over everything for the gains that fly into it, in place of one that is covered or missing, and goes a while after the last.</summary>
 sealed class VisitingCounter(Currency currency) : Component
 {
-    const float FadeSeconds = 0.2f, Gap = 24, StaySeconds = 2;
+    const float FadeSeconds = 0.2f, Gap = 84, StaySeconds = 2;
 
     OpacityGroup group = null!;
     double leavesAt;

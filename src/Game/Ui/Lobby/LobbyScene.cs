@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Where the player comes home to: the title, the way into the next level, and how far the chapter's reward is.</summary>
 public static class LobbyScene
 {
-    const float PlayWidth = 600;
+    const float PlayWidth = 600, NoticesFromBottom = 744;
 
     [Scene("LaunchScene")]
     static void View(Scene scene)
@@ -19,7 +19,7 @@ public static class LobbyScene
             MenuButton.View().At(106, -TopLine, Anchors.TopLeft),
             Logo().At(0, -440, Anchors.Top),
             Chapter().At(0, 626, Anchors.Bottom),
-            TaskDisplay.View(),
+            Notices(),
             new SceneObject("PlayPlace")
             {
                 new Beckoning(),
@@ -30,6 +30,15 @@ public static class LobbyScene
         }.Fill());
         scene.Add(WindowManager.View());
         scene.Add(FlyoutManager.View());
+    }
+
+    /// <summary>What goes on, and what comes next.</summary>
+    static SceneObject Notices()
+    {
+        var notices = InColumn(20, App.Meta.supportsEvents ? EventStrip.View() : null, TaskDisplay.View());
+        notices.Pivot = new(0.5f, 0);
+        notices.Add(new Arrival(0.25f, fromY: -220));
+        return notices.At(0, NoticesFromBottom, Anchors.Bottom);
     }
 
     /// <summary>Which chapter it is, and how far its end.</summary>

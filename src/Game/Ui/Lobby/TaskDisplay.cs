@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Tells new players which feature opens next, and what to do for it.</summary>
 public static class TaskDisplay
 {
-    const float Width = 560, FromBottom = 744;
+    const float Width = 560;
 
     /// <summary>Null before the line's first level, and when all is open. Of two that open together, the first in the order of the features.</summary>
     public static Prospect? Next
@@ -24,9 +24,8 @@ public static class TaskDisplay
             return null;
         var text = Caption(string.Format(Localization.Localize("new_user_task_field", "Complete Level {0} to unlock {1}"), next.Level - 1, next.Name), 34, "text");
         text.Object.Width = MathF.Min(text.PreferredWidth, Width);
-        var line = new SceneObject("Task") { Plate(0.66f), new Row { Padding = new(34, 12) }, new Arrival(0.25f, fromY: -220), text };
+        var line = new SceneObject("Task") { Plate(0.66f), new Row { Padding = new(34, 12) }, text };
         line.Get<Shape>()!.Radius = 34;
-        line.Pivot = new(0.5f, 0);
-        return line.At(0, FromBottom, Anchors.Bottom);
+        return line;
     }
 }

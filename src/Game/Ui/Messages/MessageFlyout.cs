@@ -4,7 +4,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>A short text that slides in, stays a few seconds and slides away, or leaves at once when something else wants the player's eye.</summary>
-public sealed class MessageFlyout : Flyout, IPointerDown
+public class MessageFlyout : Flyout, IPointerDown
 {
     const float Pause = 0.3f, SlideSeconds = 0.2f, WidestText = 820;
     static readonly Vector2 Away = new(0, 440);
@@ -23,10 +23,17 @@ public sealed class MessageFlyout : Flyout, IPointerDown
 
     protected override SceneObject View()
     {
+        banner = new SceneObject("banner") { Active = false, Content = { CardFace(54), new Column { Padding = new(56, 26) }, Message() } };
+        return new SceneObject("place") { banner }.At(0, -FromTop, Anchors.Top);
+    }
+
+    protected virtual float FromTop => 250;
+
+    protected virtual SceneObject Message()
+    {
         var text = Heading(Text, 50, name: "text");
         text.Object.Width = MathF.Min(text.PreferredWidth, WidestText);
-        banner = new SceneObject("banner") { Active = false, Content = { CardFace(54), new Column { Padding = new(56, 26) }, text } };
-        return new SceneObject("place") { banner }.At(0, -250, Anchors.Top);
+        return text.Object;
     }
 
     public void OnPointerDown(PointerEvent e) => Finish();

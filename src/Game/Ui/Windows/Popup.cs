@@ -16,6 +16,9 @@ public abstract class Popup : Component
     /// <summary>From the close call on, also while it still leaves the screen.</summary>
     public bool IsClosing { get; private set; }
 
+    /// <summary>With which it opens.</summary>
+    public string Sound { get; set; } = "PopupOpen";
+
     /// <summary>Builds what is seen: usually a <see cref="Look.Card(float, ReadOnlySpan{SceneObject?})"/>.</summary>
     protected abstract SceneObject View();
 
@@ -93,7 +96,7 @@ public abstract class Popup : Component
             window.Add(transition);
         window.Add(View());
         window.Add(new Window(this));
-        Play("PopupOpen");
+        Play(Sound);
         place.Add(window);
     }
 

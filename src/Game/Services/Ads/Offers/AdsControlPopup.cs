@@ -83,7 +83,7 @@ public sealed class AdsControlPopup : PackPopup
         AdsManager.AdsWatched++;
         if (AdsManager.AdsWatched == 0)
         {
-            Currency.Coins.Pay(0, "Ads Control Time From Ads");
+            Currency.Coins.Pay(0, Events.WG_ADS_CONTROL_TIME_FROM_ADS);
             ParticleEffects.StarBurst.PlayOn(picture);
         }
         AdsUIController.Instance?.HideBannerWhenOver();

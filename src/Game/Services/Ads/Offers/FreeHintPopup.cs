@@ -22,7 +22,7 @@ public sealed class FreeHintPopup : Popup
     PushButton collect = null!;
     VideoCoins coins = VideoCoins.Now;
 
-    public static FreeHintPopup Example() => new() { Tag = AdPlacementTag.rewarded_popup_button, Source = "ad_seen_rewarded_video_button" };
+    public static FreeHintPopup Example() => new() { Tag = AdPlacementTag.rewarded_popup_button, Source = Events.AD_SEEN_REW_VID_BUTTON };
 
     static AdsUIController? Ads => AdsUIController.Instance;
 

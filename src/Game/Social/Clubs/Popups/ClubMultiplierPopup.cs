@@ -23,6 +23,7 @@ public sealed class ClubMultiplierPopup : ClubPopup
             current,
             Paragraph(Localization.Localize("multiplier_explanation", "All points of your club count so many times until the season ends.")),
             InColumn(22, [.. options.Select(option => InRow(26, Fixed(Heading($"+{option.Step:0.##}", 64)), option.Button))]),
+            CounterView.Of(Currency.Coins, () => GameStoreManager.ShowStore(StoreCategory.Coins, point: TrackerPurchasePoints.Leagues_Multiplier_Store_Button)),
             Closer(Close));
     }
 
