@@ -42,7 +42,8 @@ static class Levels
     }
 
     /// <summary>Finishes one level after the other, without their screens.</summary>
-    public static IEnumerable<(GameLevel Level, double Milliseconds)> Play(WordGames.GameNames title, int last, string language = "en")
+    /// <param name="events">Live events that go on meanwhile.</param>
+    public static IEnumerable<(GameLevel Level, double Milliseconds)> Play(WordGames.GameNames title, int last, string language = "en", params string[] events)
     {
         Begin(title);
         Localization.instance!.currentLanguage = language;
@@ -54,6 +55,9 @@ static class Levels
         App.Player.level = 1;
         while (App.Player.level <= last)
         {
+            if (App.Player.level == App.getGameEcon.events_unlockLevel)
+                foreach (var one in events)
+                    Tweakpages_Events.Instance.StartEvent = one;
             var start = Stopwatch.GetTimestamp();
             var level = PlayMode.Current.ChooseLevel();
             yield return (level, Stopwatch.GetElapsedTime(start).TotalMilliseconds);

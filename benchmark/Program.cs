@@ -35,8 +35,14 @@ if (args is ["redraws"])
         Console.WriteLine(row);
     return 0;
 }
+if (args is ["events"])
+{
+    foreach (var row in LiveEvents.Measure())
+        Console.WriteLine(row);
+    return 0;
+}
 // More rows: another method that yields them. Starts.UntilOutput times whatever a script waits for.
-var rows = new Func<IEnumerable<Row>>[] { Frames.Measure, Redraws.Measure, Levels.Measure, Starts.Measure };
+var rows = new Func<IEnumerable<Row>>[] { Frames.Measure, Redraws.Measure, LiveEvents.Measure, Levels.Measure, Starts.Measure };
 foreach (var row in rows.SelectMany(measure => measure()))
     Console.WriteLine(row);
 return 0;

@@ -46,8 +46,15 @@ switch (args)
             Console.WriteLine($"{trial.Report}\n{Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
             return harm;
         }
+    case ["tiles", ..]:
+        using (var trial = new TileTrial(program))
+        {
+            var harm = Tell(trial.Run(args.Length > 1 ? count : TileTrial.Levels));
+            Console.WriteLine($"{trial.Report}\n{Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
+            return harm;
+        }
     default:
-        Console.Error.WriteLine("Say damage, kill, pay, buy or events, and how often");
+        Console.Error.WriteLine("Say damage, kill, pay, buy, events or tiles, and how often");
         return 2;
 }
 

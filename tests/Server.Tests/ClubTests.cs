@@ -111,12 +111,12 @@ public sealed class ClubTests : ServerWorld
     [Fact]
     public void A_seasons_reward_waits_to_be_collected_and_is_paid_once()
     {
-        Found("Word Friends");
+        var club = Found("Word Friends");
         manager.OnGoldenEarned(5000);
         Refresh(() => Data.MyProfile.leaguePoints == 5000);
         Clock.Time += TimeSpan.FromDays(7);
         Refresh(() => manager.Season != null);
-        Assert.Equal((100, 1, true, 15), (manager.Season!.Reward, manager.Season.LastRank, manager.Season.Promoted, manager.Season.Ranking.Count));
+        Assert.Equal((100, 1, true, 15, club.ServerId), (manager.Season!.Reward, manager.Season.LastRank, manager.Season.Promoted, manager.Season.Ranking.Count, manager.Season.Club));
         var coins = Currency.Coins.Balance;
         manager.CollectSeason();
         manager.CollectSeason();
@@ -125,6 +125,18 @@ public sealed class ClubTests : ServerWorld
         Refresh(() => !manager.OwesThanks);
         Refresh(() => Data.MyGuild!.tier == 14);
         Assert.Null(manager.Season);
+    }
+
+    [Fact]
+    public void Members_see_the_picture_of_each_others_account()
+    {
+        var club = Found("Word Friends");
+        var friend = new ClubCaller(Server.Url, "Fay", Answer);
+        friend.Must("PUT", $"/api/league/memberships/{friend.Member}", ("name", "Fay"), ("avatar", 3), ("level", 1), ("golden_currency", 0), ("fbid", "1234567890"), ("use_fb_pic", true));
+        friend.Join(club.ServerId);
+        Data.GetLists();
+        Until(() => club.members.Count == 2);
+        Assert.Equal((FacebookPlugin.PictureOf("1234567890"), true), (Avatars.Of(club.members.Single(member => member.Name == "Fay")), FacebookPlugin.PictureOf("1234567890") != null));
     }
 
     public override void Dispose()

@@ -5,8 +5,9 @@ namespace Content.Words;
 /// <summary>Every English word that the games may accept, judged from the word packages and our own choices.</summary>
 public sealed class Lexicon
 {
-    const int MinLength = 2, MaxLength = 9;
-    const int EverydaySize = 20;
+    public const int MaxLength = 9;
+
+    const int MinLength = 2, EverydaySize = 20;
     const double SpokenMillions = 51;
 
     static readonly int[] Sizes = [10, 20, 35, 40, 50, 55, 60, 70];

@@ -3,7 +3,9 @@ namespace Content.Words;
 /// <summary>The Spanish words that boards accept, written without accents as they stand on the wheel.</summary>
 public static class SpanishWords
 {
-    const int MinLength = 2, MaxLength = 7;
+    public const int MaxLength = 7;
+
+    const int MinLength = 2;
 
     /// <summary>The most spoken word is said about this often in a million, and each later one in proportion to its rank.</summary>
     const double TopUse = 100_000;
@@ -29,7 +31,7 @@ public static class SpanishWords
             var isSpoken = spoken.TryGetValue(word, out var use);
             var singular = word.TrimEnd('s');
             return new LexiconWord(word, singular != word && words.Contains(singular) ? singular : null,
-                isSpoken ? 10 : 70, use, isSpoken && !IsListed(choices.Unasked, word));
+                isSpoken ? 10 : 70, use, !IsListed(choices.Unasked, word));
         });
     }
 

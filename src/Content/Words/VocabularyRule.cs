@@ -12,11 +12,16 @@ public sealed record VocabularyRule(double Common, double Uncommon, string Langu
     /// <summary>What a two-letter word needs: only the handful that anyone would try.</summary>
     const double CommonPair = 100;
 
-    public Vocabulary Select(Workspace workspace)
-    {
-        var words = Language == Spanish ? SpanishWords.Read(workspace) : Lexicon.Of(workspace).Words.Values;
-        return new(words.Select(word => new PlayWord(word.Text.ToUpperInvariant(), BandOf(word), word.Use, word.EndsInAddedS)));
-    }
+    public int LongestWord => Language == Spanish ? SpanishWords.MaxLength : Lexicon.MaxLength;
+
+    /// <summary>The bands that it has words for.</summary>
+    public IEnumerable<Band> Bands => Enum.GetValues<Band>().Where(band => band != Band.Uncommon || Uncommon < Common);
+
+    public Vocabulary Select(Workspace workspace) =>
+        new(WordsOf(Language, workspace).Select(word => new PlayWord(word.Text.ToUpperInvariant(), BandOf(word), word.Use, word.EndsInAddedS)));
+
+    public static IEnumerable<LexiconWord> WordsOf(string language, Workspace workspace) =>
+        language == Spanish ? SpanishWords.Read(workspace) : Lexicon.Of(workspace).Words.Values;
 
     Band BandOf(LexiconWord word) => word switch
     {

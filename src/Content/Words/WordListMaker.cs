@@ -6,15 +6,12 @@ public sealed class WordListMaker : Maker
     /// <summary>With fewer words of a length, boards would soon repeat themselves.</summary>
     const int FewestWords = 25;
 
-    const int LongestWord = 9;
-
     public override IEnumerable<string> Inputs => ["words"];
 
     public override void Make(Workspace workspace)
     {
         var content = TitleWords.Read(workspace);
-        var lists = content.Vocabularies.Where(entry => entry.Value.Language == VocabularyRule.English).AsParallel()
-            .ToDictionary(entry => entry.Key, entry => ListsOf(entry.Key, entry.Value.Select(workspace)));
+        var lists = content.Vocabularies.AsParallel().ToDictionary(entry => entry.Key, entry => ListsOf(entry.Key, entry.Value, workspace));
 
         foreach (var (title, words) in content.Titles)
             foreach (var (folder, vocabulary) in words.Lists)
@@ -23,12 +20,12 @@ public sealed class WordListMaker : Maker
                         workspace.Write($"game/{title}/{folder}{band}Words/{length}.json", list);
     }
 
-    static List<(Band Band, int Length, byte[] List)> ListsOf(string name, Vocabulary vocabulary)
+    static List<(Band Band, int Length, byte[] List)> ListsOf(string name, VocabularyRule rule, Workspace workspace)
     {
-        var words = vocabulary.Words.ToLookup(word => (word.Band, word.Text.Length), word => word.Text);
+        var words = rule.Select(workspace).Words.ToLookup(word => (word.Band, word.Text.Length), word => word.Text);
         var files = new List<(Band, int, byte[])>();
-        foreach (var band in Enum.GetValues<Band>())
-            for (var length = band == Band.Common ? 2 : 3; length <= LongestWord; length++)
+        foreach (var band in rule.Bands)
+            for (var length = band == Band.Common ? 2 : 3; length <= rule.LongestWord; length++)
             {
                 var list = words[(band, length)].ToList();
                 if (list.Count < FewestWords)

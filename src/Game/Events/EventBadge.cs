@@ -19,7 +19,7 @@ public sealed class EventBadge : FrameSkipper
     required public Label Amount { get; init; }
 
     /// <summary>A prize comes first, then what counts in this level, then the latest success.</summary>
-    static LiveEvent? Foremost => GameEventsManager.Current.Where(one => one.Goal > 0)
+    static LiveEvent? Foremost => GameEventsManager.Current.Where(one => one.Goal > 0 && (PlayMode.IsNormal || one.CountsEverywhere))
         .OrderByDescending(one => one.HasNews).ThenByDescending(one => one.IsInPlay).ThenByDescending(one => one.Progress.LatestSuccess).FirstOrDefault();
 
     public static SceneObject? View()

@@ -23,24 +23,26 @@ public sealed class GameEventV2
     public JsonDictionary Economy => Data.getJsonDictionary("economy") ?? new();
 
     /// <summary>All its times hang on one reading of the clock.</summary>
+    /// <param name="known">What was told of it before: a later description may hold only what is new.</param>
     /// <exception cref="FormatException">A value isn't what it should be.</exception>
-    public static GameEventV2 Read(IDictionary description, DateTime serverTime)
+    public static GameEventV2 Read(IDictionary description, DateTime serverTime, GameEventV2? known = null)
     {
         var seconds = (string key) => description[key] is { } value ? serverTime.AddSeconds(LooseValue.Read(value, 0)) : default(DateTime?);
+        var text = (string key, string? before) => description[key] is { } value ? $"{value}" : before ?? "";
         var run = new GameEventV2
         {
             id = Whole("id") ?? throw new FormatException("A live event without an id"),
-            serverTimestamp = Whole("timestamp") ?? 0,
-            minPlayerLevel = Whole("unlock_level") ?? 0,
-            name = $"{description["name"]}",
-            type = $"{description["type"]}",
-            eventDataJson = $"{description["data"]}",
-            masterEnable = LooseValue.Read(description["enable"], true),
-            inExpireInterval = LooseValue.Read(description["in_expire_interval"], false),
-            timeStart = seconds("start") ?? serverTime,
+            serverTimestamp = Whole("timestamp") ?? known?.serverTimestamp ?? 0,
+            minPlayerLevel = Whole("unlock_level") ?? known?.minPlayerLevel ?? 0,
+            name = text("name", known?.name),
+            type = text("type", known?.type),
+            eventDataJson = text("data", known?.eventDataJson),
+            masterEnable = LooseValue.Read(description["enable"], known?.masterEnable ?? true),
+            inExpireInterval = LooseValue.Read(description["in_expire_interval"], known?.inExpireInterval ?? false),
+            timeStart = seconds("start") ?? known?.timeStart ?? serverTime,
+            timeEnd = seconds("end") ?? known?.timeEnd ?? serverTime + usualLength,
         };
-        run.timeEnd = seconds("end") ?? serverTime + usualLength;
-        run.timeExpire = seconds("expire") ?? run.timeEnd;
+        run.timeExpire = seconds("expire") ?? known?.timeExpire ?? run.timeEnd;
         run.ReadData();
         return run;
 

@@ -119,7 +119,8 @@ public sealed class GameEventsManager : Feature
         foreach (var description in descriptions)
             try
             {
-                Add(GameEventV2.Read((IDictionary)description, now));
+                var told = (IDictionary)description;
+                Add(GameEventV2.Read(told, now, known: eventList.Find(run => $"{run.id}" == $"{told["id"]}")));
             }
             catch (Exception exception) when (exception is FormatException or InvalidCastException or OverflowException)
             {
@@ -176,11 +177,17 @@ public sealed class GameEventsManager : Feature
     }
 
     /// <summary>A prize that waits, or else the first event that the player hasn't met.</summary>
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, visit =>
+    public override IEnumerable<StartPopup> StartPopups =>
+    [
+        new(StartStep.LiveEvents, StartKind.Due, visit => OpenFirst(visit, one => one.IsReady)),
+        new(StartStep.LiveEvents, StartKind.News, visit => OpenFirst(visit, one => !one.Progress.IsSeen)),
+    ];
+
+    static void OpenFirst(StartVisit visit, Predicate<LiveEvent> isDue)
     {
-        if (visit.IsInLevel && PlayMode.IsNormal && !Popups.IsOpen<EventPopup>() && (Current.Find(one => one.IsReady) ?? Current.Find(one => !one.Progress.IsSeen)) is { } due)
+        if (visit.IsInLevel && PlayMode.IsNormal && !Popups.IsOpen<EventPopup>() && Current.Find(isDue) is { } due)
             due.Open();
-    })];
+    }
 
     /// <summary>For who looks at the level a little longer. Events with something to tell take turns.</summary>
     public override void AddTo(LevelCompletePopup popup) => popup.After(NoticeDelay, () =>
@@ -198,7 +205,7 @@ public sealed class GameEventsManager : Feature
 
     bool AddBadge()
     {
-        if (!PlayMode.IsNormal || !topRow.Exists() || badge.Exists() || (badge = EventBadge.View()) == null)
+        if (!topRow.Exists() || badge.Exists() || (badge = EventBadge.View()) == null)
             return false;
         topRow.Add(badge);
         return true;

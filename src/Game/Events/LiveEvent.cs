@@ -73,6 +73,9 @@ public abstract class LiveEvent : Feature
     /// <summary>What the player does now may count.</summary>
     public virtual bool IsInPlay => Goal > 0;
 
+    /// <summary>Also in packs and daily challenges.</summary>
+    public virtual bool CountsEverywhere => false;
+
     /// <summary>The level in play counts for it only if it is complete by then.</summary>
     public virtual TimeSpan? LevelTimeLeft => null;
 
@@ -104,7 +107,7 @@ public abstract class LiveEvent : Feature
 
     internal void Take(GameEventV2? run)
     {
-        var isNews = run != Run;
+        var isNews = (run?.id, run?.serverTimestamp) != (Run?.id, Run?.serverTimestamp);
         Run = run;
         if (run == null)
             return;
@@ -193,7 +196,7 @@ public abstract class LiveEvent : Feature
 
     /// <summary>On arrival the player is told how it ended.</summary>
     /// <typeparam name="T">The popup that tells it.</typeparam>
-    protected IEnumerable<StartPopup> TellResultIn<T>() where T : Popup => [new(StartStep.LiveEvents, _ =>
+    protected IEnumerable<StartPopup> TellResultIn<T>() where T : Popup => [new(StartStep.LiveEvents, StartKind.News, _ =>
     {
         if (IsOver && !Popups.IsOpen<T>())
             Open();

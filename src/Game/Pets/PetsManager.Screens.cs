@@ -23,11 +23,9 @@ public sealed partial class PetsManager
         PetsScreenUI.Open(UnlockedPets.Count() == 1 ? UnlockedPets.First() : null);
     }
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.Pets, visit =>
-    {
-        if (visit.IsInLevel)
-            return;
-        CheckNonAccumulativePetsUnlockCondition();
-        GiveDailyFood();
-    })];
+    public override IEnumerable<StartPopup> StartPopups => SceneDictator.IsInGameScene() ? [] :
+    [
+        new(StartStep.Pets, StartKind.News, _ => CheckNonAccumulativePetsUnlockCondition()),
+        new(StartStep.Pets, StartKind.News, _ => GiveDailyFood()),
+    ];
 }

@@ -76,6 +76,19 @@ public class FigureTests : World
         Assert.Equal((0, SKColors.White), Shown);
     }
 
+    /// <summary>Also when nothing was drawn in between.</summary>
+    [Fact]
+    public void One_animation_runs_softly_into_the_next()
+    {
+        figure.Play("Rise");
+        Frame(10, 0.1);
+        figure.Play("Wink");
+        Frame(3, 0.01);
+        figure.Play("Rise", loop: true);
+        Frame(1, 0.01);
+        Assert.InRange(Shown.Height, 30, 46);
+    }
+
     [Fact]
     public void Tint_and_data_can_change()
     {

@@ -55,6 +55,34 @@ public sealed class CategoryPackTests : BoardWorld
         Assert.True(PlayMode.IsNormal);
     }
 
+    /// <summary>Whatever words the player's group knows. A language may lack packs.</summary>
+    [Theory]
+    [InlineData("en", "A", 28)]
+    [InlineData("en", "B", 28)]
+    [InlineData("es", "A", 19)]
+    public void Every_level_of_every_pack_asks_for_enough_words(string language, string group, int packs)
+    {
+        Begin();
+        App.Player.playerBucket = group;
+        Localization.instance!.currentLanguage = language;
+        LevelLibrary.Instance.ReInitialize();
+        var found = 0;
+        foreach (var pack in CategoryPackData.packList.Where(pack => Packs.SizeOf(pack.packId) > 0))
+        {
+            found++;
+            Assert.InRange(Packs.SizeOf(pack.packId), 60, 100);
+            for (var level = 0; level < Packs.SizeOf(pack.packId); level++)
+            {
+                App.Player.Properties.CategoryPacksProgress[pack.packId] = level;
+                var word = Packs.GetWordFromPack(pack.packId)!;
+                var built = new CategoryPackMode(Packs, pack).ChooseLevel();
+                Assert.True(built.language == language && GameLevel.WordsOf(built.answers) is { Count: >= 5 and <= 15 } answers && answers.Contains(word), $"{pack.FullTitle} {word}: {built.answers}");
+            }
+        }
+        Assert.Equal(packs, found);
+    }
+
+    /// <summary>In another language a pack may go on.</summary>
     [Fact]
     public void Completed_packs_earn_a_reward_once()
     {
@@ -70,6 +98,9 @@ public sealed class CategoryPackTests : BoardWorld
             Assert.Null(Packs.ResolveNewlyCompletedPack());
             Assert.Equal(id == 4 ? 0 : 1, rewards);
         }
+        Localization.instance!.currentLanguage = "es";
+        App.Player.Properties.CategoryPacksProgress[5] = Packs.SizeOf(5) - 1;
+        Assert.True(Packs.CompleteLevel(Pack(5)) && Packs.PackNewlyCompleted == null);
         Assert.Equal((3, 1), (App.Player.Properties.CategoryRewardTargetPacks, App.Player.Properties.CategoryRewardCurrentPacks));
         Assert.True(Currency.Coins.Balance + Currency.Golden.Balance >= coins);
     }

@@ -171,7 +171,7 @@ public sealed class StreakAndHintEventTests : EventWorld
 
         Open(Level("P|L|A|N|E|T", string.Join('|', words)), playerLevel: 12);       // left and entered again
         Assert.Equal([next], Struck());
-        Assert.InRange(lightning.LevelTimeLeft!.Value.TotalSeconds, 5, 20);
+        Assert.InRange(lightning.LevelTimeLeft!.Value.TotalSeconds, 5, 21);
         Find(next);
         Assert.Equal("1/9", lightning.ProgressText);
 

@@ -7,17 +7,23 @@ public sealed class TilesTogetherTests : EventWorld
 {
     const int Levels = 10;
 
-    /// <summary>Counts tiles that are lost although no word without a tile was found.</summary>
+    /// <summary>Counts tiles that are lost although no word without a tile was found just before.</summary>
     sealed class Witness : Feature
     {
-        public int Lost;
-        public bool IsOtherFound;
+        const double Frames = 1.5 / 60;
 
-        public override void OnWord(string word, bool isExtra, bool byHints) => IsOtherFound |= !isExtra && !Board.isMovingObjectCollected;
+        public int Lost;
+        double otherFound;
+
+        public override void OnWord(string word, bool isExtra, bool byHints)
+        {
+            if (!isExtra && !Board.isMovingObjectCollected)
+                otherFound = Clock.Now;
+        }
 
         public override bool SavesPiece(SceneObject place, Action restore)
         {
-            if (!IsOtherFound)
+            if (Clock.Now > otherFound + Frames)
                 Lost++;
             return false;
         }
@@ -45,7 +51,6 @@ public sealed class TilesTogetherTests : EventWorld
             while (Tiles.FirstOrDefault() is { } tile)
             {
                 Assert.Equal(Tiles.Count, Tiles.Select(one => one.Object.Parent).Distinct().Count());
-                witness.IsOtherFound = false;
                 if (random.Next(2) == 0)
                     Board.HintClick(free: true);
                 else

@@ -153,7 +153,7 @@ public sealed class WheelTests : BoardWorld
         foreach (var (word, isTold) in new[] { ("C", false), ("C", false), ("CA", false), ("C", false), ("C", false), ("C", true) })
         {
             Swipe(word);
-            Assert.Equal(isTold, message.isMessageShowing);
+            Assert.Equal(isTold, message is { isMessageShowing: true, message_text.Text: "Swipe the Letters" });
             Frame(60);
         }
     }

@@ -106,7 +106,7 @@ public sealed class OtherGamesTests : BoardWorld
     [Fact]
     public void One_game_a_day_is_recommended_until_it_is_clear_that_nobody_listens()
     {
-        OpenLobby();
+        OpenLobby(playerLevel: 14);     // too early to be asked for a review in its place
         Device("com.example.one");
         for (var day = 0; day < 6; day++)
             Assert.Equal("Two", Recommended());

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Content.Art;
 
 /// <summary>
-/// The pictures that players and clubs choose, numbered from 0: avatars/N for members and emblems/N for clubs;
+/// The pictures that players and clubs choose, numbered from 0: avatars/N for members and emblems/N for clubs; the people/N of test accounts;
 /// and the minigames' ranks/NAME.
 /// </summary>
 public sealed class PortraitMaker : Maker
@@ -30,10 +30,11 @@ public sealed class PortraitMaker : Maker
     public override void Make(Workspace workspace)
     {
         var chosen = JsonFile.Read<Dictionary<string, string[]>>(workspace.Authored("portraits.json"));
-        var (animals, signs) = (new IconPackage(workspace, "fluent-emoji"), new IconPackage(workspace, "game-icons"));
+        var (heads, signs) = (new IconPackage(workspace, "fluent-emoji"), new IconPackage(workspace, "game-icons"));
         IEnumerable<(string Path, Action<SKCanvas> Paint)> pictures =
         [
-            .. chosen["members"].Select((animal, index) => ($"avatars/{index}", Avatar(IconBox.Fit(animal, animals.Load(animal)), Colours[index * 2 % Colours.Length]))),
+            .. chosen["members"].Select((animal, index) => ($"avatars/{index}", Avatar(IconBox.Fit(animal, heads.Load(animal)), Colours[index * 2 % Colours.Length]))),
+            .. chosen["people"].Select((person, index) => ($"people/{index}", Avatar(IconBox.Fit(person, heads.Load(person)), Colours[(index * 2 + 1) % Colours.Length]))),
             .. chosen["clubs"].Select((sign, index) => ($"emblems/{index}", Emblem(IconBox.Fit(sign, signs.Load(sign)), Colours[index * 4 % Colours.Length]))),
             .. Ranks.Select(rank => ($"ranks/{rank.Key}", (Action<SKCanvas>)rank.Value.Paint)),
         ];
@@ -49,7 +50,7 @@ public sealed class PortraitMaker : Maker
     }
 
     /// <summary>A head that looks out of a coloured disc.</summary>
-    static Action<SKCanvas> Avatar(Action<SKCanvas> animal, (string Light, string Dark) colours) => canvas =>
+    static Action<SKCanvas> Avatar(Action<SKCanvas> head, (string Light, string Dark) colours) => canvas =>
     {
         using var disc = SKPath.ParseSvgPathData("M50 1 A49 49 0 1 1 49.9 1 Z");
         canvas.ClipPath(disc, antialias: true);
@@ -57,7 +58,7 @@ public sealed class PortraitMaker : Maker
         canvas.DrawOval(50, 92, 34, 12, Brush.Fill("#50102040").Blurred(5));
         canvas.Translate(14, 17);
         canvas.Scale(.72f);
-        animal(canvas);
+        head(canvas);
     };
 
     /// <summary>A white sign on a shield with a golden rim.</summary>

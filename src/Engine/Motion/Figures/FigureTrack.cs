@@ -76,6 +76,8 @@ sealed class FigureTrack(FigureData data)
 
     void Begin(Entry next, float late)
     {
+        // The pose that it leaves, even if nobody has seen it.
+        Apply(new Pose[data.Parts.Count]);
         // The first one starts without a transition.
         blended = current.Animation == null ? Blending : 0;
         (before, now) = (now, new Pose[data.Parts.Count]);

@@ -12,6 +12,9 @@ public partial class Feature
     /// <summary>A game of its own runs on the level: nobody is taken by the hand there.</summary>
     public virtual bool PlaysOwnGame => false;
 
+    /// <summary>The player works against its clock: nothing else is to catch the eye.</summary>
+    public virtual bool HasClock => false;
+
     /// <summary>The rows stand, and tiles may be put on them. <see cref="OwnRow"/> keeps others away.</summary>
     public virtual void OnBoardLoaded(GameLevel level) { }
 

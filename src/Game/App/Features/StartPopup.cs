@@ -8,8 +8,24 @@ public enum StartStep
     QuestionOfTheDay, ForestNews,
 }
 
+/// <summary>How many popups of a kind a player meets at once.</summary>
+public enum StartKind
+{
+    /// <summary>Comes in any case: the player must know it, or is given something.</summary>
+    Due,
+
+    /// <summary>Shows how something works that is new here. Of all that isn't due, only one comes on an arrival.</summary>
+    Lesson,
+
+    /// <summary>Can wait: the next comes some levels later.</summary>
+    News,
+
+    /// <summary>Wants something of the player, such as an address, a friend or a purchase: the next comes in another sitting.</summary>
+    Request,
+}
+
 /// <summary>What a feature may have to show when the lobby or a level stands. It opens its popup when that is due; the popups then come one after another.</summary>
-public sealed record StartPopup(StartStep Step, Action<StartVisit> Show);
+public sealed record StartPopup(StartStep Step, StartKind Kind, Action<StartVisit> Show);
 
 /// <summary>One arrival of the player at the lobby or a level.</summary>
 public sealed class StartVisit
@@ -18,9 +34,6 @@ public sealed class StartVisit
     public bool IsReturn { get; init; }
 
     public bool IsInLevel { get; init; }
-
-    /// <summary>An offer was shown: one is enough.</summary>
-    public bool HasOffer { get; set; }
 
     /// <summary>Nothing further is shown now.</summary>
     public bool IsOver { get; set; }

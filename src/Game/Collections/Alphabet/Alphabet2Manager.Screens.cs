@@ -19,7 +19,7 @@ public sealed partial class Alphabet2Manager
         HasNews = () => IsComplete || IsBoxFull,
     }];
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.Alphabet, visit =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.Alphabet, StartKind.Due, visit =>
     {
         if (!IsAvailable)
             return;

@@ -8,12 +8,12 @@ public sealed partial class CategoryPacksManager : Feature
     public const int LevelsPerChapter = 20;
 
     const string EVENT_PACK_COMPLETE = "Category Pack Complete", Purchase = "Category Level Pack";
-    const string PREFKEY_PACKLVLSEQ = "catpak_paklvlseq", PREFKEY_DISCOVEREDPACKS = "catpak_discovered", NewlyCompleted = "cpcr";
+    const string PREFKEY_PACKLVLSEQ = "catpak_paklvlseq", PREFKEY_DISCOVEREDPACKS = "catpak_discovered", NewlyCompleted = "cpcr", Counted = "catpak_counted";
 
     /// <summary>The economy's switch.</summary>
     public static bool featureEnabled = true;
 
-    readonly Lazy<Dictionary<int, List<string>>> words = new(() => PackWords.Read(Resources.Text($"{LevelLibrary.PathToGameResources}CategoryPacks/categories_packwords") ?? ""));
+    readonly Dictionary<string, Dictionary<int, List<string>>> words = [];
 
     public static CategoryPacksManager? Instance => Features.Get<CategoryPacksManager>();
 
@@ -25,7 +25,20 @@ public sealed partial class CategoryPacksManager : Feature
     static PlayerProperties Properties => App.Player.Properties;
     static Dictionary<int, int> Progress => Properties.CategoryPacksProgress;
 
-    public int SizeOf(int packId) => words.Value.GetValueOrDefault(packId)?.Count ?? 0;
+    static string Language => App.Meta.GetCurrentLanguage();
+
+    /// <summary>Of the player's language, which may lack some packs.</summary>
+    Dictionary<int, List<string>> Words
+    {
+        get
+        {
+            if (!words.TryGetValue(Language, out var packs))
+                words[Language] = packs = PackWords.Read(Resources.Text($"{LevelLibrary.PathToGameResources}CategoryPacks/categories_packwords_{Language}") ?? "");
+            return packs;
+        }
+    }
+
+    public int SizeOf(int packId) => Words.GetValueOrDefault(packId)?.Count ?? 0;
 
     /// <summary>Finished levels.</summary>
     public int GetPackProgress(int packId) => Math.Max(0, Progress.GetValueOrDefault(packId));
@@ -66,14 +79,14 @@ public sealed partial class CategoryPacksManager : Feature
     {
         if (IsPackCompleted(packId) || SizeOf(packId) == 0)
             return null;
-        var all = words.Value[packId];
+        var (all, key) = (Words[packId], Language == "en" ? $"{packId}" : $"{packId}_{Language}");
         var orders = Json.Read(Preferences.GetText(PREFKEY_PACKLVLSEQ)) as IDictionary ?? new Dictionary<string, object?>();
-        var order = KnobLists.Integers(orders[$"{packId}"]) ?? [];
+        var order = KnobLists.Integers(orders[key]) ?? [];
         if (!order.Order().SequenceEqual(Enumerable.Range(0, all.Count)))
         {
             order = [.. Enumerable.Range(0, all.Count)];
             ShuffleWithinChapters(order);
-            orders[$"{packId}"] = order;
+            orders[key] = order;
             Preferences.SetText(PREFKEY_PACKLVLSEQ, Json.Write(orders));
             PreferenceSaver.SavePlayerPrefs();
         }
@@ -86,8 +99,12 @@ public sealed partial class CategoryPacksManager : Feature
         var before = GetPackProgress(pack.packId);
         var now = Progress[pack.packId] = Math.Min(before + 1, SizeOf(pack.packId));
         PlayingLevel.CompleteLevel(GameplayMode.CategoryPacks, new() { [PlayingLevel.CategoryId] = pack.packId });
-        if (IsPackCompleted(pack.packId))
+        // In another language a pack may have more levels; it counts only the first time.
+        if (IsPackCompleted(pack.packId) && !IsMarked(Counted, pack))
+        {
+            Mark(Counted, pack);
             SecretPreferences.SetInt(NewlyCompleted, pack.packId);
+        }
         App.Player.SaveState();
         return before / LevelsPerChapter < now / LevelsPerChapter;
     }
@@ -119,15 +136,16 @@ public sealed partial class CategoryPacksManager : Feature
     }
 
     /// <summary>To buy, and never seen before.</summary>
-    public bool IsPackNewlyDiscovered(CategoryPackInfo pack) => !IsPackOwned(pack.packId) && pack.IsAvailable && (Discovered & 1 << pack.packId) == 0;
+    public bool IsPackNewlyDiscovered(CategoryPackInfo pack) => !IsPackOwned(pack.packId) && pack.IsAvailable && !IsMarked(PREFKEY_DISCOVEREDPACKS, pack);
 
     public void SetPackDiscovered(CategoryPackInfo pack)
     {
-        Preferences.SetInt(PREFKEY_DISCOVEREDPACKS, Discovered | 1 << pack.packId);
+        Mark(PREFKEY_DISCOVEREDPACKS, pack);
         PreferenceSaver.SavePlayerPrefs();
     }
 
-    static int Discovered => Preferences.GetInt(PREFKEY_DISCOVEREDPACKS);
+    static bool IsMarked(string key, CategoryPackInfo pack) => (Preferences.GetInt(key) & 1 << pack.packId) != 0;
+    static void Mark(string key, CategoryPackInfo pack) => Preferences.SetInt(key, Preferences.GetInt(key) | 1 << pack.packId);
 
     /// <summary>The list goes from well-known words to rarer ones: a chapter keeps its place in that.</summary>
     static void ShuffleWithinChapters(List<int> order)

@@ -5,7 +5,6 @@ namespace Game;
 /// <summary>Levels that ask for unusual words as well. Hints cost less on them, and words in a row pay golden currency twice.</summary>
 public sealed class DifficultySettingManager : Feature
 {
-    const float TooltipDelay = 1.2f;
 
     DifficultySetting setting = new();
 
@@ -52,7 +51,7 @@ public sealed class DifficultySettingManager : Feature
         {
             setting.IsTutorialSeen = true;
             setting.Save();
-            After(TooltipDelay, () => Popups.Open(new MessageFlyout { Text = Localization.Localize("challenging_level_tip", "Challenging level: rarer words, cheaper hints, more golden apples!") }));
+            Notices.Tell(Localization.Localize("challenging_level_tip", "Challenging level: rarer words, cheaper hints, more golden apples!"));
         }
         if (App.Player.level != UnlockLevel || setting.IsPrompted || !PlayMode.IsNormal || !HasLevels)
             return;

@@ -94,7 +94,7 @@ public sealed class DailyBonusManager : Feature
         return null;
     }
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.DailyBonus, visit =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.DailyBonus, StartKind.Due, visit =>
     {
         if (!visit.IsInLevel && (IsReadyToCollect || IsAvailable && !hasBeenSeen && Features.Any(feature => feature.HasVideo)) && !Popups.IsOpen<DailyBonusPopup>())
             Open();

@@ -13,11 +13,11 @@ public sealed class MysteryGiftManager : Feature
     public override void OnLevelBegun(GameLevel level)
     {
         var (now, interval) = (App.Player.level, Econ.mysteryGiftFlyoutLevelInterval);
-        if (!PlayMode.Current.IsApart && now < Econ.mysteryGiftUnlockLevel && interval != 0 && now % interval == 0 && !Popups.IsOpen<MessageFlyout>())
-            Popups.Open(new MessageFlyout { Text = string.Format(Localization.Localize("mystery_gift_reach_level", "Reach Level {0} to receive a Mystery Gift!"), Econ.mysteryGiftUnlockLevel) });
+        if (!PlayMode.Current.IsApart && now < Econ.mysteryGiftUnlockLevel && interval != 0 && now % interval == 0)
+            Notices.Tell(string.Format(Localization.Localize("mystery_gift_reach_level", "Reach Level {0} to receive a Mystery Gift!"), Econ.mysteryGiftUnlockLevel));
     }
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.MysteryGift, _ =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.MysteryGift, StartKind.Due, _ =>
     {
         if (IsDue && !Popups.IsOpen<MysteryGiftPopup>())
             Popups.Open(new MysteryGiftPopup());

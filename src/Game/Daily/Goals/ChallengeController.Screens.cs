@@ -4,9 +4,8 @@ namespace Game;
 public sealed partial class ChallengeController
 {
     const string LastReminder = "lastChallengeReminder";
-    const float ReminderDelay = 1.5f;
 
-    static bool IsBusy => !SceneDictator.IsInGameScene() || !PlayMode.IsNormal || Popups.AreShown || TutorialManager.IsShowing;
+    static string RewardNews => Localization.Localize("rewards_avail", "Rewards Available!");
 
     public override IEnumerable<LobbyButton> LobbyButtons => [new("Goals", "clipboard", "goals_upper", "GOALS", Open)
     {
@@ -23,33 +22,23 @@ public sealed partial class ChallengeController
     }
 
     /// <summary>A full goal is told of in each level, how far the others are only now and then.</summary>
-    public override void OnLevelBegun(GameLevel level) => After(ReminderDelay, () =>
+    public override void OnLevelBegun(GameLevel level)
     {
-        if (IsBusy || !IsUnlocked)
+        if (!IsUnlocked || !PlayMode.IsNormal || ChallengeButton.Instance is not { } button)
             return;
         var playerLevel = App.Player.level;
         var isDue = App.Meta.supportsChallengeFLyout && playerLevel >= SecretPreferences.GetInt(LastReminder) + Economy.FlyoutFrequency;
         if (!HasReward && !isDue)
             return;
         SecretPreferences.SetInt(LastReminder, playerLevel);
-        if (HasReward)
-            Announce();
-        else
-            Remind();
-    });
-
-    void Announce()
-    {
-        if (!IsBusy)
-            ChallengeButton.Instance?.Say("gift", Localization.Localize("rewards_avail", "Rewards Available!"));
+        button.Say(HasReward ? RewardNews : Reminder());
     }
 
     /// <summary>Of the goals that are nearest to their target, any.</summary>
-    void Remind()
+    string Reminder()
     {
         var nearest = Offered.Shuffle().MaxBy(task => task.Percent)!;
-        var info = GoalInfo.Of(nearest.Subject);
-        ChallengeButton.Instance?.Say(info.Icon, $"{info.Name} {nearest.Progress:0}/{nearest.Target:0}");
+        return $"{GoalInfo.Of(nearest.Subject).Name} {nearest.Progress:0}/{nearest.Target:0}";
     }
 
     internal static void Open()

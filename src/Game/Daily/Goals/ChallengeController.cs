@@ -65,7 +65,7 @@ public sealed partial class ChallengeController : Feature
         var isFull = task.Progress == task.Target;
         Progressed?.Invoke(type, isFull);
         if (isFull)
-            Announce();
+            ChallengeButton.Instance?.Say(RewardNews);
     }
 
     /// <summary>Coins for it, with what pets and the like add.</summary>

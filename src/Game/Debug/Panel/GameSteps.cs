@@ -9,6 +9,11 @@ public static class GameSteps
     {
         ["popup"] = name => IsLoading ? StillLoading : PopupExamples.Open(name) ? null : throw new ScriptException("there is no such popup"),
         ["dismiss"] = _ => IsLoading ? StillLoading : Dismiss(),
+        ["popups"] = _ =>
+        {
+            Console.WriteLine(string.Join(' ', WindowFamilies.Loaded.SelectMany(family => family.Windows).Select(popup => popup.GetType().Name)));
+            return null;
+        },
         ["set"] = text => Do(() =>
         {
             var end = text.IndexOf(' ');

@@ -19,7 +19,8 @@ public sealed class ClubClashEvent : GoldenRace
     public override string Icon => "swords";
     public override SKColor Color => Palette.Hex("#6E86A8");
     public override string Title => Localization.Localize("club_clash_upper", "CLUB CLASH");
-    protected override string RewardSource => "Club Clash Event";
+    protected override string RewardSource => TrackedAs;
+    public override string TrackedAs => "Club Clash Event";
     protected override string AccessName => "clubclash";
     protected override string Unit => "crowns";
     public override string Explanation => Localization.Localize("club_most_apples_wins", "Club that earns the most Golden Apples wins!");
@@ -43,13 +44,17 @@ public sealed class ClubClashEvent : GoldenRace
     public override string ProgressText => Rival is { } rival ? $"{ClashBoard.Short(ClubCrowns)} : {ClashBoard.Short(rival.Crowns)}" : ClashBoard.Short(IsInClub ? ClubCrowns : 0);
 
     public ClashState State => IsCollected || Run == null ? ClashState.Over
-        : Result is { } result ? result.getInt("coins", 0) > 0 || result.getInt("golden", 0) > 0 ? ClashState.Won : ClashState.Lost
+        : Result != null ? WonCoins > 0 || WonGolden > 0 ? ClashState.Won : ClashState.Lost
         : IsRunning ? !IsInClub ? ClashState.WithoutClub : Rival == null ? ClashState.WithoutRival : ClashState.Running
         : Rival != null && Match!.getString("status", "") != "rewarded" ? ClashState.Counting : ClashState.Over;
 
+    /// <summary>An amount that can't be read is the least that a winner gets.</summary>
+    int WonCoins => Result?.Contains("coins") == true ? Result.getInt("coins", Prizes[0].Coins) : 0;
+    int WonGolden => Result?.Contains("golden") == true ? Result.getInt("golden", Prizes[0].Golden) : 0;
+
     public override bool IsOver => State is ClashState.Won or ClashState.Lost;
     public override bool IsReady => State == ClashState.Won;
-    public override EventReward? Reward => IsReady ? new(Result!.getInt("coins", 0), Result.getInt("golden", 0)) : null;
+    public override EventReward? Reward => IsReady ? new(WonCoins, WonGolden) : null;
 
     public override bool IsAnnounced => base.IsAnnounced && App.Player.level >= UnlockLevel && LeaguesManager.IsAvailable();
 

@@ -22,7 +22,7 @@ public sealed class PvPCrownClashPopup : Popup
             Clash.IsSettled || Clash.Run is not { } run ? null : Countdown.View(() => run.timeEnd, ShowResult, 40),
             Clash.IsSettled ? Heading(isLost ? Localization.Localize("you_lost", "You Lost.") : Localization.Localize("you_won_excl_upper", "YOU WON!"), 70, name: "result")
                 : Paragraph(NetworkConnectivityPinger.Connected ? Clash.Explanation : Localization.Localize("internet_required_updates", "Internet required for updates!")),
-            board.View(ClashBoard.Side(Avatars.Member(SocialManager.AvatarID, Face), SocialManager.ProfileName), ClashBoard.Side(Avatars.Member(Clash.RivalAvatar, Face), Clash.RivalName, isOfGame: true), hasPrize: !isLost),
+            board.View(ClashBoard.Side(Avatars.Me(Face), SocialManager.ProfileName), ClashBoard.Side(Avatars.Member(Clash.RivalAvatar, Face), Clash.RivalName, isOfGame: true), hasPrize: !isLost),
             Button(isLost),
             Clash.IsSettled ? null : Closer(Close));
     }

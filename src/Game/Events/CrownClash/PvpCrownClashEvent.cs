@@ -96,7 +96,7 @@ public sealed class PvpCrownClashEvent : LiveEvent
     public override IEnumerable<StartPopup> StartPopups => TellResultIn<PvPCrownClashPopup>();
 
     public override SceneObject RowView(float width, float height) =>
-        ClashBoard.Row(this, width, height, size => Avatars.Member(SocialManager.AvatarID, size), size => Avatars.Member(RivalAvatar, size));
+        ClashBoard.Row(this, width, height, size => Avatars.Me(size), size => Avatars.Member(RivalAvatar, size));
 
     protected override Popup MakePopup() => new PvPCrownClashPopup { Clash = this };
 

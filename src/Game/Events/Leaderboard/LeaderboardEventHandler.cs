@@ -20,6 +20,9 @@ public sealed class LeaderboardEventHandler : GoldenRace
     protected override string Unit => "apples";
     public override string Explanation => string.Format(Localization.Localize("leaderboard_explanation", "Earn {0} and climb!"), App.Meta.GetGoldenCurrencyName());
 
+    /// <summary>Every word counts for it: in a level the others come first.</summary>
+    public override bool IsInPlay => false;
+
     /// <summary>What the first has.</summary>
     public override int Goal => Math.Max(1, Ranking.FirstOrDefault()?.Apples ?? 1);
     public override string ProgressText => RankText;

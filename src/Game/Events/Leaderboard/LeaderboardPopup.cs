@@ -20,7 +20,7 @@ public sealed class LeaderboardPopup : Popup
             Heading(Board.Title, 72),
             Board.Run is { } run ? Countdown.View(() => run.timeEnd, Close, 38) : null,
             Paragraph(Board.Explanation),
-            InRow(20, Avatars.Member(SocialManager.AvatarID, 110), Heading($"#{Board.RankText}", 74, name: "rank"), Icon(Currency.Golden.Icon, 74), Heading(ClashBoard.Short(Board.Done), 64, name: "apples")),
+            InRow(20, Avatars.Me(110), Heading($"#{Board.RankText}", 74, name: "rank"), Icon(Currency.Golden.Icon, 74), Heading(ClashBoard.Short(Board.Done), 64, name: "apples")),
             place,
             Closer(Close));
     }

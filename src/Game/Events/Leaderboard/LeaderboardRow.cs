@@ -25,7 +25,7 @@ sealed class LeaderboardRow : ListRow<LeaderboardPlayerInfo>
     {
         face.Outline = player.IsPlayer ? new(7, Palette.Orange) : null;
         (rank.Text, name.Text, apples.Text) = ($"{player.Rank}", player.Name, ClashBoard.Short(player.Apples));
-        avatar.Sprite = Avatars.OfMember(player.Avatar);
+        avatar.Sprite = player.IsPlayer ? Avatars.Mine : Avatars.OfMember(player.Avatar);
         robot.Object.Active = player.IsOwn;
     }
 }

@@ -14,6 +14,8 @@ public abstract class LightningEvent : LiveEvent
 
     public override TimeSpan? LevelTimeLeft => storm.Exists() ? TimeSpan.FromSeconds(left) : null;
 
+    public override bool HasClock => storm is { HasBegun: true } && storm.Exists();
+
     /// <summary>Lightning has struck, and there is time left.</summary>
     protected bool IsStruck => storm.Exists();
 
@@ -61,7 +63,7 @@ public abstract class LightningEvent : LiveEvent
         if (left <= 0)
         {
             End();
-            Popups.Open(new MessageFlyout { Text = MissedText });
+            Notices.Tell(MissedText);
         }
         else if ((int)(before / KeepEvery) != (int)(left / KeepEvery))
             KeepTime();

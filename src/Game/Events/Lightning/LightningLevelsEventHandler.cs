@@ -50,7 +50,7 @@ public sealed class LightningLevelsEventHandler : LightningEvent
         Progress[LevelsToWait] = Random.Shared.Next(least, most + 1) + 1;
         var seconds = Math.Max(1, Economy.getInt("sec_per_wd", 15)) * AnswerBoard.instance!.getLines.Count(row => !row.isShown);
         Strike(seconds);
-        Popups.Open(new MessageFlyout { Text = string.Format(Localization.Localize("lightning_levels_strike", "Lightning! Complete this level in {0} seconds!"), seconds) });
+        Notices.Tell(string.Format(Localization.Localize("lightning_levels_strike", "Lightning! Complete this level in {0} seconds!"), seconds));
     }
 
     protected override void Illuminate(SceneObject board) => board.Add(new LightningBolts { Share = clearOfTopBar });

@@ -1,15 +1,20 @@
 namespace Game;
 
-/// <summary>The time after lightning has struck. It stands still when the player can't play.</summary>
+/// <summary>The time after lightning has struck. It begins with the next touch, and stands still when the player can't play.</summary>
 public sealed class LightningStorm(LightningEvent lightning) : Component
 {
     const float LongestStep = 0.25f;
 
     bool isAway;
 
+    public bool HasBegun { get; private set; }
+
     protected override void OnFrame()
     {
-        if (!Popups.BlockGame && !isAway && Object.Scene is not { IsResting: true })
+        if (Popups.BlockGame || isAway || Object.Scene is { IsResting: true })
+            return;
+        HasBegun |= Pointer.WasPressed;
+        if (HasBegun)
             lightning.Pass(MathF.Min(Clock.Delta, LongestStep));
     }
 

@@ -79,7 +79,7 @@ public sealed class PiggyBankHandler : LiveEvent
         || Sold.Balance < (Economy.getJsonDictionary("criteria")?.getInt("coins_balance", 3500) ?? 3500)
         && (App.Meta.PiggyBankUsesGems ? Player.Properties.LastGemSpent : Player.Properties.LastCoinSpent) + lastSpending >= DateTimeCheat.UtcNow;
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, visit =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.LiveEvents, StartKind.Request, visit =>
     {
         if (visit.IsInLevel && PlayMode.IsNormal && !Popups.AreShown && IsDue && Begin(PiggyBankOffer.For(Player, Economy)))
             Show(PiggyBankPopup.Face.Preview, TrackerPurchasePoints.Unknown);

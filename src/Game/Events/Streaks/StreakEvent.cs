@@ -65,7 +65,7 @@ public abstract class StreakEvent : LiveEvent
         (Progress[StreakLevel], Progress[Result], Progress[Wanted]) = (App.Player.level, (int)Outcome.Open, streak);
         LevelsToWait = LevelInterval;
         Succeed();
-        Popups.Open(new MessageFlyout { Text = BeginText });
+        Notices.Tell(BeginText);
     }
 
     public override void OnWord(string word, bool isExtra, bool byHints)
@@ -104,7 +104,7 @@ public abstract class StreakEvent : LiveEvent
         if (RowsLeft.Count - 1 >= Progress[Wanted])
             return true;
         Progress[Result] = (int)Outcome.Missed;
-        Popups.Open(new MessageFlyout { Text = MissedText });
+        Notices.Tell(MissedText);
         return false;
     }
 

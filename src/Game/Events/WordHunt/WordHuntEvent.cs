@@ -76,7 +76,8 @@ public sealed class WordHuntEvent : LiveEvent
         return built != null && GameLevel.WordsOf(built.answers).Select(AnswerBoard.ScrubStar).Contains(word) ? built : null;
     }
 
-    /// <summary>Words found in a pack or a daily challenge count as well.</summary>
+    public override bool CountsEverywhere => true;
+
     public override void OnWord(string word, bool isExtra, bool byHints)
     {
         if (!IsRunning || IsCollected || !Hunted.Contains(word))
@@ -88,7 +89,10 @@ public sealed class WordHuntEvent : LiveEvent
         PlaySound();
         foreach (var row in AnswerBoard.instance?.getLines.Where(row => row.answer == word) ?? [])
             row.cells.ForEach(cell => cell.SetNewBackgroundAndColor(Color));
-        Popups.Open(new MessageFlyout { Text = Localization.Localize("word_hunt_found", "You found a Word Hunt word!") });
+        if (EventBadge.Show(this)?.Get<EventBadge>() is not { } badge)
+            return;
+        ParticleEffects.StarBurst.PlayOn(badge.Object);
+        DynamicToolTip.Announce(badge, Localization.Localize("word_hunt_found", "You found a Word Hunt word!"), isAbove: false);
     }
 
     public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)

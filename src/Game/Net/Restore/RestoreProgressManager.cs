@@ -41,7 +41,22 @@ public sealed class RestoreProgressManager : Feature
 
     static string Path(string call) => $"/api/imports/{Player.id}/{call}";
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.RestoreProgress, ShowWhatIsDue)];
+    public override IEnumerable<StartPopup> StartPopups =>
+    [
+        new(StartStep.RestoreProgress, StartKind.Due, visit =>
+        {
+            if (!visit.IsInLevel && HasPreviousProgression)
+                Popups.Open(new RestoreProgressionPopup());
+        }),
+        new(StartStep.RestoreProgress, StartKind.Request, visit =>
+        {
+            if (visit.IsInLevel || HasPreviousProgression || IsLoggedIn || reminderShown > 0 || App.Meta.PlayerLevel < ReminderLevel)
+                return;
+            reminderShown = 1;
+            Save();
+            Popups.Open(new RestoreProgressionPopup { IsReminder = true });
+        }),
+    ];
 
     public override void OnAppStarted()
     {
@@ -73,20 +88,6 @@ public sealed class RestoreProgressManager : Feature
         ForgetOffer();
         Player.SaveState();
         Send(requester => requester.DoDelete(Path("login"), OnServerResponse, LogoutTimeOut));
-    }
-
-    void ShowWhatIsDue(StartVisit visit)
-    {
-        if (visit.IsInLevel)
-            return;
-        if (HasPreviousProgression)
-            Popups.Open(new RestoreProgressionPopup());
-        else if (!IsLoggedIn && reminderShown == 0 && App.Meta.PlayerLevel >= ReminderLevel)
-        {
-            reminderShown = 1;
-            Save();
-            Popups.Open(new RestoreProgressionPopup { IsReminder = true });
-        }
     }
 
     /// <summary>Every caller waits for the answer: a call that would be dropped fails at once.</summary>

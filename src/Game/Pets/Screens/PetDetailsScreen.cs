@@ -150,8 +150,9 @@ sealed class PetDetailsScreen : FrameSkipper
     /// <summary>Where the pet sits.</summary>
     static SceneObject Hill()
     {
-        var hill = new SceneObject("hill") { new Shape { Fill = new(Palette.Hex("#B9EE9C"), Palette.Hex("#5FB85F")), IsOval = true, Lip = new(16, Palette.Hex("#3E8B48")), Shadow = Shade(20), Touchable = false } };
-        hill.Size = new(800, 170);
-        return hill.At(0, 70, Anchors.Bottom);
+        var hill = new SceneObject("hill") { new Figure(Meadow.Figure) { Touchable = false } };
+        hill.Size = Meadow.Figure.Size;
+        hill.Pivot = new(0.5f, 0);
+        return hill.At(0, -150, Anchors.Bottom);
     }
 }

@@ -2,22 +2,23 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>A short message in the place of the word under the finger, after it and until there is another. One that comes while another is up is dropped.</summary>
+/// <summary>A short message in the place of the word under the finger, after it and until there is another. One that comes while another is up is dropped, unless that was only a notice.</summary>
 public sealed class GameplayMessage : SceneInstance<GameplayMessage>
 {
-    const float Delay = 0.4f, FadeSeconds = 0.3f, ShownSeconds = 3, LeaveSeconds = 0.1f;
+    const float Delay = 0.4f, FadeSeconds = 0.3f, ShownSeconds = 3, LeaveSeconds = 0.1f, WidestText = 700, Size = 46, SmallSize = 38;
 
     public SceneObject message_group = null!;
     public OpacityGroup message_canvas_group = null!;
     public Label message_text = null!;
 
     Tween? motion;
+    bool isNotice;
 
     public bool isMessageShowing { get; set; }
 
     public static SceneObject View()
     {
-        var text = Pill("", 46, 0.86f, "message");
+        var text = Pill("", Size, 0.86f, "message");
         var group = new OpacityGroup { BlocksTouches = false };
         text.Object.Add(group);
         return new SceneObject("GameplayMessage")
@@ -35,12 +36,16 @@ public sealed class GameplayMessage : SceneInstance<GameplayMessage>
         NotificationCenter.DefaultCenter.AddObserver(this, TextPreview.ON_DRAG_BEGIN);
     }
 
-    public bool ShowMessage(string message)
+    /// <param name="isNotice">It answers nothing that the player has done.</param>
+    public bool ShowMessage(string message, bool isNotice = false)
     {
-        if (isMessageShowing)
+        if (isMessageShowing && !this.isNotice)
             return false;
-        isMessageShowing = true;
-        message_text.Text = message;
+        motion?.Kill();
+        (isMessageShowing, this.isNotice) = (true, isNotice);
+        (message_text.Text, message_text.Size, message_text.Wraps) = (message, Size, false);
+        if (message_text.PreferredWidth > WidestText)
+            (message_text.Size, message_text.Wraps, message_text.Object.Width) = (SmallSize, true, WidestText);
         message_canvas_group.Alpha = 0;
         message_group.Active = true;
         motion = new Sequence()

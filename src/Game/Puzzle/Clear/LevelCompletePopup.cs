@@ -5,7 +5,7 @@ namespace Game;
 /// </summary>
 public class LevelCompletePopup : Popup
 {
-    const float PauseBeforeMotion = 0.1f, LowerHeight = 230, OpenSeconds = 0.15f;
+    const float PauseBeforeMotion = 0.1f, LowerHeight = 202, OpenSeconds = 0.15f;
 
     public LevelClearPopup levelClearPopup = null!;
     public ChapterClearPopup chapterClearPopup = null!;

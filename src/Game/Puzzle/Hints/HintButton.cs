@@ -32,6 +32,9 @@ public sealed class HintButton : HintTool<HintButton>
         Refresh();
     }
 
+    /// <summary>For what the player hasn't asked for.</summary>
+    public void SayInTurn(string message, bool blocksTouches = false) => Notices.InTurn(this, () => Say(message, blocksTouches));
+
     /// <param name="blocksTouches">The touch that closes the balloon does nothing else.</param>
     public void Say(string message, bool blocksTouches = false)
     {

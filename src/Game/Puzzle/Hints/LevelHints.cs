@@ -24,7 +24,7 @@ public sealed class LevelHints : Feature
 
     public override void OnBoardLoaded(GameLevel level) => HintButton.instance?.Refresh();
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.HintTutorial, Teach)];
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.HintTutorial, StartKind.Lesson, Teach)];
 
     public override IEnumerable<Prospect> Prospects =>
         Rules.SupportsPickerHint() ? [new(Localization.Localize("picker_hint_upper", "PICKER HINT"), App.getGameEcon.hintPickerUnlockLevel)] : [];

@@ -79,6 +79,6 @@ public sealed class StrugglingPlayerFreeHintHandler : Feature
             yield break;
         freeHintAvailableNow = true;
         button.Refresh();
-        button.Say(Localization.Localize("try_free_hint", "Try a FREE Hint!"), blocksTouches: true);
+        button.SayInTurn(Localization.Localize("try_free_hint", "Try a FREE Hint!"), blocksTouches: true);
     }
 }

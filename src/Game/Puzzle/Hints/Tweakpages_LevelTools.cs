@@ -32,6 +32,11 @@ public sealed class Tweakpages_LevelTools : FeaturePage<Tweakpages_LevelTools, L
     /// <summary>On the board, however they came there.</summary>
     public int LettersShown => AnswerBoard.instance?.getLines.SelectMany(row => row.cells).Distinct().Count(cell => cell.isShown) ?? 0;
 
+    [Option(Group = "Words")] public string OpenWords => string.Join(' ', LetterWheel.instance?.OpenWords.Select(AnswerBoard.ScrubStar) ?? []);
+
+    /// <summary>Those with a tile to find.</summary>
+    public string TileWords => string.Join(' ', Scenes.FindAll<RowTile>().Select(tile => tile.Row.answer));
+
     [Option(Group = "Extra words")]
     public int WordsInJar
     {

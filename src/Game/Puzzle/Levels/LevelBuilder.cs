@@ -22,7 +22,7 @@ public sealed class LevelBuilder(WordGroups words, LevelRules rules, Random rand
         var common = CommonOf(letters, wanted);
         var uncommon = UncommonOf(letters, wanted);
         var rare = words.Rare.SpelledBy(letters, Or(wanted.rare_minRequiredWordLength, ShortestUnusual),
-            Math.Min(letters.Length, Or(wanted.rare_maxRequiredWordLength, LongestRare)));
+            Math.Min(letters.Length, Or(wanted.rare_maxRequiredWordLength, LongestRare))).FindAll(word => word != letters);
         var answers = AnswersOf(common, uncommon, wanted);
         var level = new GameLevel
         {

@@ -6,7 +6,9 @@ public sealed class LevelData
     const string English = "en";
 
     public readonly List<LevelCurve> Curves = [], FeatureCurves = [];
-    readonly Dictionary<string, WordGroups> words = [];
+
+    /// <summary>Only the language that is played is read.</summary>
+    readonly Dictionary<string, Lazy<WordGroups>> words = [];
 
     public static LevelData Read(LevelFiles files, IEnumerable<string> languages, IReadOnlyList<string> buckets, IReadOnlyList<string> featureBuckets)
     {
@@ -17,7 +19,7 @@ public sealed class LevelData
                 .ToDictionary(path => path, path => files.ReadLevels(path, language));
             data.Curves.AddRange(Curves(buckets));
             data.FeatureCurves.AddRange(Curves(featureBuckets));
-            data.words[language] = language == English ? files.ReadWords() : WordGroups.Of([.. levels.Values.OfType<List<GameLevel>>().SelectMany(curve => curve)]);
+            data.words[language] = new(() => files.ReadWords(language));
 
             IEnumerable<LevelCurve> Curves(IEnumerable<string> wanted) =>
                 from bucket in wanted let curve = levels[files.PathOf(language, bucket)] where curve != null select new LevelCurve(language, bucket, curve);
@@ -25,5 +27,5 @@ public sealed class LevelData
         return data;
     }
 
-    public WordGroups WordsOf(string language) => words.GetValueOrDefault(language) ?? words[English];
+    public WordGroups WordsOf(string language) => (words.GetValueOrDefault(language) ?? words[English]).Value;
 }

@@ -21,9 +21,9 @@ public sealed record LevelFiles(GameNames Title, string Folder, string WordGroup
     public List<GameLevel>? ReadLevels(string path, string language) =>
         Resources.Text($"{Folder}Levels/{path}/Flattened_Levels") is { } text && Json.Read(text) is IDictionary curve ? ParseLevels(curve, language) : null;
 
-    public WordGroups ReadWords()
+    public WordGroups ReadWords(string language)
     {
-        var folder = Title == GameNames.Tandrel ? $"{Folder}WordGroups/{GroupOrFirst()}/" : Folder;
+        var folder = language != English ? $"{Folder}{language}/" : Title == GameNames.Tandrel ? $"{Folder}WordGroups/{GroupOrFirst()}/" : Folder;
         return new(ReadList(folder + "CommonWords"), ReadList(folder + "UncommonWords"), ReadList(folder + "RareWords"));
     }
 

@@ -24,9 +24,10 @@ public partial class LevelLibrary
             return;
         PlayerVars.Load();
         var files = new LevelFiles(App.Game, PathToGameResources, App.Player.playerBucket);
+        var language = Language;
         var languages = App.Meta.supportsSpanish ? Localization.GetLanguageNames() : [English];
         if (latest is not { } known || known.Files != files || known.Root != Resources.Root)
-            latest = (files, Resources.Root, Task.Run(() => Read(files, languages)));
+            latest = (files, Resources.Root, Task.Run(() => Read(files, languages, language)));
         loading = latest.Value.Data;
         StartRoutine(FinishLater());
     }
@@ -77,13 +78,13 @@ public partial class LevelLibrary
         Guard.Tell(OnTKDataParseInit, static listener => listener());
     }
 
-    static LevelData Read(LevelFiles files, IReadOnlyList<string> languages)
+    static LevelData Read(LevelFiles files, IReadOnlyList<string> languages, string language)
     {
         var read = LevelData.Read(files, languages, buckets, featureBuckets);
         // The first level takes many times as long to build as later ones: let it be one that nobody waits for.
-        if (read.WordsOf(English).Common.OfLength(6).FirstOrDefault() is { } word)
+        if (read.WordsOf(language).Common.OfLength(6).FirstOrDefault() is { } word)
         {
-            var (builder, wanted) = (new LevelBuilder(read.WordsOf(English), new(IsCrossword: true), new()), new BuildLevelBasedOnWordParams { levelWord = word, runWordRemoval = true });
+            var (builder, wanted) = (new LevelBuilder(read.WordsOf(language), new(IsCrossword: true), new()), new BuildLevelBasedOnWordParams { levelWord = word, runWordRemoval = true });
             builder.Misfit(wanted);
             builder.CountAnswers(wanted);
             builder.Build(wanted);

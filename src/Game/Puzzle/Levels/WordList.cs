@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Playable words by their length, the best known first. The letters of each, as a set of bits, rule out most words without reading them.</summary>
 public sealed class WordList
 {
-    public static readonly WordList Empty = new([]);
-
     readonly Dictionary<int, (string[] Words, uint[] Letters)> lists;
 
     public WordList(IEnumerable<string> words) =>

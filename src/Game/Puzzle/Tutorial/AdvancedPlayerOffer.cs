@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>On one early level, nothing else of lesser weight comes beside the question whether to skip ahead.</summary>
 public sealed class AdvancedPlayerOffer : Feature
 {
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.AdvancedPlayer, Offer)];
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.AdvancedPlayer, StartKind.Due, Offer)];
 
     static void Offer(StartVisit visit)
     {

@@ -9,13 +9,16 @@ public sealed class AdvancedPlayerPopup : Popup
 
     static int Goal => TutorialManager.Instance?.AdvancedPlayerLevelSkip ?? 0;
 
+    /// <summary>Raised, so that the answer that skips isn't where the button for the next level was a moment ago.</summary>
+    const float Rise = 80;
+
     protected override SceneObject View() => Card(880,
         Shining("graduation", 200),
         Heading(Localization.Localize("advanced_player_upper", "TOO EASY?")),
         Paragraph(string.Format(Localization.Localize("advanced_player_explanation", "You seem to be good at this! Would you like to go straight to level {0}?"), Goal)),
         Push("Skip", string.Format(Localization.Localize("go_to_level_upper_#", "GO TO LEVEL {0}"), Goal), Tone.Action, SkipLevels),
         Push("Decline", Localization.Localize("no_thanks", "No Thanks").ToUpperInvariant(), Tone.Quiet, Close, height: 116),
-        Closer(Close));
+        Closer(Close)).At(0, Rise);
 
     void SkipLevels()
     {

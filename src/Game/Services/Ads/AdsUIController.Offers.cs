@@ -29,18 +29,17 @@ public partial class AdsUIController
 
     public override IEnumerable<StartPopup> StartPopups => !PlayMode.IsNormal ? [] :
     [
-        new(StartStep.FreeHint, visit =>
+        new(StartStep.FreeHint, StartKind.Request, visit =>
         {
             if (visit.IsInLevel && CanShowFreeHintPopup())
                 OfferFreeCoins(AdPlacementTag.rewarded_popup_auto, Events.AD_SEEN_REW_VID_FTUX);
         }),
-        new(StartStep.AdsControl, visit =>
+        new(StartStep.AdsControl, StartKind.Request, visit =>
         {
             if (!CanShowAdsControlPopup())
                 return;
             Preferences.SetInt(SeenAdsControl, 1);
             OpenAdsControl(AdPlacementTag.rewarded_ads_control_auto);
-            visit.HasOffer = true;
         }),
     ];
 

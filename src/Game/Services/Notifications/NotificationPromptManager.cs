@@ -13,7 +13,7 @@ public sealed class NotificationPromptManager : Feature
     static bool IsDue => !LocalNotificationsPlugin.PermissionRequested && DateTimeCheat.UtcNow >= NotifyAtDate
         && GameEcon.IsEnabledAndLevelMet(App.Player.level, Econ.notificationPromptUnlockLevel);
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.PushPermission, static _ =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.PushPermission, StartKind.Request, static _ =>
     {
         if (IsDue && !Popups.IsOpen<PushNotificationPrompt>())
             Popups.Open(new PushNotificationPrompt());

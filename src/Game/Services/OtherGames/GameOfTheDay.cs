@@ -15,7 +15,7 @@ public sealed class GameOfTheDay : Feature
     static PlayerProperties Properties => App.Player.Properties;
     static DateTime Now => DateTimeCheat.UtcNow;
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.GameOfTheDay, visit =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.GameOfTheDay, StartKind.Request, visit =>
     {
         if (!visit.IsInLevel && Now - Properties.GOTDLastShownTime > day && InstalledAppsPlugin.Fetched && App.Meta.PlayerLevel >= AdsManager.playerLevel_gotd && Choose() is { } game)
             Popups.Open(new GameOfTheDayWindow { Game = game });

@@ -40,7 +40,7 @@ public sealed class ReviewManager : Feature
 
     public override void OnReady() => NextReviewTime = NextReviewTime;
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.Review, _ =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.Review, StartKind.Request, _ =>
     {
         if (NetworkConnectivityPinger.Connected && IsAvailable && Now > NextReviewTime && !IsDelayedUntilLaterLevel)
             Popups.Open(new ReviewPopup());

@@ -16,7 +16,7 @@ public sealed partial class UpdatePrompt : Feature
             Ask(Settings);
     }
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.Update, _ => Ask(Settings))];
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.Update, StartKind.Due, _ => Ask(Settings))];
 
     static JsonDictionary? Settings => App.Storage.getKnobs()?.getUpdatePromptConfiguration();
 

@@ -25,13 +25,20 @@ static class ClubErrors
         if (reason == null)
         {
             if (!Popups.IsOpen<Message>())
-                Popups.OpenNext(Message.InternetRequired());
+                Tell(Message.InternetRequired());
             return;
         }
         // Somebody has changed the player's place meanwhile: the screen shows how it is now.
         LeaguesManager.Instance!.ResetRefreshTime();
         if (reason != "Forbidden")
-            Popups.OpenNext(new Message { Text = Translate(reason) });
+            Tell(new() { Text = Translate(reason) });
+    }
+
+    /// <summary>Over the popup in which the player pressed.</summary>
+    static void Tell(Message message)
+    {
+        message.IsInFront = true;
+        Popups.OpenNext(message);
     }
 
     static string Translate(string reason) => reason switch

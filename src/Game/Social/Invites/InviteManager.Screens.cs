@@ -39,7 +39,12 @@ public sealed partial class InviteManager
         NeedsInternet = true,
     }];
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.Invites, ShowWhatIsDue), new(StartStep.Recommend, Recommend)];
+    public override IEnumerable<StartPopup> StartPopups =>
+    [
+        new(StartStep.Invites, StartKind.Due, _ => ShowWhatIsDue()),
+        new(StartStep.Invites, StartKind.Request, _ => Explain()),
+        new(StartStep.Recommend, StartKind.Request, Recommend),
+    ];
 
     public override GoalPath? PathTo(ChallengeType goal) => goal == ChallengeType.FriendInvite ? new(Open) : null;
 
@@ -71,7 +76,7 @@ public sealed partial class InviteManager
     });
 
     /// <summary>The answer may come when the player is busy elsewhere: then it waits for the next visit.</summary>
-    void ShowWhatIsDue(StartVisit visit)
+    void ShowWhatIsDue()
     {
         if (RewardCoinsCount > 0)
             ShowReward();
@@ -81,12 +86,16 @@ public sealed partial class InviteManager
                 if (App.Meta.getActiveSceneType() == SceneType.Lobby)
                     ShowReward();
             });
-        if (tutorialShown == 0 && App.Player.level >= Econ.FInviterTutorial && NetworkConnectivityPinger.Connected && !Popups.IsOpen<Invite>())
-        {
-            tutorialShown = 1;
-            Save();
-            Popups.Open(new Invite());
-        }
+    }
+
+    /// <summary>Once.</summary>
+    void Explain()
+    {
+        if (tutorialShown > 0 || App.Player.level < Econ.FInviterTutorial || !NetworkConnectivityPinger.Connected || Popups.IsOpen<Invite>())
+            return;
+        tutorialShown = 1;
+        Save();
+        Popups.Open(new Invite());
     }
 
     void ShowReward()

@@ -16,7 +16,7 @@ public sealed class EmailCollectManager : Feature
     static bool IsAvailable => GameEcon.IsEnabledAndLevelMet(App.Meta.PlayerLevel, Econ.emailCollectPopupLevel)
         && string.IsNullOrWhiteSpace(App.Player.Email) && DateTimeCheat.UtcNow > LastRequestedTime.AddDays(Econ.emailCollectTimeoutDays) && NetworkConnectivityPinger.Connected;
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.EmailCollection, static _ =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.EmailCollection, StartKind.Request, static _ =>
     {
         if (IsAvailable && !Popups.IsOpen<EmailCollectPopup>())
             Popups.Open(new EmailCollectPopup());

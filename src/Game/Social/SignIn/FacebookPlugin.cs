@@ -22,6 +22,9 @@ public static class FacebookPlugin
     public static string? userFbid =>
         new[] { IsLoggedIn ? NativePlugins.Ask(Plugin, "userId", "") : "", Properties.offline_fb_id }.FirstOrDefault(id => id.Length > 0);
 
+    /// <summary>The player's picture there; null without one.</summary>
+    public static Sprite? MyPicture => IsLoggedIn ? PictureOf(Properties.offline_fb_id) : null;
+
     /// <summary>Null until the network has told.</summary>
     public static string[]? userFriendsIds { get; private set; }
 
@@ -47,6 +50,9 @@ public static class FacebookPlugin
         if (task == FBTasks.TASK_LOGIN)
             NativePlugins.Tell(Plugin, "logIn", App.Configuration.appConfig.facebook_permissions);
     }
+
+    /// <summary>Of anybody's account; null without one.</summary>
+    public static Sprite? PictureOf(string id) => id.Length > 0 ? NativePlugins.Ask<Sprite?>(Plugin, "picture", null, id) : null;
 
     static void LoginComplete()
     {
@@ -85,12 +91,13 @@ public static class FacebookPlugin
     /// <summary>Anna Smith is shown as Anna S.</summary>
     static void TakeProfile(IDictionary answer)
     {
-        var lastName = LooseValue.TextOf(answer["last_name"]);
-        MyProfile.TakeName($"{answer["first_name"]} {(lastName.Length > 0 ? lastName[..1] + "." : "")}");
         var picture = (answer["picture"] as IDictionary)?["data"] as IDictionary;
         if (picture?["is_silhouette"] is not true)
             Properties.offline_fb_id = userFbid ?? "";
         Properties.Save(true);
+        var lastName = LooseValue.TextOf(answer["last_name"]);
+        MyProfile.TakeName($"{answer["first_name"]} {(lastName.Length > 0 ? lastName[..1] + "." : "")}");
+        LeaguesManager.DAO?.UpdateMyProfileInfo(false);
     }
 
     static void Announce(FBRequest request, bool success) =>

@@ -28,9 +28,9 @@ public sealed class LimitedTimeBundlesManager : Feature
 
     public override IEnumerable<StoreOffer> StoreOffers => Available.Select(bundle => new StoreOffer(StoreCategory.Bundles, store => BundleView.InStore(bundle, End, store)));
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.TimedBundles, visit =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.TimedBundles, StartKind.Request, visit =>
     {
-        if (!visit.HasOffer && Available.Count > 0 && App.Meta.ShouldShowLTBPopup(LevelsSincePopupShown, interval))
+        if (Available.Count > 0 && App.Meta.ShouldShowLTBPopup(LevelsSincePopupShown, interval))
             Popups.Open(new LimitedTimeBundlesPopup { Bundle = Available[0], End = End });
     })];
 

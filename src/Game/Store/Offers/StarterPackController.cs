@@ -29,12 +29,11 @@ public sealed class StarterPackController : Feature
         Note = () => Countdown.Clock(TimeLeft),
     }];
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.StarterPack, visit =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.StarterPack, StartKind.Request, visit =>
     {
-        if (!visit.IsInLevel || Level != Econ.starterPackLevel || !featureRelevant || SecretPreferences.GetInt(PromptedKey) > 0)
+        if (!visit.IsInLevel || !GameEcon.IsEnabledAndLevelMet(Level, Econ.starterPackLevel) || !featureRelevant || SecretPreferences.GetInt(PromptedKey) > 0)
             return;
         Open(TrackerPurchasePoints.StarterPackLevelComplete);
-        visit.HasOffer = true;
     })];
 
     public override IEnumerable<StoreOffer> StoreOffers => featureRelevant

@@ -17,12 +17,11 @@ public sealed class WaterfallSaleManager : Feature
     int daysForStep = App.Configuration.econConfig.WaterfallIntervalDays, minutesShown = App.Configuration.econConfig.WaterfallDisplayMinutes, unlockLevel = 10;
     bool hintUsed, wasSeen;
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.WaterfallSale, visit =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.WaterfallSale, StartKind.Request, visit =>
     {
         if (!CanDisplayWaterfallSale())
             return;
         ShowPopup();
-        visit.HasOffer = true;
     })];
 
     public override void OnAppStarted() => OnServerSync();

@@ -15,7 +15,7 @@ public sealed partial class SubscriptionManager
         IconNow = () => IconOf(types.FirstOrDefault(hasSubscription)),
     }];
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.TicketReward, _ =>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.TicketReward, StartKind.Due, _ =>
     {
         foreach (var type in types.Where(canCollectSubscription))
             Open(type);

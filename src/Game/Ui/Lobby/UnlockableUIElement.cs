@@ -72,8 +72,14 @@ public sealed class UnlockableUIElement : Component
         burst.Play();
         yield return lockImage.ScaleTo(0, 0.2f).Ease(Ease.InBack);
         (lockImage.Scale, lockImage.Active) = (size, false);
+        yield return Wait.For(() => !Popups.AreShown);
         ShowTip(Entrance.Announcement ?? Localization.Localize("new_feature_unlocked_e_upper", "NEW FEATURE UNLOCKED!"));
     }
 
-    void ShowTip(string text) => currentToolTip = DynamicToolTip.Show(button.Object, text, seconds: TipSeconds);
+    /// <summary>Towards the screen's middle, clear of the title and of the edge.</summary>
+    void ShowTip(string text)
+    {
+        var isAbove = Object.ScreenPosition.Y < 0;
+        currentToolTip = DynamicToolTip.Show(isAbove ? button.Object : Object, text, isAbove, TipSeconds);
+    }
 }

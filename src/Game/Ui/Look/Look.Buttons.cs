@@ -78,12 +78,15 @@ public static partial class Look
     /// <summary>The cross over a card's upper right corner, wherever among the card's parts it is named.</summary>
     public static PushButton Closer(Action clicked)
     {
-        var cross = RoundButton<PushButton>("Close", "close", 48, 0.96f, Tone.Danger.Face, Tone.Danger.Edge);
+        var cross = Cross("Close", 48);
         cross.Clicked = clicked;
         cross.Object.Add(new LayoutItem { Ignored = true });
         cross.Object.At(-22, -22, Anchors.TopRight);
         return cross;
     }
+
+    /// <summary>A white cross on a red disc.</summary>
+    public static PushButton Cross(string name, float radius) => RoundButton<PushButton>(name, "close", radius, 0.96f, Tone.Danger.Face, Tone.Danger.Edge);
 
     static T RoundButton<T>(string name, string icon, float radius, float iconShare, Gradient face, SKColor edge) where T : Component, new()
     {

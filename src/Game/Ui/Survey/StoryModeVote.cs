@@ -7,7 +7,7 @@ public sealed class StoryModeVote : Feature
 
     public override bool IsOn => App.Meta.StoryModeSupported();
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.StoryVote, _ => Ask())];
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.StoryVote, StartKind.Request, _ => Ask())];
 
     static void Ask()
     {

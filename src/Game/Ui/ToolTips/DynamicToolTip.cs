@@ -1,4 +1,3 @@
-using System.Collections;
 using static Game.Look;
 
 namespace Game;
@@ -6,7 +5,7 @@ namespace Game;
 /// <summary>A small balloon with a text that points at something for a few seconds. It moves with what it points at, and goes with it.</summary>
 public sealed class DynamicToolTip : Component
 {
-    const float FadeInSeconds = 0.1f, FadeOutSeconds = 0.2f, AnnouncementDelay = 1, WidestText = 560, Tip = 44, Gap = 30;
+    const float FadeInSeconds = 0.1f, FadeOutSeconds = 0.2f, WidestText = 560, Tip = 44, Gap = 30;
 
     /// <summary>How much of the balloon lies towards the screen's middle when it points at the edge.</summary>
     const float EdgeShift = 0.9f;
@@ -14,18 +13,8 @@ public sealed class DynamicToolTip : Component
     OpacityGroup cGroup = null!;
     bool isOnGame, isLeaving;
 
-    /// <summary>Tells what is new about something on the board once the player is free to read it. Several such balloons come one after the other.</summary>
-    public static void Announce(Component target, string text, bool isAbove = true)
-    {
-        target.StartRoutine(ShowInTurn());
-
-        IEnumerator ShowInTurn()
-        {
-            yield return Wait.Seconds(AnnouncementDelay);
-            yield return Wait.For(() => !Popups.AreShown && !TutorialManager.IsShowing && Scenes.Find<DynamicToolTip>() == null);
-            ShowInLevel(target.Object, text, isAbove);
-        }
-    }
+    /// <summary>Tells what is new about something on the board, in its turn.</summary>
+    public static void Announce(Component target, string text, bool isAbove = true) => Notices.InTurn(target, () => ShowInLevel(target.Object, text, isAbove));
 
     /// <summary>In its usual size, however large or small the board is drawn.</summary>
     public static void ShowInLevel(SceneObject target, string text, bool isAbove = true) => Show(target, text, isAbove, size: 1 / target.ScreenScale);
@@ -56,10 +45,10 @@ public sealed class DynamicToolTip : Component
 
     protected override void OnCreated() => isOnGame = !Popups.AreShown;
 
-    /// <summary>A popup doesn't open under it.</summary>
+    /// <summary>A popup doesn't open under it, and who plays on needs what it covers.</summary>
     protected override void OnFrame()
     {
-        if (isOnGame && Popups.AreShown)
+        if (Pointer.WasPressed || isOnGame && Popups.AreShown)
             Dismiss();
     }
 

@@ -5,13 +5,13 @@ namespace Game.Tests;
 /// <summary>What is due when the player arrives.</summary>
 public sealed class StartChainTests : BoardWorld
 {
-    sealed class Due(StartStep step, Action<StartVisit>? also = null) : Feature
+    sealed class Due(StartStep step, Action<StartVisit>? also = null, StartKind kind = StartKind.Due) : Feature
     {
         public int Asked;
 
         public override IEnumerable<StartPopup> StartPopups =>
         [
-            new(step, visit =>
+            new(step, kind, visit =>
             {
                 Asked++;
                 if (also != null)
@@ -50,6 +50,29 @@ public sealed class StartChainTests : BoardWorld
         }
         Assert.Equal(nameof(InvalidOperationException), Assert.Single(Errors).Text.Split(':')[0].Split('.')[^1]);
         Errors.Clear();
+    }
+
+    /// <summary>Each arrival of a sitting, and what it brought.</summary>
+    [Fact]
+    public void What_isnt_due_comes_one_at_a_time()
+    {
+        var clock = new MovableClock();
+        DateTimeCheat.Device = clock;
+        var (review, email) = (new Due(StartStep.Review, kind: StartKind.Request), new Due(StartStep.EmailCollection, kind: StartKind.Request));
+        GreetWith([new Due(StartStep.DailyBonus), review, new Due(StartStep.LiveEvents, kind: StartKind.News), email]);
+        foreach (var (level, minutes, met) in new[]
+        {
+            (50, 0, "DailyBonus Review"), (50, 1, "DailyBonus LiveEvents"), (51, 1, "DailyBonus"), (53, 1, "DailyBonus LiveEvents"), (54, 40, "DailyBonus Review"),
+        })
+        {
+            clock.Time += TimeSpan.FromMinutes(minutes);
+            OpenLobby(playerLevel: level, isGreeted: true);
+            var shown = new List<string>();
+            for (; Shown != ""; CloseShown())
+                shown.Add(Shown);
+            Assert.Equal(met, string.Join(' ', shown));
+        }
+        Assert.Equal(0, email.Asked);
     }
 
     [Fact]

@@ -58,7 +58,7 @@ public sealed class ChapterManagerTests : LevelWorld
         Start(GameNames.Tandrel, playerLevel);
         Scenes.Create("languages", new Localization());
         Localization.instance!.currentLanguage = "es";
-        var words = Parser.GetLevels("es", "A")!.SelectMany(level => GameLevel.WordsOf(level.answers)).ToHashSet();
+        var words = Parser.AllKnownWords.Values.SelectMany(known => known).ToHashSet();
         for (var i = 0; i < 10; i++)
         {
             Assert.Equal("es", Level.language);

@@ -47,7 +47,7 @@ public sealed class LevelFilesTests
         content.Write("game/Tandrel/WordGroups/A/CommonWords/3.json", """["ant", "ant"]""");
         content.Write("game/Tandrel/WordGroups/B/CommonWords/3.json", """["bee"]""");
         content.Write("game/Tandrel/Secret/CommonWords/3.json", """["key"]""");
-        var words = Files(GameNames.Tandrel, group).ReadWords();
+        var words = Files(GameNames.Tandrel, group).ReadWords("en");
         Assert.Equal([word], words.Common.OfLength(3));
         Assert.Empty(words.Rare.Lengths);
     }

@@ -57,6 +57,8 @@ public sealed class SettingsTests : BoardWorld
         Frame(30);
         Assert.Equal((before + App.getGameEcon.fbConnectBonus, "Anna"), (Currency.Coins.Balance, SocialManager.ProfileName));
         Assert.Equal((null, true), (Elements.FindVisible("FbConnect"), Elements.FindVisible("FbShare") != null));
+        // The account's picture takes the place of the chosen one.
+        Assert.Equal((true, FacebookPlugin.MyPicture), (FacebookPlugin.MyPicture != null, Avatars.Mine));
         Restart();
         Assert.Equal((true, before + App.getGameEcon.fbConnectBonus), (FacebookPlugin.IsLoggedIn, Currency.Coins.Balance));
     }

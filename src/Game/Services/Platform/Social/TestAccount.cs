@@ -2,10 +2,11 @@ using System.Collections;
 
 namespace Game;
 
-/// <summary>The social network as far as a computer has one: an account that exists only here, without friends. Its sheet says so.</summary>
+/// <summary>The social network as far as a computer has one: an account that exists only here, without friends and with a drawn picture. Its sheet says so.</summary>
 sealed class TestAccount : INativePlugin
 {
     const string Id = "test_account_id", FirstName = "test_account_name";
+    const int People = 12;
 
     string receiver = "";
 
@@ -20,6 +21,8 @@ sealed class TestAccount : INativePlugin
                 return Preferences.Has(Id);
             case ("userId", []):
                 return Preferences.GetText(Id);
+            case ("picture", [string id]):
+                return PictureOf(id);
             case ("logIn", _):
                 OpenSheet();
                 return null;
@@ -31,14 +34,19 @@ sealed class TestAccount : INativePlugin
         }
     }
 
+    /// <summary>Every computer draws the same one for an account.</summary>
+    internal static Sprite? PictureOf(string id) => Resources.Sprite($"people/{id.Sum(digit => digit) % People}");
+
     void OpenSheet()
     {
+        var id = Random.Shared.NextInt64(1_000_000_000, 10_000_000_000).ToString();
         Loop.SetFocus(false);
         Popups.Open(new TestSignInSheet
         {
+            Picture = PictureOf(id),
             SignedIn = name =>
             {
-                Preferences.SetText(Id, Random.Shared.NextInt64(1_000_000_000, 10_000_000_000).ToString());
+                Preferences.SetText(Id, id);
                 Preferences.SetText(FirstName, name);
                 PreferenceSaver.SavePlayerPrefs();
             },
@@ -56,7 +64,7 @@ sealed class TestAccount : INativePlugin
         "/me" => new Dictionary<string, object>
         {
             ["first_name"] = Preferences.GetText(FirstName),
-            ["picture"] = new Dictionary<string, object> { ["data"] = new Dictionary<string, object> { ["is_silhouette"] = true } },
+            ["picture"] = new Dictionary<string, object> { ["data"] = new Dictionary<string, object> { ["is_silhouette"] = false } },
         },
         _ => null,
     };

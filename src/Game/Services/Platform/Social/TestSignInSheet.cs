@@ -10,9 +10,11 @@ public sealed class TestSignInSheet : Popup
     /// <summary>Called with the first name before the sheet closes; without it the player has cancelled.</summary>
     public required Action<string> SignedIn;
 
+    public Sprite? Picture;
+
     public override IWindowFamily? Family => SystemWindowManager.Ready;
 
-    public static TestSignInSheet Example() => new() { SignedIn = _ => { } };
+    public static TestSignInSheet Example() => new() { SignedIn = _ => { }, Picture = TestAccount.PictureOf("1") };
 
     protected override SceneObject View()
     {
@@ -25,9 +27,9 @@ public sealed class TestSignInSheet : Popup
             Close();
         };
         return Card(880,
-            Icon("id-card", 170),
+            Avatars.View(Picture, 220),
             Heading(Localization.Localize("test_account_upper", "TEST ACCOUNT"), 74),
-            Paragraph(Localization.Localize("test_account_explanation", "This is no real sign-in: the account exists only on this computer, and nothing is sent to anybody.")),
+            Paragraph(Localization.Localize("test_account_explanation", "This is no real sign-in: the account is made up on this computer, and so is its picture. Others in the game see both.")),
             name.Object,
             InRow(32, Push("Cancel", Localization.Localize("cancel_upper", "CANCEL"), Tone.Quiet, Close, 360, 136), signIn));
     }

@@ -47,7 +47,8 @@ public partial class LeaguesDataController
             (properties.profile_name, properties.profile_avatar_id) = (MyProfile.Name, MyProfile.AvatarId);
         var hasTicket = SubscriptionManager.Instance?.hasAnySubscription == true;
         var isSame = MyProfile.Name == SocialManager.ProfileName && MyProfile.AvatarId == SocialManager.AvatarID && MyProfile.Level == App.Meta.PlayerLevel
-            && MyProfile.goldenCurrency == Currency.Golden.Count && MyProfile.hasSubscriptionActive == hasTicket && !manager.OwesThanks;
+            && MyProfile.goldenCurrency == Currency.Golden.Count && MyProfile.hasSubscriptionActive == hasTicket
+            && MyProfile.FacebookId == properties.offline_fb_id && MyProfile.UseFacebook == FacebookPlugin.IsLoggedIn && !manager.OwesThanks;
         if (isSame && !force)
             return;
         isUpdating = true;
@@ -55,6 +56,7 @@ public partial class LeaguesDataController
         {
             ["user_id"] = App.Player.id, ["name"] = SocialManager.ProfileName, ["avatar"] = SocialManager.AvatarID, ["level"] = App.Meta.PlayerLevel,
             ["golden_currency"] = Currency.Golden.Count, ["word_player_iq"] = LooseValue.TextOf(properties.PlayerIQ), ["gt_subscription"] = hasTicket, ["season_taken"] = manager.SeasonTaken,
+            ["fbid"] = properties.offline_fb_id, ["use_fb_pic"] = FacebookPlugin.IsLoggedIn,
         }, answer =>
         {
             isUpdating = false;

@@ -19,6 +19,9 @@ public sealed class SeasonResult
     /// <summary>The clubs of the group, the best first.</summary>
     public List<Guild> Ranking { get; private init; } = [];
 
+    /// <summary>The one that the player was in.</summary>
+    public int? Club => Ranking.Find(club => club.rank == LastRank)?.ServerId;
+
     /// <summary>Who did most for the club.</summary>
     public List<Profile> Mvps { get; private init; } = [];
 

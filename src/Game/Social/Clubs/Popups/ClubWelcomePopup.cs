@@ -13,13 +13,13 @@ public sealed class ClubWelcomePopup : Popup
 
     protected override SceneObject View()
     {
-        var others = Club.members.Where(member => member.ServerId != LeaguesManager.DAO?.MyProfile.ServerId).Select(member => member.AvatarId).Take(Faces).ToList();
+        var others = Club.members.Where(member => member.ServerId != LeaguesManager.DAO?.MyProfile.ServerId).OrderBy(member => member.UseFacebook).Take(Faces).Select(Avatars.Of).ToList();
         while (others.Count < Faces)
-            others.Add(SocialManager.GetRandomAvatarID());
+            others.Add(Avatars.OfMember(SocialManager.GetRandomAvatarID()));
         return Card(900,
             Avatars.Club(Club.AvatarId, 200).Object,
             Heading(Localization.Localize("welcome_upper", "WELCOME!")).Object,
-            InRow(16, [.. others.Select(face => Avatars.Member(face, 130).Object)]),
+            InRow(16, [.. others.Select(face => Avatars.View(face, 130).Object)]),
             Paragraph(string.Format(Localization.Localize("club_welcome_info", "The team members of {0} welcome you to the club!"), RichText.Escape(Club.Name))).Object,
             InRow(28,
                 Push("Skip", Localization.Localize("skip_upper", "SKIP"), Tone.Quiet, Close, 340, 130).Object,

@@ -16,7 +16,7 @@ public sealed class ProfilePopup : ClubPopup
     readonly Label iq = Heading(size: 56, name: "iq"), golden = Heading(size: 56, name: "golden"), points = Heading(size: 56, name: "points");
     readonly Image avatar = Avatars.Member(0, 240), emblem = Avatars.Club(0, 130);
     SceneObject clubGroup = null!, noClub = null!, answers = null!;
-    PushButton kick = null!, promote = null!, demote = null!, accept = null!;
+    PushButton editAvatar = null!, kick = null!, promote = null!, demote = null!, accept = null!;
 
     public static ProfilePopup Example() => new() { Shown = new() { Name = "Clever Koala" } };
 
@@ -37,12 +37,13 @@ public sealed class ProfilePopup : ClubPopup
         kick = Push("Kick", Localization.Localize("kick_upper", "REMOVE"), Tone.Danger, Kick, 330, 120);
         promote = Push("Promote", Localization.Localize("promote_upper", "PROMOTE"), Tone.Forward, () => SetOfficer(true), 330, 120);
         demote = Push("Demote", Localization.Localize("demote_upper", "DEMOTE"), Tone.Calm, () => SetOfficer(false), 330, 120);
+        editAvatar = Disc("EditAvatar", "pencil", 50).Do(ChooseAvatar);
         accept = Push("AcceptMember", Localization.Localize("accept_upper", "ACCEPT"), Tone.Forward, () => Answer(true), 330, 120);
         answers = InRow(28, Push("RejectMember", Localization.Localize("reject_upper", "REJECT"), Tone.Quiet, () => Answer(false), 330, 120).Object, accept.Object);
         if (IsMe)
             Features.Tell(feature => feature.AddTo(this));
         return Card(Width,
-            IsMe ? InRow(0, avatar.Object, Disc("EditAvatar", "pencil", 50).Do(ChooseAvatar).Object) : avatar.Object,
+            IsMe ? InRow(0, avatar.Object, editAvatar.Object) : avatar.Object,
             IsMe ? InRow(18, name.Object, Disc("EditName", "pencil", 46).Do(ChangeName).Object) : name.Object,
             state.Object,
             InRow(26, Words(), Fact(GoldenCurrencyName.Icon, golden), Fact("star", points)),
@@ -57,7 +58,8 @@ public sealed class ProfilePopup : ClubPopup
     protected override void Refresh()
     {
         var (member, me, mine) = (Now, Data.MyProfile, Data.MyGuild);
-        avatar.Sprite = Avatars.OfMember(IsMe ? SocialManager.AvatarID : member.AvatarId);
+        avatar.Sprite = IsMe ? Avatars.Mine : Avatars.Of(member);
+        editAvatar.Object.Active = FacebookPlugin.MyPicture == null;
         name.Text = IsMe ? SocialManager.ProfileName : member.Name;
         var home = Data.GetGuild(member.GuildServerId);
         var role = member.GuildMaster ? Localization.Localize("leader_upper", "LEADER") : member.Officer ? Localization.Localize("co_leader_upper", "CO-LEADER") : null;

@@ -33,7 +33,7 @@ public sealed class SeasonResultPopup : Popup
         var name = Paragraph(member.Name, 34);
         (name.IsRich, name.Wraps, name.Size, name.MaxSize, name.MinSize) = (false, false, 0, 34, 16);
         name.Object.Size = new(210, 44);
-        return InColumn(4, Avatars.Member(member.AvatarId, 96), name);
+        return InColumn(4, Avatars.Member(member, 96), name);
     }
 
     protected override void OnStarted()
@@ -58,7 +58,9 @@ public sealed class SeasonResultPopup : Popup
 
     void GoOn()
     {
-        Popups.OpenNext(new SeasonBeginPopup { Season = Season });
+        // Who is no longer in that club doesn't rise or fall with it.
+        if (Season.Club == LeaguesManager.DAO?.MyProfile.GuildServerId)
+            Popups.OpenNext(new SeasonBeginPopup { Season = Season });
         Close();
     }
 }

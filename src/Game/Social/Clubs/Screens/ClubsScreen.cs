@@ -7,9 +7,11 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
 {
     const float Width = 1010;
 
-    readonly SceneObject place = new SceneObject("Clubs").Fill();
+    /// <summary>No wider than on a phone.</summary>
+    readonly SceneObject place = new("Clubs") { Anchors = Anchors.StretchCenter, Width = Screen.DesignWidth };
     readonly Label notice = Pill("", 40, name: "notice");
     Image avatar = null!;
+    SceneObject title = null!;
     SceneObject? unread;
 
     /// <summary>What played before, if it was something else than here.</summary>
@@ -32,11 +34,12 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
     {
         var profile = Disc("Profile", "star", 58);
         profile.Object.Find("star")!.Destroy();
-        profile.Object.Add((avatar = Avatars.Member(SocialManager.AvatarID, 112)).Object);
+        profile.Object.Add((avatar = Avatars.Me(112)).Object);
         profile.Clicked = () => Popups.Open(new ProfilePopup { Shown = Data.MyProfile });
         var view = base.View();
         view.Add(profile.Object.At(246, -TopLine, Anchors.TopLeft));
-        view.Add(notice.Object.At(0, 70, Anchors.Bottom));
+        title = view.Find("Heading")!;
+        view.Add(notice.Object.At(0, title.Y, Anchors.Top));
         view.Add(new ClubFollower(Refresh));
         return view;
     }
@@ -73,8 +76,9 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
 
     void Refresh()
     {
-        avatar.Sprite = Avatars.OfMember(SocialManager.AvatarID);
+        avatar.Sprite = Avatars.Mine;
         notice.Object.Active = Manager.IsOffline || !Data.IsKnown;
+        title.Active = !notice.Object.Active;
         notice.Text = !Manager.IsOffline ? Localization.Localize("clubs_loading", "Asking how the clubs stand…")
             : Manager.PointsUnderWay > 0 ? string.Format(Localization.Localize("clubs_offline_points", "No connection. {0} points wait for your club."), Manager.PointsUnderWay)
             : Localization.Localize("league_requires_connection", "Leagues Requires a Network Connection");
@@ -129,7 +133,11 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
     void TellNews()
     {
         var (news, congratulations) = (Manager.News, Localization.Localize("congrats_upper", "CONGRATULATIONS!"));
-        Manager.News = GuildStateChange.none;
+        // Those who say hello must be known first.
+        if (news == GuildStateChange.joinGuild && Data.MyGuild is { members.Count: 0 })
+            news = GuildStateChange.none;
+        else
+            Manager.News = GuildStateChange.none;
         switch (news)
         {
             case GuildStateChange.joinGuild when Data.MyGuild is { } club:

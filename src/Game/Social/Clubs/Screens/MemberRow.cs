@@ -21,7 +21,7 @@ sealed class MemberRow(Action<Profile> open, bool isOnCard = false) : ListRow<Cl
         state.Align = Align.Left;
         accept = Push("Accept", "", Tone.Forward, () => Answer(true), 190, 88);
         gifts = new SceneObject("gifts") { new Column { Spacing = 4, Align = Align.Right }, Amount("star", points), Amount("coin", coins) }.AtRight(36);
-        answers = new SceneObject("answers") { new Row { Spacing = 14, Align = Align.Right }, accept.Object, Disc("Reject", "close", 44, 0.9f).Do(() => Answer(false)).Object }.AtRight(30);
+        answers = new SceneObject("answers") { new Row { Spacing = 14, Align = Align.Right }, accept.Object, Cross("Reject", 44).Do(() => Answer(false)).Object }.AtRight(30);
         return new SceneObject("member")
         {
             face, (button = new() { Clicked = () => open(Item.Member) }), new ButtonSound(),
@@ -40,7 +40,7 @@ sealed class MemberRow(Action<Profile> open, bool isOnCard = false) : ListRow<Cl
         face.Outline = member.ServerId == LeaguesManager.DAO!.MyProfile.ServerId ? new(8, Palette.Orange) : null;
         rank.Text = entry.Request == null ? entry.Rank.ToString() : "!";
         rank.Color = entry.Request == null ? Palette.Ink : Tone.Danger.Edge;
-        avatar.Sprite = Avatars.OfMember(member.AvatarId);
+        avatar.Sprite = Avatars.Of(member);
         name.Text = member.Name;
         role.Object.Active = member.Leads || member.IsOwn;
         role.Sprite = Resources.Sprite(member.GuildMaster ? "icons/crown" : member.Officer ? "icons/medal-silver" : "icons/robot");

@@ -38,7 +38,7 @@ public sealed class MyClubSheet : ClubSheet
                     InRow(28, emblem, InColumn(4, name, tier, motto), Disc("Options", "gear", 54).Do(() => Popups.Open(new ClubOptionsPopup()))),
                     InRow(26, level, bar, InRow(10, Icon("home", 56), members), Disc("Contribute", "coin", 52).Do(() => Popups.Open(new ClubGiftPopup())))),
                 Part("season",
-                    Countdown.View(() => Manager.SeasonEnd, Manager.ResetRefreshTime),
+                    SeasonCountdown(),
                     points, sum,
                     Push("RaiseMultiplier", Localization.Localize("raise_multiplier_upper", "RAISE MULTIPLIER"), Tone.Action, () => Popups.Open(new ClubMultiplierPopup()), 600, 120, "growth"),
                     track,

@@ -48,7 +48,7 @@ sealed class RanksSheet : ClubSheet
         list = LongList<Guild>.View(ClubRow.RowHeight, () => new ClubRow(isRanking: true));
         return new SceneObject("Ranks")
         {
-            new SceneObject("season") { new Row { Spacing = 24, Align = Align.Center }, tier.Object, Countdown.View(() => Manager.SeasonEnd, Manager.ResetRefreshTime), Disc("Rewards", "gift", 50).Do(() => Popups.Open(new ClubRewardsPopup())).Object }.At(0, -58, Anchors.Top),
+            new SceneObject("season") { new Row { Spacing = 24, Align = Align.Center }, tier.Object, SeasonCountdown(38), Disc("Rewards", "gift", 50).Do(() => Popups.Open(new ClubRewardsPopup())).Object }.At(0, -58, Anchors.Top),
             list.Object.Fill(35, 126, 35),
         }.Fill();
     }

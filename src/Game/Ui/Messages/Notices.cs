@@ -1,0 +1,38 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>
+/// What the game tells by itself during a level comes one thing after another: when no popup and no other notice is open, and never while the player works
+/// against a clock. What can't be told before the level is over isn't told.
+/// </summary>
+public static class Notices
+{
+    const float Delay = 0.6f;
+
+    static bool AreRead => !Popups.AreShown && WindowFamilies.FlyoutInFront?.CurrentWindow == null
+        && Scenes.Find<DynamicToolTip>() == null && Scenes.Find<TutorialTooltip>() == null && GameplayMessage.instance is not { isMessageShowing: true };
+
+    static bool IsPlayerFree => !Pointer.IsPressed && !TutorialManager.IsShowing && !Features.Any(feature => feature.HasClock);
+
+    /// <summary>Says it between the board and the wheel, until the next word begins.</summary>
+    public static void Tell(string text)
+    {
+        if (GameplayMessage.instance is { } line)
+            InTurn(line, () => line.ShowMessage(text, isNotice: true));
+    }
+
+    /// <param name="subject">What it is about. When that is gone, there is nothing to tell.</param>
+    public static void InTurn(Component subject, Action show)
+    {
+        subject.StartRoutine(Show());
+
+        IEnumerator Show()
+        {
+            yield return Wait.Seconds(Delay);
+            yield return Wait.For(() => AreRead && IsPlayerFree);
+            if (GameController.instance is not { IsLevelComplete: true })
+                show();
+        }
+    }
+}
