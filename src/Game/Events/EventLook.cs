@@ -68,5 +68,5 @@ static class EventLook
     };
 
     static SceneObject? Amount(Currency currency, int amount, float size) => amount == 0 ? null
-        : InRow(0.15f * size, Icon(currency.Icon, size), Heading(amount.ToString(App.getGameEcon.numberFormatInt), 0.67f * size, name: "amount"));
+        : InRow(0.15f * size, Icon(currency.Icon, size), Heading(LocalNumbers.Show(amount), 0.67f * size, name: "amount"));
 }

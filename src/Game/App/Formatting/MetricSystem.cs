@@ -30,7 +30,7 @@ public static class MetricSystem
             : !useColor ? $" {letter}"
             : useRichText ? $"<color=#{color}> {letter}</color>"
             : $"[{color}] {letter}[-]";
-        var text = scaled.ToString("0." + new string('#', decimals)) + affix;
+        var text = scaled.ToString("0." + new string('#', decimals), LocalNumbers.Format) + affix;
         return withSpaces ? text : text.Replace(" ", "");
     }
 

@@ -11,7 +11,7 @@ public sealed class CategoryPackPurchasePopup : Popup
 
     protected override SceneObject View()
     {
-        var price = Pack.cost == 0 ? Localization.Localize("free_upper", "FREE") : Pack.cost.ToString(App.getGameEcon.numberFormatInt);
+        var price = Pack.cost == 0 ? Localization.Localize("free_upper", "FREE") : LocalNumbers.Show(Pack.cost);
         return Card(840,
             Icon(Pack.icon, 220),
             Heading(Pack.FullTitle, 74, Pack.color),

@@ -53,7 +53,7 @@ sealed class CategoryPackRow(Action<CategoryPackInfo> choose) : ListRow<Category
         owned.Active = isOwned;
         locked.Active = !isOwned;
         done.Object.Active = isCompleted;
-        price.Text = pack.cost == 0 ? Localization.Localize("free_upper", "FREE") : pack.cost.ToString(App.getGameEcon.numberFormatInt);
+        price.Text = pack.cost == 0 ? Localization.Localize("free_upper", "FREE") : LocalNumbers.Show(pack.cost);
         time.Object.Active = !isOwned && pack.IsTimeLimited;
         time.Text = Countdown.Short(pack.ExpiryDate - DateTimeCheat.UtcNow);
         (bar.target, bar.current) = (size, Packs.GetPackProgress(pack.packId));

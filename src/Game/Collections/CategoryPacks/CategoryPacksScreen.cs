@@ -14,6 +14,8 @@ public sealed class CategoryPacksScreen : FeatureScreen<CategoriesWindowManager>
     public override SceneType Kind => SceneType.CategoryPacks;
     protected override string Heading => Localization.Localize("categories_upper", "CATEGORIES");
 
+    public static CategoryPacksScreen Example() => CategoryPacksManager.Instance != null ? new() : throw new NotNow("this title has no category packs");
+
     static CategoryPacksManager Packs => CategoryPacksManager.Instance!;
     static PlayerProperties Properties => App.Player.Properties;
 

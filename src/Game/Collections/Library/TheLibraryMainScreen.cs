@@ -72,7 +72,7 @@ public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
 
     SceneObject Tools()
     {
-        var score = Caption(Library.LibraryScore.ToString("#,##0"), 56, "LibraryScore");
+        var score = Caption(LocalNumbers.Show(Library.LibraryScore), 56, "LibraryScore");
         var plate = new SceneObject("score") { Plate(), new Row { Spacing = 14, Padding = new(30, 12), Align = Align.Center }, Icon("trophy", 76), score };
         var buy = Push("NewBooks", Localization.Localize("new_books_upper", "NEW BOOKS"), Tone.Action, () => Popups.Open(new TheLibraryAcquireBooksPopup()), 400, 110);
         if (Library.PurchasableBooks.Count(book => !Library.Owns(book)) is > 0 and var news)

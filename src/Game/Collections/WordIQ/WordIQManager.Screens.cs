@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game;
 
 public sealed partial class WordIQManager
@@ -22,7 +20,7 @@ public sealed partial class WordIQManager
     }
 
     /// <summary>Cut to hundredths, never rounded up to what isn't reached.</summary>
-    public static string FormatPoints(float iqPoints) => (decimal.Floor((decimal)iqPoints * 100) / 100).ToString("#0.00", CultureInfo.InvariantCulture);
+    public static string FormatPoints(float iqPoints) => (decimal.Floor((decimal)iqPoints * 100) / 100).ToString("#0.00", LocalNumbers.Format);
 
     public override void AddTo(LevelCompletePopup popup)
     {

@@ -58,7 +58,7 @@ public sealed class BonusGameWheelPopup : Popup
     static SceneObject Wedge(Prize prize, int index)
     {
         var (sin, cos) = MathF.SinCos(index * Step * MathF.PI / 180);
-        var amount = Caption(prize.Amount.ToString(App.getGameEcon.numberFormatInt), 62);
+        var amount = Caption(LocalNumbers.Show(prize.Amount), 62);
         var wedge = new SceneObject($"Wedge{index + 1}") { new Column { Spacing = 0, Align = Align.Center }, Icon(prize.Currency.Icon, 110), amount };
         wedge.Rotation = -index * Step;
         return wedge.At(IconRadius * sin, IconRadius * cos);

@@ -81,7 +81,7 @@ public sealed class DailyBonusPopup : Popup
             ParticleEffects.StarBurst.PlayOn(box);
             box.Find("gift")!.Get<Image>()!.Sprite = Resources.Sprite("icons/coins-pile");
             box.PunchScale(0.3f, 0.5f);
-            box.Add(Pill("+" + amount.ToString(App.getGameEcon.numberFormatInt), 54, 0.86f).Object.At(0, 0, Anchors.Bottom));
+            box.Add(Pill("+" + LocalNumbers.Show(amount), 54, 0.86f).Object.At(0, 0, Anchors.Bottom));
             AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
             Currency.Coins.Fly(from: box, amount: amount, then: () => After(GoOnDelay, Refresh));
         });

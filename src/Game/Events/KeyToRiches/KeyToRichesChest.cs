@@ -18,7 +18,7 @@ public sealed class KeyToRichesChest : Component
     public static SceneObject View(int number, ChestReward reward, Action<KeyToRichesChest> tapped)
     {
         var chest = new KeyToRichesChest { Reward = reward };
-        var amount = Pill(reward.Amount.ToString(App.getGameEcon.numberFormatInt), 36, 0.86f, "amount").Object.At(0, 22, Anchors.Bottom);
+        var amount = Pill(LocalNumbers.Show(reward.Amount), 36, 0.86f, "amount").Object.At(0, 22, Anchors.Bottom);
         chest.closed = Icon("chest-gold", Size).Object;
         chest.open = Icon("chest-gold-open", Size).Object;
         chest.prize = new SceneObject("prize") { reward.Picture(Size * 0.56f).At(0, 34), amount }.Fill();

@@ -32,7 +32,7 @@ public sealed class Store_Pets : Popup
             else
                 Fail(Message.InternetRequired());
         };
-        return StoreItem.Of(picture, pack.Reward(Currency).ToString(App.getGameEcon.numberFormatInt), "", "", button);
+        return StoreItem.Of(picture, LocalNumbers.Show(pack.Reward(Currency)), "", "", button);
     }
 
     void Buy(PurchaseModel pack, SceneObject from)

@@ -81,7 +81,7 @@ public partial class LeaguesManager
             EndDelivery();
             // Between two scenes there is nowhere to say so.
             if (reward > 0 && WindowFamilies.InFront != null)
-                Popups.Open(new MessageFlyout { Text = string.Format(Localization.Localize("club_daily_reward", "+{0} coins: today's first points for your club!"), reward.ToString(App.getGameEcon.numberFormatInt)) });
+                Popups.Open(new MessageFlyout { Text = string.Format(Localization.Localize("club_daily_reward", "+{0} coins: today's first points for your club!"), LocalNumbers.Show(reward)) });
         }
     }
 

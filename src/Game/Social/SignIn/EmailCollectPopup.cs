@@ -8,7 +8,7 @@ public sealed class EmailCollectPopup : Popup
 
     readonly SceneObject page = new("page") { new Column { Spacing = 34, Align = Align.Center } };
 
-    static string Reward => EmailCollectManager.Reward.ToString(App.getGameEcon.numberFormatInt);
+    static string Reward => LocalNumbers.Show(EmailCollectManager.Reward);
 
     protected override SceneObject View()
     {

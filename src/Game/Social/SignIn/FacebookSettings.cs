@@ -36,7 +36,7 @@ public sealed class FacebookSettings : Feature
     {
         if (App.Player.Properties.online_fb_id.Length > 0)
             return Box("none", 0, 0);
-        var reward = Pill("+" + Bonus.ToString(App.getGameEcon.numberFormatInt), 38, name: "reward");
+        var reward = Pill("+" + LocalNumbers.Show(Bonus), 38, name: "reward");
         reward.Object.Size = new(150, 64);
         return reward.Object;
     }

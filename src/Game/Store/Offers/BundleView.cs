@@ -43,7 +43,7 @@ static class BundleView
 
     static SceneObject Item(string name, SceneObject picture, decimal amount)
     {
-        var item = new SceneObject(name) { Field(), picture.At(0, 34), Heading(amount.ToString(App.getGameEcon.numberFormatInt), 54, name: "amount").Object.At(0, -66) };
+        var item = new SceneObject(name) { Field(), picture.At(0, 34), Heading(LocalNumbers.Show(amount), 54, name: "amount").Object.At(0, -66) };
         item.Size = new(ItemWidth, 236);
         return item;
     }

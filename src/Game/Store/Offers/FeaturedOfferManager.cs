@@ -8,7 +8,7 @@ public sealed class FeaturedOfferManager : Feature
     [SoftSaved("fo_l_p")] public DateTime LastOfferPurchaseTime;
 
     public override IEnumerable<StoreOffer> StoreOffers => DetermineFeaturedOfferPack() is { } pack
-        ? [new(StoreCategory.Coins, store => StoreItem.Of(store, pack, "coins-hoard", pack.Credits.ToString(App.getGameEcon.numberFormatInt),
+        ? [new(StoreCategory.Coins, store => StoreItem.Of(store, pack, "coins-hoard", LocalNumbers.Show(pack.Credits),
             $"{BonusCoinsPercent}% " + Localization.Localize("bonus_upper", "BONUS"), Localization.Localize("for_you_upper", "FOR YOU"))) { IsSale = false }]
         : [];
 

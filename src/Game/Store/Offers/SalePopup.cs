@@ -27,7 +27,7 @@ public abstract class SalePopup : PackPopup
         return Card(Width,
             Heading(Title, 80, name: "title"),
             coins,
-            InRow(16, Icon("coin", 90), Heading(pack.Credits.ToString(App.getGameEcon.numberFormatInt), 110, Palette.DeepOrange, "amount")),
+            InRow(16, Icon("coin", 90), Heading(LocalNumbers.Show(pack.Credits), 110, Palette.DeepOrange, "amount")),
             Paragraph(string.Format(Localization.Localize("instead_of_x", "instead of {0}"), Value), name: "value"),
             Countdown.View(() => End + (DateTimeCheat.UtcNow - DateTimeCheat.ServerNow), ended: TimeIsOver, format: Countdown.Clock),
             buy.Object,

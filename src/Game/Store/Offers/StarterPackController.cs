@@ -76,7 +76,7 @@ public sealed class StarterPackController : Feature
 
     static SceneObject Item(GameStoreUI store)
     {
-        var item = StoreItem.Of(store, Pack, "coins-hoard", Pack.Credits.ToString(Econ.numberFormatInt),
+        var item = StoreItem.Of(store, Pack, "coins-hoard", LocalNumbers.Show(Pack.Credits),
             string.Format(Localization.Localize("instead_of_x", "instead of {0}"), Value), Localization.Localize("starter_pack_upper", "STARTER PACK"));
         item.Add(Countdown.View(() => DateTimeCheat.UtcNow + TimeLeft, store.Refresh, 34, Countdown.Clock).At(-150, 0, Anchors.Top));
         return item;

@@ -18,7 +18,7 @@ public static class StoreItem
     {
         var isNoAds = PackagesManager.IsNonConsumable(pack.InternalId);
         var bonus = currency == Currency.Coins && !isNoAds ? StorePacks.Bonus(pack) : 0;
-        return Of(store, pack, isNoAds ? "no-ads" : Picture(currency, index, count), pack.Reward(currency).ToString(App.getGameEcon.numberFormatInt),
+        return Of(store, pack, isNoAds ? "no-ads" : Picture(currency, index, count), LocalNumbers.Show(pack.Reward(currency)),
             isNoAds ? Localization.Localize("no_ads_forever_upper", "NO ADS FOREVER!") : bonus > 0 ? App.getBehavior.gameplayBehavior.StoreBonusAmountText(bonus) : "",
             pack.SalePrice == App.Configuration.storeConfig.MostPopularPackPrice ? Localization.Localize("most_popular_upper", "MOST POPULAR")
             : currency == Currency.Coins && pack.SalePrice == store.BestValuePrice ? Localization.Localize("best_value_upper", "BEST VALUE")

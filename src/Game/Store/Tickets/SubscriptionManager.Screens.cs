@@ -44,6 +44,6 @@ public sealed partial class SubscriptionManager
             Open(type).Closed = store.Refresh;
         }, StoreItem.PriceWidth, 124);
         return StoreItem.Of(Icon(IconOf(type), StoreItem.PictureSize), string.Format(Localization.Localize("x_coins_per_day", "{0}/Day"),
-            promoDailyCoinsAmount(type).ToString(App.getGameEcon.numberFormatInt)), TitleOf(type), "", button);
+            LocalNumbers.Show(promoDailyCoinsAmount(type))), TitleOf(type), "", button);
     }
 }

@@ -19,7 +19,7 @@ public sealed class SubscriptionPopup : Popup
     static SubscriptionManager Tickets => SubscriptionManager.Instance!;
     static string GoldenCurrency => App.Meta.GetGoldenCurrencyName();
     bool IsGolden => Ticket == SubscriptionType.GOLDEN_TICKET;
-    string Daily => SubscriptionManager.promoDailyCoinsAmount(Ticket).ToString(App.getGameEcon.numberFormatInt);
+    string Daily => LocalNumbers.Show(SubscriptionManager.promoDailyCoinsAmount(Ticket));
     string Price => SubscriptionManager.PackageOf(Ticket).LocalPrice;
 
     protected override SceneObject View() => Card(Width,
@@ -37,7 +37,7 @@ public sealed class SubscriptionPopup : Popup
         var subscribe = Push<NetworkedButton>("Subscribe", hasTrial ? Localization.Localize("free_trial_upper", "SUBSCRIBE NOW") : SubscriptionManager.PriceOf(Ticket), Tone.Forward);
         subscribe.OnConnectionClick = Buy;
         action = subscribe;
-        var apples = ((App.Configuration.ticketConfig.PointMultiplier - 1) * 100).ToString(App.getGameEcon.numberFormatInt);
+        var apples = LocalNumbers.Show((decimal)(App.Configuration.ticketConfig.PointMultiplier - 1) * 100);
         return
         [
             Benefit(SubscriptionManager.Reward.Icon, string.Format(Localization.Localize("x_coins_every_day", "{0} Coins Every Day"), Daily)),

@@ -49,7 +49,7 @@ public sealed class AdsControlPopup : PackPopup
             trouble.Object,
             left.Object,
             pack == null ? null : Heading(Localization.Localize("no_ads_forever_upper", "NO ADS FOREVER!"), 66, name: "forever"),
-            pack == null ? null : InRow(14, Icon("coin", 70), Heading($"{pack.Reward(Currency.Coins).ToString(App.getGameEcon.numberFormatInt)} + {Localization.Localize("no_ads_upper", "NO ADS")}", 54, Palette.DeepOrange, "pack")),
+            pack == null ? null : InRow(14, Icon("coin", 70), Heading($"{LocalNumbers.Show(pack.Reward(Currency.Coins))} + {Localization.Localize("no_ads_upper", "NO ADS")}", 54, Palette.DeepOrange, "pack")),
             pack == null ? null : buy.Object,
             Closer(Close));
     }

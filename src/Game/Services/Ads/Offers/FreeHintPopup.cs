@@ -61,7 +61,7 @@ public sealed class FreeHintPopup : Popup
     {
         coins = HasBonusAmount ? VideoCoins.AfterDailyBonus : VideoCoins.Now;
         usual.Active = coins.Base > VideoCoins.Now.Base;
-        amount.Text = coins.Total.ToString(App.getGameEcon.numberFormatInt);
+        amount.Text = LocalNumbers.Show(coins.Total);
         explanation.Text = string.Format(Localization.Localize("wgfreehintpopup_explanation", "Watch a quick video to receive {0} FREE COINS!"), amount.Text);
         ShowThanks(false);
     }
@@ -116,7 +116,7 @@ public sealed class FreeHintPopup : Popup
 
     static SceneObject StruckOut(decimal coins)
     {
-        var text = Paragraph(coins.ToString(App.getGameEcon.numberFormatInt), 64, name: "usual");
+        var text = Paragraph(LocalNumbers.Show(coins), 64, name: "usual");
         var line = new SceneObject("line") { new Shape { Fill = Palette.DeepOrange, Radius = Shape.Round } }.Fill(-14, 40, -14, 34);
         text.Object.Add(line);
         return text.Object;

@@ -12,7 +12,7 @@ public sealed class RewardedVideoUI : Component
     public static SceneObject View(AdPlacementTag tag, string source)
     {
         var panel = new RewardedVideoUI();
-        var amount = string.Format(Localization.Localize("wgrewardvideo_button", "+{0}"), panel.coins.Total.ToString(App.getGameEcon.numberFormatInt));
+        var amount = string.Format(Localization.Localize("wgrewardvideo_button", "+{0}"), LocalNumbers.Show(panel.coins.Total));
         panel.watch = Push<NetworkedButton>("WatchVideo", amount, Tone.Calm, 420, 128, "video");
         LabelOf(panel.watch.Object).Object.Parent!.Add(Icon("coin", 70));
         panel.caption = Paragraph(Localization.Localize("free_coins_for_video", "Free coins for a short video"), 38);

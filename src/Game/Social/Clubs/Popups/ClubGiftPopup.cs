@@ -20,7 +20,7 @@ public sealed class ClubGiftPopup : ClubPopup
         var bar = Bar("progress", 640, 56);
         bar.Find("fill")!.Add(progress);
         foreach (var (index, amount) in LeaguesEconomy.SupportOptions.Index())
-            choices.Add(Push($"Give{index + 1}", amount.ToString(App.getGameEcon.numberFormatInt), Tone.Quiet, () => Choose(index), 272, 140, "coin"));
+            choices.Add(Push($"Give{index + 1}", LocalNumbers.Show(amount), Tone.Quiet, () => Choose(index), 272, 140, "coin"));
         give = Push("GiveCoins", Localization.Localize("contribute_upper", "CONTRIBUTE"), Tone.Forward, Give, 560, 140);
         return Card(920,
             Icon("home", 170),
@@ -38,7 +38,7 @@ public sealed class ClubGiftPopup : ClubPopup
         var (given, wanted) = club.LevelProgress;
         level.Text = string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), club.guildLevel);
         needed.Text = club.IsAtTop ? Localization.Localize("max_club_level", "Maximum Club Level!")
-            : string.Format(Localization.Localize("num_coins_remaining", "{0} Coins Remaining"), Math.Max(0, wanted - given).ToString(App.getGameEcon.numberFormatInt));
+            : string.Format(Localization.Localize("num_coins_remaining", "{0} Coins Remaining"), LocalNumbers.Show(Math.Max(0, wanted - given)));
         (progress.target, progress.current) = club.IsAtTop ? (1, 1) : ((float)wanted, (float)Math.Min(given, wanted));
         progress.Object.Active = progress.current > 0;
         var mustWait = Next > DateTimeCheat.UtcNow;

@@ -53,11 +53,11 @@ public sealed class ClubInfoPopup : ClubPopup
     {
         var me = Data.MyProfile;
         name.Text = Club.Name;
-        facts.Text = $"{GuildTiers.NameOf(Club.tier)}\n{Club.MemberCount}/{Club.maximumMembers}\u00a0{Localization.Localize("members_upper", "MEMBERS")}  ·  {Club.LeaguePointsFinal.ToString(App.getGameEcon.numberFormatInt)}\u00a0{Localization.Localize("points_lower", "points")}";
+        facts.Text = $"{GuildTiers.NameOf(Club.tier)}\n{Club.MemberCount}/{Club.maximumMembers}\u00a0{Localization.Localize("members_upper", "MEMBERS")}  ·  {LocalNumbers.Show(Club.LeaguePointsFinal)}\u00a0{Localization.Localize("points_lower", "points")}";
         list.Follow(ClubEntry.Of(Club));
         var (isMet, isRequested) = (Currency.Golden.Count >= Club.requiredGolden, me.PendingGuildId == Club.ServerId);
         requirement.Object.Active = Club.requiredGolden > 0;
-        requirement.Text = string.Format(Localization.Localize("club_asks_for", "For players with {0} {1}"), Club.requiredGolden.ToString(App.getGameEcon.numberFormatInt), App.Meta.GetGoldenCurrencyName());
+        requirement.Text = string.Format(Localization.Localize("club_asks_for", "For players with {0} {1}"), LocalNumbers.Show(Club.requiredGolden), App.Meta.GetGoldenCurrencyName());
         requirement.Color = isMet ? Palette.SoftInk : Tone.Danger.Edge;
         join.Interactable = isMet && !isRequested && !Club.IsFull;
         ignore.Object.Active = IsInvited;

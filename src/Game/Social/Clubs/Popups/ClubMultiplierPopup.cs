@@ -31,7 +31,7 @@ public sealed class ClubMultiplierPopup : ClubPopup
     {
         foreach (var (button, step) in options)
         {
-            LabelOf(button.Object).Text = LeaguesEconomy.CalculateMultiplierCost(step, Multiplier).ToString(App.getGameEcon.numberFormatInt);
+            LabelOf(button.Object).Text = LocalNumbers.Show(LeaguesEconomy.CalculateMultiplierCost(step, Multiplier));
             button.Interactable = !isWaiting && LeaguesEconomy.CanRaise(Multiplier, step);
         }
         if (!isWaiting)

@@ -57,7 +57,7 @@ public sealed class ClubRewardsPopup : Popup
         foreach (var ((reward, next, arrow), (_, rank, change)) in shown.Zip(rows))
         {
             var following = Math.Clamp(tier + change, GuildTiers.Highest, GuildTiers.Lowest);
-            reward.Text = LeaguesEconomy.GetSeasonReward(tier, rank).ToString(App.getGameEcon.numberFormatInt);
+            reward.Text = LocalNumbers.Show(LeaguesEconomy.GetSeasonReward(tier, rank));
             next.Text = GuildTiers.NameOf(following);
             arrow.Object.Active = following != tier;
             arrow.Color = change < 0 ? Palette.Green : Tone.Danger.Edge;

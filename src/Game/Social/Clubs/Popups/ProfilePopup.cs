@@ -66,14 +66,14 @@ public sealed class ProfilePopup : ClubPopup
         var rank = home?.GetRankInGuildById(member.ServerId) ?? 0;
         state.Text = string.Join("  ·  ", new[]
         {
-            string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), (IsMe ? App.Meta.PlayerLevel : member.Level).ToString(App.getGameEcon.numberFormatInt)),
+            string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), LocalNumbers.Show(IsMe ? App.Meta.PlayerLevel : member.Level)),
             role,
             home == null || IsMe ? null : !member.isMemberActive ? Localization.Localize("inactive_upper", "INACTIVE") : null,
             rank > 0 ? $"{Ordinal.GetOrdinalFormat(rank)} {Localization.Localize("position_in_club", "IN CLUB")}" : null,
         }.OfType<string>()) + (member.IsOwn ? "\n" + Localization.Localize("own_member", "played by the game") : "");
-        iq.Text = member.WordIQ.ToString("0.##");
-        golden.Text = (IsMe ? Currency.Golden.Count : member.goldenCurrency).ToString(App.getGameEcon.numberFormatInt);
-        points.Text = member.leaguePoints.ToString(App.getGameEcon.numberFormatInt);
+        iq.Text = member.WordIQ.ToString("0.##", LocalNumbers.Format);
+        golden.Text = LocalNumbers.Show(IsMe ? Currency.Golden.Count : member.goldenCurrency);
+        points.Text = LocalNumbers.Show(member.leaguePoints);
 
         var request = Request;
         (clubGroup.Active, noClub.Active, answers.Active) = (home != null, home == null && request == null, request != null && me.Leads);

@@ -24,7 +24,7 @@ public sealed class SeasonResultPopup : Popup
             Heading($"{GuildTiers.NameOf(Season.LastTier)}  ·  {Ordinal.GetOrdinalFormat(Math.Max(1, Season.LastRank))}", 54, Palette.SoftInk),
             list,
             Season.Mvps.Count > 0 ? InRow(20, Icon("crown", 80), InRow(14, [.. Season.Mvps.Select(Best)])) : null,
-            InRow(16, Icon(LeaguesManager.SeasonCurrency.Icon, 110), Heading(Season.Reward.ToString(App.getGameEcon.numberFormatInt), 96, name: "reward")),
+            InRow(16, Icon(LeaguesManager.SeasonCurrency.Icon, 110), Heading(LocalNumbers.Show(Season.Reward), 96, name: "reward")),
             collect);
     }
 

@@ -64,7 +64,7 @@ sealed class ClubForm(Guild club)
         Changed?.Invoke();
     }
 
-    void ShowRequirement() => requirement.Text = club.requiredGolden == 0 ? Localization.Localize("none_upper", "NONE") : club.requiredGolden.ToString(App.getGameEcon.numberFormatInt);
+    void ShowRequirement() => requirement.Text = club.requiredGolden == 0 ? Localization.Localize("none_upper", "NONE") : LocalNumbers.Show(club.requiredGolden);
 
     void ToggleInvites()
     {

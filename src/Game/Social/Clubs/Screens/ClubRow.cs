@@ -47,7 +47,7 @@ sealed class ClubRow(bool isRanking = false, bool isOnCard = false) : ListRow<Gu
         name.Text = club.Name;
         own.Object.Active = club.IsOwn;
         closed.Object.Active = !isRanking && club.InviteRequired;
-        members.Text = isRanking ? club.LeaguePointsFinal.ToString(App.getGameEcon.numberFormatInt) : $"{club.MemberCount}/{club.maximumMembers}";
+        members.Text = isRanking ? LocalNumbers.Show(club.LeaguePointsFinal) : $"{club.MemberCount}/{club.maximumMembers}";
         var isInvited = !isRanking && LeaguesManager.DAO.GuildsInvited.Contains(club);
         var played = Tier ?? club.tier;
         var (rises, falls) = (club.rank <= LastToRise && played > GuildTiers.Highest, club.rank >= FirstToFall && played < GuildTiers.Lowest);
@@ -56,7 +56,7 @@ sealed class ClubRow(bool isRanking = false, bool isOnCard = false) : ListRow<Gu
         arrow.Object.Active = isRanking && (rises || falls);
         arrow.Color = rank.Color;
         arrow.Object.Rotation = falls ? 180 : 0;
-        tier.Text = isRanking ? string.Format(Localization.Localize("club_season_reward", "{0} coins each"), LeaguesEconomy.GetSeasonReward(played, club.rank).ToString(App.getGameEcon.numberFormatInt)) : isInvited ? Localization.Localize("club_invites_you", "Invites you!") : GuildTiers.NameOf(club.tier);
+        tier.Text = isRanking ? string.Format(Localization.Localize("club_season_reward", "{0} coins each"), LocalNumbers.Show(LeaguesEconomy.GetSeasonReward(played, club.rank))) : isInvited ? Localization.Localize("club_invites_you", "Invites you!") : GuildTiers.NameOf(club.tier);
         tier.Color = isInvited ? Palette.DeepOrange : Palette.SoftInk;
     }
 

@@ -19,7 +19,7 @@ sealed class CreateClubSheet : ClubSheet
 
     protected override void Refresh()
     {
-        LabelOf(create.Object).Text = string.Format(Localization.Localize("create_for", "CREATE  {0}"), LeaguesEconomy.CostToCreate.ToString(App.getGameEcon.numberFormatInt));
+        LabelOf(create.Object).Text = string.Format(Localization.Localize("create_for", "CREATE  {0}"), LocalNumbers.Show(LeaguesEconomy.CostToCreate));
         create.Interactable = !isWaiting;
     }
 

@@ -51,7 +51,6 @@ public sealed class MyClubSheet : ClubSheet
     {
         if (Data.MyGuild is not { } club)
             return;
-        var format = App.getGameEcon.numberFormatInt;
         emblem.Sprite = Avatars.OfClub(club.AvatarId);
         (name.Text, tier.Text, motto.Text) = (club.Name, GuildTiers.NameOf(club.tier), club.Motto.Length > 0 ? club.Motto : " ");
         level.Text = string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), club.guildLevel);
@@ -59,15 +58,15 @@ public sealed class MyClubSheet : ClubSheet
         var (given, wanted) = club.LevelProgress;
         (progress.target, progress.current) = club.IsAtTop ? (1, 1) : ((float)wanted, (float)Math.Min(given, wanted));
         progress.Object.Active = progress.current > 0;
-        needed.Text = club.IsAtTop ? Localization.Localize("max_level", "MAX LEVEL") : $"{given.ToString(format)} / {wanted.ToString(format)}";
+        needed.Text = club.IsAtTop ? Localization.Localize("max_level", "MAX LEVEL") : $"{LocalNumbers.Show(given)} / {LocalNumbers.Show(wanted)}";
 
-        points.Text = string.Format(Localization.Localize("club_points", "{0} points"), club.LeaguePointsFinal.ToString(format));
-        sum.Text = $"{club.LeaguePoints.ToString(format)}  x {club.LeaguePointsMultiplier:0.##}";
+        points.Text = string.Format(Localization.Localize("club_points", "{0} points"), LocalNumbers.Show(club.LeaguePointsFinal));
+        sum.Text = $"{LocalNumbers.Show(club.LeaguePoints)}  x {club.LeaguePointsMultiplier:0.##}";
         var place = club.GetRankInGuildById(Data.MyProfile.ServerId);
         ranks.Text = $"{Localization.Localize("club_rank_upper", "CLUB RANK")}  <b>{Ordinal.GetOrdinalFormat(Math.Max(1, club.rank))}</b>"
             + (place > 0 ? $"   ·   {Localization.Localize("you_upper", "YOU")}  <b>{Ordinal.GetOrdinalFormat(place)}</b> {Localization.Localize("position_in_club", "IN CLUB")}" : "");
-        mine.Text = string.Format(Localization.Localize("my_season_points", "You won {0} of these points"), Data.MyProfile.leaguePoints.ToString(format))
-            + (Manager.PointsUnderWay > 0 ? "\n" + string.Format(Localization.Localize("points_under_way", "{0} more are on their way"), Manager.PointsUnderWay.ToString(format)) : "");
+        mine.Text = string.Format(Localization.Localize("my_season_points", "You won {0} of these points"), LocalNumbers.Show(Data.MyProfile.leaguePoints))
+            + (Manager.PointsUnderWay > 0 ? "\n" + string.Format(Localization.Localize("points_under_way", "{0} more are on their way"), LocalNumbers.Show(Manager.PointsUnderWay)) : "");
         if (Data.GuildsInMyTier.Count > 0)
             track.Show(Data.GuildsInMyTier, club);
     }
