@@ -108,12 +108,12 @@ sealed class Customer
 
     static void EnterStore(PlayedGame game) => game.Do("wait 3", "dismiss", "wait 2", "dismiss", "tap Store", "until Shelves", "wait 1");
 
-    /// <summary>On the shelves, which may be longer than the screen.</summary>
+    /// <summary>On the shelves, which may be longer than the screen and come to rest a while after the finger has left.</summary>
     static void Find(PlayedGame game, string product)
     {
         for (var by = 500; !game.Do("list").Contains(product); by = -by)
             for (var step = 0; step < 8 && !game.Do("list").Contains(product); step++)
-                game.Do($"drag Shelves by 0,{by}", "wait 0.5");
+                game.Do($"drag Shelves by 0,{by}", "wait 2");
     }
 
     static void Buy(PlayedGame game, string product) => game.Do($"tap {product}", "until Pay", "tap Pay", "wait 4");
