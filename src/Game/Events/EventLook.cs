@@ -5,6 +5,9 @@ namespace Game;
 /// <summary>What the screens of all events show alike.</summary>
 static class EventLook
 {
+    /// <summary>A lower row has room for the plain bar alone.</summary>
+    public const float LowestWithPictures = 50;
+
     public static SceneObject Bar(LiveEvent one, float width, float height = 64)
     {
         var bar = Look.Bar("progress", width, height);
