@@ -16,7 +16,10 @@ static class EventLook
         fill.Active = share > 0;
         fill.Get<Shape>()!.Fill = one.Color.WithAlpha(255);
         fill.Size = new(Math.Max(fill.Size.X * share, fill.Size.Y), fill.Size.Y);
-        bar.Add(Caption(one.ProgressText, height * 0.62f, "amount"));
+        var amount = Caption(one.ProgressText, name: "amount");
+        (amount.Size, amount.MaxSize, amount.MinSize, amount.Wraps) = (0, height * 0.62f, height * 0.3f, false);
+        amount.Object.Size = new(width - height / 2, height);
+        bar.Add(amount);
         return bar;
     }
 
