@@ -35,11 +35,13 @@ static class Frames
 
         // Nothing is drawn on this canvas: what is left is the engine, and the calls into Skia.
         using var nowhere = new SKNoDrawCanvas(Width, Height);
+        Painter.KeepsPixels = false;
         var own = Enumerable.Range(0, Count).Select(i => Time(() =>
         {
             board.Move(i);
             Loop.Frame(1 / 60.0, () => Painter.Draw(nowhere));
         })).ToArray();
+        Painter.KeepsPixels = true;
         yield return new("The engine's own share of it", Row.Median(own), "ms", 1);
 
         Action draw = () => Painter.Draw(surface.Canvas);

@@ -17,13 +17,16 @@ sealed class StillPicture : IDisposable
     int changes = -1;
     bool isCutAcross, isCutDown;
 
+    /// <summary>The picture has spared at least one drawing.</summary>
+    bool hasServed;
+
     public void Draw(Graphic graphic, SKCanvas canvas, SKRect bounds)
     {
         var (now, x, y) = (canvas.TotalMatrix, 0, 0);
         if (graphic.Changes != changes || this.bounds != bounds || !IsMovedByPixels(now, out x, out y) || isCutAcross && x != 0 || isCutDown && y != 0)
         {
-            // What moves in every frame would be kept for nothing.
-            var movesInSteps = picture != null;
+            // What moves in every frame would be kept for nothing, also when it once moved by whole pixels.
+            var movesInSteps = hasServed;
             Dispose();
             (matrix, this.bounds, changes) = (now, bounds, graphic.Changes);
             (x, y) = (0, 0);
@@ -33,6 +36,7 @@ sealed class StillPicture : IDisposable
                 return;
             }
         }
+        hasServed = picture != null;
         if (picture == null)
         {
             // It may have come in from outside since it was last asked for.
@@ -50,7 +54,7 @@ sealed class StillPicture : IDisposable
     public void Dispose()
     {
         picture?.Dispose();
-        (picture, changes, isCutAcross, isCutDown) = (null, -1, false, false);
+        (picture, changes, isCutAcross, isCutDown, hasServed) = (null, -1, false, false, false);
     }
 
     bool IsMovedByPixels(in SKMatrix now, out int x, out int y)

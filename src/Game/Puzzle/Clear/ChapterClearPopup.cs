@@ -75,7 +75,7 @@ public partial class ChapterClearPopup : Component
         if (!IsActive)
             return;
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.ChapterComplete);
-        ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
+        Look.ThrowConfetti(Object);
         crest.Play();
         if (bonus != null)
             bonusGroup.Reveal();
