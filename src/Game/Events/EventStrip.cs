@@ -93,6 +93,6 @@ public sealed class EventStrip : FrameSkipper
     static SceneObject All(List<LiveEvent> events) => new SceneObject("AllEvents")
     {
         Heading(Localization.Localize("view_all_events_upper", "VIEW ALL EVENTS"), 38).Object.At(0, 28),
-        InRow(12, [.. events.Select(one => (SceneObject?)Icon(one.Icon, 52).Object)]).At(0, -26),
+        InRow(12, [.. events.Take((int)(Inside / (52 + 12))).Select(one => (SceneObject?)Icon(one.Icon, 52).Object)]).At(0, -26),
     }.Fill();
 }
