@@ -70,11 +70,10 @@ public sealed class PayTrial(string program) : IDisposable
             var random = new Random(number);
             var first = random.Next(example.Steps.Length);
             game.Do(example.Steps[..first]);
-            using var end = new Timer(_ => game.Kill(), null, random.Next((int)(2 * example.Milliseconds / example.Steps.Length) + 30), Timeout.Infinite);
+            game.KillIn(random.Next((int)(2 * example.Milliseconds / example.Steps.Length) + 30));
             try
             {
                 game.Do(example.Steps[first..]);
-                end.Dispose();
                 game.Kill();
             }
             catch (Exception exception) when (exception is InvalidOperationException or IOException)
