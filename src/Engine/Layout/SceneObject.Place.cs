@@ -109,8 +109,12 @@ public sealed partial class SceneObject
     {
         var (size, turn, at) = (scale + jolt.Swell, rotation + jolt.Turn, LocalPosition + jolt.Offset);
         var (sin, cos) = turn == 0 ? (0, 1) : MathF.SinCos(turn * MathF.PI / 180);
+        (sin, cos) = (Exact(sin), Exact(cos));
         return new(size.X * cos, size.X * sin, -size.Y * sin, size.Y * cos, at.X, at.Y);
     }
+
+    /// <summary>A shake or a full turn ends a millionth of a degree off. What isn't quite upright has soft edges that depend on how much is drawn anew.</summary>
+    static float Exact(float part) => MathF.Abs(part) < 1e-6f ? 0 : part;
 
     Matrix3x2 AtRest => Parent == null ? ToParent(default) : ToParent(default) * Parent.AtRest;
 

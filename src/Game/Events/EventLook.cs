@@ -7,14 +7,9 @@ static class EventLook
 {
     public static SceneObject Bar(LiveEvent one, float width, float height = 64)
     {
-        var bar = Look.Bar("progress", width, height);
-        var fill = bar.Find("fill")!;
-        var share = Math.Clamp((float)one.Done / Math.Max(1, one.Goal), 0, 1);
-        fill.Active = share > 0;
-        fill.Get<Shape>()!.Fill = one.Color.WithAlpha(255);
-        fill.Size = new(Math.Max(fill.Size.X * share, fill.Size.Y), fill.Size.Y);
-        bar.Add(Caption(one.ProgressText, height * 0.62f, "amount"));
-        return bar;
+        var bar = Meter.View("progress", width, height);
+        (bar.Color, bar.Share, bar.Text) = (one.Color.WithAlpha(255), (float)one.Done / Math.Max(1, one.Goal), one.ProgressText);
+        return bar.Object;
     }
 
     public static SceneObject Prize(EventReward reward, float size = 92) => reward.Game != BonusGame.None

@@ -66,6 +66,19 @@ public class ShakeTests : World
     }
 
     [Fact]
+    public void What_has_shaken_or_turned_around_is_exactly_upright()
+    {
+        for (var i = 0; i < 20; i++)
+        {
+            tile.ShakeRotation(50, 0.4f, vibrato: 30);
+            Frame(30);
+            Assert.Equal(0, tile.ToScreen.M12);
+        }
+        tile.Rotation = 360;
+        Assert.Equal(0, tile.ToScreen.M12);
+    }
+
+    [Fact]
     public void Another_parent_during_a_shake_keeps_the_place_at_rest()
     {
         var other = new SceneObject { Position = new(300, 0) };

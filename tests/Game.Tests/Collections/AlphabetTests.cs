@@ -156,6 +156,26 @@ public sealed class AlphabetTests : BoardWorld
         Assert.Empty(Alphabet.Loose);
     }
 
+    [Fact]
+    public void More_letters_than_the_screen_holds_come_one_after_the_other()
+    {
+        Begin();
+        Alphabet.Give(Rarity.COMMON, 23, "Test");
+        Restart();
+        for (var left = 23; left > 0; left -= 10)
+        {
+            Assert.Equal(left, Alphabet.Loose.Count);
+            Frame(60);
+            Tap("Skip");
+            Frame(200);
+            Tap("Continue");
+            Frame(30);
+            Popups.CloseAll();
+            Frame(120);
+        }
+        Assert.Empty(Alphabet.Loose);
+    }
+
     [Theory]
     [InlineData("en")]
     [InlineData("es")]

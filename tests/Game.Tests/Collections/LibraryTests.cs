@@ -35,6 +35,19 @@ public sealed class LibraryTests : BoardWorld
     }
 
     [Fact]
+    public void The_game_goes_on_when_the_choice_is_closed()
+    {
+        Begin(level: 15);
+        Swipe("ACT");
+        Swipe("CAT");
+        Frame(300);
+        Tap("Continue");
+        Popups.CloseAll();
+        Frame(300);
+        Assert.False(GameController.instance!.isGameComplete);
+    }
+
+    [Fact]
     public void The_offer_lasts_a_day_and_a_book_costs_its_price()
     {
         Begin();

@@ -148,9 +148,16 @@ public abstract class BoardWorld : GameWorld
     {
         if (string.IsNullOrEmpty(pictures))
             return;
-        Directory.CreateDirectory(pictures);
         using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y));
         Painter.Draw(surface);
+        Picture(name, surface);
+    }
+
+    protected static void Picture(string name, SKSurface surface)
+    {
+        if (string.IsNullOrEmpty(pictures))
+            return;
+        Directory.CreateDirectory(pictures);
         using var image = surface.Snapshot();
         using var png = image.Encode(SKEncodedImageFormat.Png, 100);
         using var file = File.Create(Path.Combine(pictures, name + ".png"));

@@ -1,5 +1,6 @@
 using Engine;
 using SkiaSharp;
+using varnholt.Autopilot;
 
 namespace Game.Tests;
 
@@ -23,6 +24,8 @@ public sealed class KeptPictureTests : BoardWorld
         if (FirstDifference(expected.GetPixelSpan(), actual.GetPixelSpan()) is not { } first)
             return;
         var (x, y) = (first % Width, first / Width);
+        Picture("all", all);
+        Picture("kept", kept);
         var there = Scenes.FindAll<Graphic>().Where(graphic => graphic.Object.ContainsScreenPoint(Screen.FromWindow(new(x, y))));
         Assert.Fail($"At {x}, {y}: {actual.GetPixelColor(x, y)} in place of {expected.GetPixelColor(x, y)}. There are:\n"
             + string.Join("\n", there.Select(graphic => $"{graphic.Object.Path} {graphic.GetType().Name}")));
@@ -47,7 +50,7 @@ public sealed class KeptPictureTests : BoardWorld
 
     void Play(params string[] steps)
     {
-        var script = new Script(new ScriptLines(steps), TextWriter.Null);
+        var script = new Script(new ScriptLines(steps), TextWriter.Null, GameSteps.All);
         while (!script.IsOver)
         {
             if (script.IsWaiting)
@@ -64,15 +67,27 @@ public sealed class KeptPictureTests : BoardWorld
     {
         OpenLobby(title, playerLevel: 30, Width, Height);
         Watch(30);
-        Play("tap Play", "until Wheel");
+        Play("tap Play");
         for (var level = 0; level < levels; level++)
         {
-            Popups.CloseAll();
-            Play("wait 1", "solve", "until Continue", "wait 1", "tap Continue", "until Wheel");
+            PassBy();
+            Play("wait 1", "solve", "until Continue", "wait 1", "tap Continue");
         }
-        Popups.CloseAll();
+        PassBy();
         Play("wait 1", "key Escape", "until Play");
     }
+
+    /// <summary>What opens on the way to the next level is seen, and goes again.</summary>
+    void PassBy()
+    {
+        for (var seconds = 0; !CanPlay; seconds++)
+        {
+            Assert.True(seconds < 60, "No level follows");
+            Play("wait 1", "dismiss");
+        }
+    }
+
+    static bool CanPlay => GameController.instance is { isGameComplete: false } && !Popups.AreShown && AutopilotTools.IsInReach(LetterWheel.instance?.Object);
 
     [Fact]
     public void So_does_every_popup()

@@ -5,6 +5,9 @@ public sealed partial class Alphabet2Manager
 {
     public const int BoxSize = 5;
 
+    /// <summary>Of letters bought together: there is no room for more on the screen, the others come after them.</summary>
+    const int MostLoose = 2 * BoxSize;
+
     /// <summary>Of a letter whose place was taken, by rarity.</summary>
     static readonly decimal[] rewards = [1, 3, 5, 15];
 
@@ -43,7 +46,7 @@ public sealed partial class Alphabet2Manager
         for (var i = 0; i < letters.Count; i++)
             if (!Words.Any(word => word.Contains(letters[i])) && Data.Draw(Words) is { Length: > 0 } other)
                 letters[i] = other;
-        return Place(letters);
+        return Place(areLoose ? [.. letters.Take(MostLoose)] : letters);
     }
 
     /// <summary>The letters from the most usual to the rarest, each with its place in a word. The same letters always find the same places.</summary>
@@ -67,7 +70,7 @@ public sealed partial class Alphabet2Manager
     public void Keep(IEnumerable<LetterPlace> places, bool areLoose)
     {
         if (areLoose)
-            Loose.Clear();
+            Loose.RemoveRange(0, Math.Min(MostLoose, Loose.Count));
         else
             Player.ab_currentCollectionBox.Clear();
         foreach (var place in places)
@@ -96,7 +99,7 @@ public sealed partial class Alphabet2Manager
         if (!Currency.Coins.TryCharge(RedrawCost, "Alphabet Tile Redraw"))
             return false;
         if (areLoose)
-            Loose = [.. Loose.SelectMany(letter => Data.Draw(Words, RarityOf(letter), 1))];
+            Loose = [.. Loose.Take(MostLoose).SelectMany(letter => Data.Draw(Words, RarityOf(letter), 1)), .. Loose.Skip(MostLoose)];
         else
             FillBox(Box.Count);
         Player.ab_lifeftime_redraws++;

@@ -70,7 +70,7 @@ public sealed class AlphabetCollectionBoxPopup : Popup
     {
         var rarity = Alphabet.RarityOf(place.Letter);
         var name = Paragraph(LetterGem.NameOf(rarity), 28, LetterGem.ToneOf(rarity).Edge, "rarity");
-        (name.Size, name.MaxSize, name.MinSize, name.Wraps) = (0, 28, 12, false);
+        name.FitLine(28, 12);
         name.Object.Size = new(GemSize + 30, 36);
         var gem = LetterGem.View(rarity, GemSize);
         gems.Add(gem);

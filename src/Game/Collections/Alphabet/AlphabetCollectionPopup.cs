@@ -49,7 +49,7 @@ public sealed class AlphabetCollectionPopup : Popup
     {
         if (collect == null)
             return;
-        ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
+        ThrowConfetti(Object);
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.ChapterComplete);
     }
 

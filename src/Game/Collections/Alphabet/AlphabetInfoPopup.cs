@@ -20,7 +20,7 @@ public sealed class AlphabetInfoPopup : Popup
     static SceneObject Worth(Rarity rarity)
     {
         var name = Paragraph(LetterGem.NameOf(rarity), 30);
-        (name.Size, name.MaxSize, name.MinSize, name.Wraps) = (0, 30, 14, false);
+        name.FitLine(30, 14);
         name.Object.Size = new(176, 42);
         return InColumn(8, LetterGem.View(rarity, GemSize), name.Object, InRow(6, Icon("coin", 46), Heading("+" + LocalNumbers.Show(RewardFor(rarity)), 46)));
     }

@@ -25,7 +25,8 @@ static class LetterGem
     {
         var (tone, inset) = (ToneOf(rarity), size * 0.1f);
         var label = Caption(text, size * 0.76f, "letter");
-        (label.Size, label.MaxSize, label.MinSize, label.Wraps, label.Lip) = (0, size * 0.76f, 8, false, new(size * 0.03f, tone.Edge.Fade(0.7f)));
+        label.FitLine(size * 0.76f, 8);
+        label.Lip = new(size * 0.03f, tone.Edge.Fade(0.7f));
         var gem = new SceneObject($"{rarity}")
         {
             new Shape { Fill = tone.Face, Radius = size * 0.22f, Lip = new(size * 0.07f, tone.Edge), Gloss = 0.5f, Outline = new(size * 0.045f, SkiaSharp.SKColors.White.Fade(0.55f)), Shadow = Shade(size * 0.08f), Touchable = false },

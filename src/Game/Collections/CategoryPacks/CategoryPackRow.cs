@@ -9,8 +9,8 @@ sealed class CategoryPackRow(Action<CategoryPackInfo> choose) : ListRow<Category
 
     Shape face = null!;
     Image icon = null!, done = null!;
-    Label title = null!, progress = null!, price = null!, time = null!;
-    ExtraProgress bar = null!;
+    Label title = null!, price = null!, time = null!;
+    Meter progress = null!;
     SceneObject owned = null!, locked = null!, news = null!;
     PushButton button = null!;
 
@@ -20,11 +20,10 @@ sealed class CategoryPackRow(Action<CategoryPackInfo> choose) : ListRow<Category
     {
         face = CardFace(44);
         title = Heading(size: 56, name: "title");
-        (title.Size, title.MaxSize, title.MinSize, title.Wraps, title.Align) = (0, 56, 26, false, Align.Left);
-        var meter = Bar("progress", BarWidth, 44);
-        meter.Find("fill")!.Add(bar = new());
-        meter.Add(progress = Caption(size: 32));
-        owned = new SceneObject("owned") { meter }.At(-235, 0, Anchors.Center);
+        title.FitLine(56, 26);
+        title.Align = Align.Left;
+        progress = Meter.View("progress", BarWidth, 44);
+        owned = new SceneObject("owned") { progress.Object }.At(-235, 0, Anchors.Center);
         price = Heading(size: 56, color: Palette.DeepOrange);
         locked = new SceneObject("locked") { new Row { Spacing = 12, Align = Align.Center }, Icon("coin", 64), price };
         locked.Pivot = new(0, 0.5f);
@@ -56,9 +55,7 @@ sealed class CategoryPackRow(Action<CategoryPackInfo> choose) : ListRow<Category
         price.Text = pack.cost == 0 ? Localization.Localize("free_upper", "FREE") : LocalNumbers.Show(pack.cost);
         time.Object.Active = !isOwned && pack.IsTimeLimited;
         time.Text = Countdown.Short(pack.ExpiryDate - DateTimeCheat.UtcNow);
-        (bar.target, bar.current) = (size, Packs.GetPackProgress(pack.packId));
-        bar.Object.Active = bar.current > 0;
-        progress.Text = $"{Packs.GetPackProgress(pack.packId)} / {size}";
+        progress.Show(Packs.GetPackProgress(pack.packId), size);
         news.Active = Packs.IsPackNewlyDiscovered(pack);
         Packs.SetPackDiscovered(pack);
     }

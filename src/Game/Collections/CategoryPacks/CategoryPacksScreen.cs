@@ -8,11 +8,12 @@ public sealed class CategoryPacksScreen : FeatureScreen<CategoriesWindowManager>
     const float RowHeight = 210, MeterWidth = 620, Side = 40, MeterHeight = 120;
 
     LongList<CategoryPackInfo> list = null!;
-    ExtraProgress meter = null!;
-    Label count = null!;
+    Meter meter = null!;
 
     public override SceneType Kind => SceneType.CategoryPacks;
     protected override string Heading => Localization.Localize("categories_upper", "CATEGORIES");
+
+    public static CategoryPacksScreen Example() => CategoryPacksManager.Instance != null ? new() : throw new NotNow("this title has no category packs");
 
     static CategoryPacksManager Packs => CategoryPacksManager.Instance!;
     static PlayerProperties Properties => App.Player.Properties;
@@ -20,13 +21,11 @@ public sealed class CategoryPacksScreen : FeatureScreen<CategoriesWindowManager>
     protected override SceneObject Content()
     {
         list = LongList<CategoryPackInfo>.View(RowHeight, () => new CategoryPackRow(Choose));
-        var bar = Bar("Meter", MeterWidth, 56);
-        bar.Find("fill")!.Add(meter = new());
-        bar.Add(count = Caption(size: 40, name: "PacksCompleted"));
-        bar.Add(Icon("gift", 120).Object.At(20, 6, Anchors.Right));
+        meter = Meter.View("PacksCompleted", MeterWidth);
+        meter.Object.Add(Icon("gift", 120).Object.At(20, 6, Anchors.Right));
         return new SceneObject("Packs")
         {
-            bar.At(-20, -30, Anchors.Top),
+            meter.Object.At(-20, -30, Anchors.Top),
             list.Object.Fill(Side, MeterHeight, Side),
         }.Fill();
     }
@@ -35,7 +34,7 @@ public sealed class CategoryPacksScreen : FeatureScreen<CategoriesWindowManager>
     {
         var completed = Packs.PackNewlyCompleted;
         list.Items = Sorted();
-        ShowMeter(Properties.CategoryRewardCurrentPacks, Properties.CategoryRewardTargetPacks);
+        ShowMeter();
         if (completed != null)
             After(0.6f, CountCompleted);
     }
@@ -67,25 +66,20 @@ public sealed class CategoryPacksScreen : FeatureScreen<CategoriesWindowManager>
     {
         var (before, target) = (Properties.CategoryRewardCurrentPacks, Properties.CategoryRewardTargetPacks);
         var reward = Packs.ResolveNewlyCompletedPack();
-        Tweens.To(() => meter.current, value => meter.current = value, before + 1, 0.8f).Ease(Ease.OutCubic).On(this).Then(() =>
+        Tweens.To(() => meter.Share, value => meter.Share = value, (before + 1f) / target, 0.8f).Ease(Ease.OutCubic).On(this).Then(() =>
         {
-            ShowMeter(before + 1, target);
+            meter.Show(before + 1, target);
             if (reward == null)
                 return;
-            count.Object.PunchScale(0.3f, 0.4f);
+            meter.Object.PunchScale(0.1f, 0.4f);
             Popups.Open(new CategoryPackCompletionRewardPopup
             {
                 Reward = reward,
                 Packs = target,
-                Closed = () => ShowMeter(Properties.CategoryRewardCurrentPacks, Properties.CategoryRewardTargetPacks),
+                Closed = ShowMeter,
             });
         });
     }
 
-    void ShowMeter(int current, int target)
-    {
-        (meter.target, meter.current) = (target, current);
-        meter.Object.Active = current > 0;
-        count.Text = $"{current} / {target}";
-    }
+    void ShowMeter() => meter.Show(Properties.CategoryRewardCurrentPacks, Properties.CategoryRewardTargetPacks);
 }

@@ -18,12 +18,12 @@ static class ChapterBookLevelCompleteDisplay
         for (var chapter = 1; chapter <= Math.Min(count, MostSegments); chapter++)
         {
             var share = chapter < current ? 1 : chapter > current ? 0 : ChapterBookLogic.GetLevelWithinChapter(finished) / (float)length;
-            var bar = Bar("chapter", width, SegmentHeight);
-            var fill = new ExtraProgress { target = 1 };
-            bar.Find("fill")!.Add(fill);
-            fill.current = share;
-            fill.Object.Active = share * width > SegmentHeight / 2;
-            bar.Add(share >= 1 ? Icon("check-sign", 38) : Caption(ChapterBook.Numeral(chapter), 30));
+            var bar = Meter.View("chapter", width, SegmentHeight);
+            bar.Share = share;
+            if (share >= 1)
+                bar.Object.Add(Icon("check-sign", 38));
+            else
+                bar.Text = ChapterBook.Numeral(chapter);
             bars.Add(bar);
         }
         var book = LibraryBookDisplay.Cover(reward, 92);

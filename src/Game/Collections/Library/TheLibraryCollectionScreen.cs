@@ -35,12 +35,8 @@ static class TheLibraryCollectionScreen
         var binding = BookBinding.Of(collection);
         var title = Caption(binding.Name, 64, "title");
         title.Wraps = false;
-        var bar = Bar("CollectionProgress", 600, 56);
-        var fill = new ExtraProgress { target = progress.Size };
-        bar.Find("fill")!.Add(fill);
-        fill.current = progress.Shown;
-        fill.Object.Active = progress.Shown > 0;
-        bar.Add(Caption($"{progress.Shown}/{progress.Size}", 38));
+        var bar = Meter.View("CollectionProgress", 600);
+        bar.Show(progress.Shown, progress.Size);
         var head = InColumn(14,
             InRow(20, Icon(binding.Icon, 84).Object, title.Object),
             InRow(24, bar, Pill($"+{TheLibraryLogic.CategoryCompleteLibraryBonus}", 40, name: "bonus").Object, progress.Sets > 0 ? Icon("check-sign", 64).Object : null),

@@ -98,7 +98,8 @@ public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
             shelf.Add(spine.At(40 + i * step, Shelf.Board + 6, Anchors.BottomLeft));
         }
         var name = Caption(BookBinding.Of(collection).Name.ToUpperInvariant(), 38, "name");
-        (name.Size, name.MaxSize, name.MinSize, name.Wraps, name.Align) = (0, 38, 18, false, Align.Left);
+        name.FitLine(38, 18);
+        name.Align = Align.Left;
         name.Object.Size = new(560, 54);
         name.Object.Pivot = new(0, 0.5f);
         var owned = Library.PlayerBooks.Where(book => book.Collection == collection).ToList();

@@ -7,9 +7,6 @@ public sealed class WordIQFoundWordsMenu : Popup
 {
     const float Width = 900, Inside = Width - 2 * CardPadding;
 
-    /// <summary>Less of the bar has no room for its round ends.</summary>
-    const float LeastFill = 0.07f;
-
     const int Thousand = 1000;
 
     static readonly int[] lengths = [7, 6, 5, 4, 3, 2];
@@ -19,12 +16,8 @@ public sealed class WordIQFoundWordsMenu : Popup
     protected override SceneObject View()
     {
         var (found, possible) = (Manager.History.Count, LevelLibrary.Instance.GetAllPossibleWordsCount() / Thousand * Thousand);
-        var bar = Bar("WordsFound", Inside, 60);
-        var progress = new ExtraProgress { target = possible };
-        bar.Find("fill")!.Add(progress);
-        progress.current = Math.Max(found, possible * LeastFill);
-        progress.Object.Active = found > 0;
-        bar.Add(Caption($"{found} / {possible}", 40));
+        var bar = Meter.View("WordsFound", Inside, 60);
+        bar.Show(found, possible);
         var rows = new SceneObject("lengths") { new Column { Spacing = 16 } };
         foreach (var length in lengths.Where(length => Manager.History.OfLength(length).Count > 0))
             rows.Add(Row(length));

@@ -34,7 +34,8 @@ public sealed class WordIQLevelCompleteDisplay : Component
     static SceneObject Line(string key, string text, float points)
     {
         var line = Caption($"{Localization.Localize(key, text)} {WordIQManager.FormatPoints(points)}", 28, key);
-        (line.Size, line.MaxSize, line.MinSize, line.Wraps, line.Color) = (0, 28, 16, false, Palette.Gold);
+        line.FitLine(28, 16);
+        line.Color = Palette.Gold;
         line.Object.Size = new(Width - 170, 38);
         return line.Object;
     }

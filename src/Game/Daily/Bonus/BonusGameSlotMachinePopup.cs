@@ -68,7 +68,7 @@ public sealed class BonusGameSlotMachinePopup : Popup
         button.Object.Name = "Collect";
         button.Object.Paint(Tone.Forward);
         reels.PunchScale(0.06f, 0.4f);
-        ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
+        ThrowConfetti(Object);
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
     }
 }

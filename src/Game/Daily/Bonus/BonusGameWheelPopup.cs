@@ -92,7 +92,7 @@ public sealed class BonusGameWheelPopup : Popup
     {
         winner.Active = true;
         winner.Get<Wedges>()!.FadeTo(0.15f, 0.35f).Loop();
-        ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
+        ThrowConfetti(Object);
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
         spin.Object.Active = false;
         collect.Object.Active = true;

@@ -83,7 +83,7 @@ public sealed class DailyChallengeLevelComplete : Popup
             });
         }
         if (Stars == DailyChallengeEconomy.MostStars)
-            After(FirstStar + Stars * BetweenStars, () => ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2)));
+            After(FirstStar + Stars * BetweenStars, () => ThrowConfetti(Object));
     }
 
     static SceneObject Prize(Currency currency, int amount) =>

@@ -15,10 +15,9 @@ static class ZooGoal
     {
         var barWidth = width - AnimalSize - 120;
         var share = Math.Clamp((float)stars / Math.Max(1, needed), 0, 1);
-        var bar = Bar("Progress", barWidth, BarHeight);
-        bar.Find("fill")!.Width *= share;
-        bar.Add(Caption($"{stars} / {needed}", 38, "count"));
-        bar.Add(Icon("star", 84).Object.At(0, 4, Anchors.Left));
+        var bar = Meter.View("Progress", barWidth, BarHeight);
+        bar.Show(stars, needed);
+        bar.Object.Add(Icon("star", 84).Object.At(0, 4, Anchors.Left));
         var title = Heading(tile == null ? Localization.Localize("coming_soon_upper", "COMING SOON") : share < 1 ? Localization.Localize("next_animal_upper", "YOUR NEXT ANIMAL") : tile.Title, 42);
         title.Object.Size = new(barWidth, 54);
         var view = new SceneObject("Goal")
@@ -26,7 +25,7 @@ static class ZooGoal
             Field(),
             tile == null ? Icon("paw", AnimalSize).Object.At(90, 0, Anchors.Left) : Icon(tile.Icon, AnimalSize, share < 1 ? shade : null).Object.At(90, 0, Anchors.Left),
             title.Object.At(70, 34),
-            bar.At(70, -30),
+            bar.Object.At(70, -30),
         };
         view.Size = new(width, Height);
         return view;

@@ -19,6 +19,6 @@ public sealed class ZooTileRewardPopup : Popup
     protected override void OnStarted()
     {
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
-        ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
+        ThrowConfetti(Object);
     }
 }

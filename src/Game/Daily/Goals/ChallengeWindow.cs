@@ -42,14 +42,12 @@ public sealed class ChallengeWindow : Popup
         var room = RowWidth - Left - (action == null ? 40 : ButtonWidth + 60);
         var name = Heading(info.Name, 44, name: "name");
         (name.Object.Size, name.Align) = (new(room, 56), Align.Left);
-        var bar = Bar("progress", room, 50);
-        var fill = bar.Find("fill")!;
-        (fill.Active, fill.Width) = (task.Percent > 0, MathF.Max(fill.Width * task.Percent, fill.Height));
-        bar.Add(Caption($"{task.Progress:0}/{task.Target:0}", 32, "amount"));
+        var bar = Meter.View("progress", room, 50);
+        bar.Show((decimal)task.Progress, (decimal)task.Target);
         var row = new SceneObject(task.Subject.ToString())
         {
             Field(), Icon(info.Icon, 116).Object.At(88, 0, Anchors.Left),
-            name.Object.At(Left + room / 2, 38, Anchors.Left), bar.At(Left + room / 2, -34, Anchors.Left),
+            name.Object.At(Left + room / 2, 38, Anchors.Left), bar.Object.At(Left + room / 2, -34, Anchors.Left),
         };
         if (action != null)
             row.Add(action.Object.At(-ButtonWidth / 2 - 26, 0, Anchors.Right));

@@ -34,6 +34,8 @@ public partial class AutopilotManager
             if (Clock.Now - lastAction > NO_ACTIVITY_MAX_SEC)
             {
                 report.Add($"dead end {AutopilotTools.ScreenName}", $"Nothing answers to touches any more on {AutopilotTools.ScreenName}");
+                // For the picture.
+                yield return "wait 0.1";
                 break;
             }
             if (IsLoading || Clock.Now < settledAt)

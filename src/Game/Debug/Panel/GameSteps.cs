@@ -7,7 +7,11 @@ public static class GameSteps
 
     public static Dictionary<string, ScriptStep> All => new()
     {
-        ["popup"] = name => IsLoading ? StillLoading : PopupExamples.Open(name) ? null : throw new ScriptException("there is no such popup"),
+        ["popup"] = name => Attempt(() =>
+        {
+            if (!PopupExamples.Open(name))
+                throw new ScriptException("there is no such popup");
+        }),
         ["dismiss"] = _ => IsLoading ? StillLoading : Dismiss(),
         ["popups"] = _ =>
         {
@@ -35,17 +39,20 @@ public static class GameSteps
         return "a popup doesn't go";
     }
 
-    /// <summary>What stands in the way, but may pass.</summary>
-    static string? Do(Action action)
+    static string? Do(Action action) => CompanyDevices.CompanyDevice() ? Attempt(() =>
     {
-        if (!CompanyDevices.CompanyDevice())
-            throw new ScriptException("only test devices can do this: start with --test-device");
+        action();
+        DebugPages.RenewScene();
+    }) : throw new ScriptException("only test devices can do this: start with --test-device");
+
+    /// <summary>What stands in the way, but may pass.</summary>
+    static string? Attempt(Action action)
+    {
         if (IsLoading)
             return StillLoading;
         try
         {
             action();
-            DebugPages.RenewScene();
             return null;
         }
         catch (NotNow exception)

@@ -53,7 +53,7 @@ public sealed class ClubClashEventWindow : Popup
     protected override void OnCreated()
     {
         if (state == ClashState.Won)
-            ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
+            ThrowConfetti(Object);
     }
 
     /// <summary>Another state, such as when a rival was found, is another window.</summary>

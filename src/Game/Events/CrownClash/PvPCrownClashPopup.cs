@@ -30,7 +30,7 @@ public sealed class PvPCrownClashPopup : Popup
     protected override void OnCreated()
     {
         if (Clash.HasWon)
-            ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
+            ThrowConfetti(Object);
     }
 
     /// <summary>A result isn't passed over.</summary>

@@ -28,7 +28,7 @@ public sealed class LeaderboardCompletePopup : Popup
     protected override void OnCreated()
     {
         if (Board.Reward != null)
-            ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
+            ThrowConfetti(Object);
     }
 
     void GoOn()

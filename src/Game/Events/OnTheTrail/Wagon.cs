@@ -34,10 +34,9 @@ public sealed class Wagon : Component
     {
         const float size = 0.5f, room = 150;
         var (road, share) = (width - room, Math.Clamp((float)levels / goal, 0, 1));
-        var bar = Bar("progress", road, height * 0.5f);
-        var fill = bar.Find("fill")!;
-        fill.Active = share > 0;
-        fill.Width = MathF.Max(fill.Height, fill.Width * share);
+        var meter = Meter.View("progress", road, height * 0.5f);
+        meter.Share = share;
+        var bar = meter.Object;
         var wagon = View(isBroken).At(MathF.Max(Width * size / 2, road * share) - Width * size / 2, 14, Anchors.Left);
         wagon.Pivot = new(0, 0.5f);
         wagon.Scale = new(size);

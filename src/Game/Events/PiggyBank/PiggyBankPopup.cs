@@ -18,8 +18,8 @@ public sealed class PiggyBankPopup : PackPopup
     /// <summary>What was in it when the player saw it last.</summary>
     public int Before;
 
-    readonly SceneObject picture = Shining("piggy-bank", PictureSize), progress = Bar("progress", BarWidth, BarHeight);
-    readonly Label amount = Caption(size: BarHeight * 0.62f, name: "amount");
+    readonly SceneObject picture = Shining("piggy-bank", PictureSize);
+    readonly Meter progress = Meter.View("progress", BarWidth, BarHeight);
 
     public static PiggyBankPopup Example() => new() { Bank = Features.Get<PiggyBankHandler>() ?? new(), Shown = Face.Ready, From = TrackerPurchasePoints.PiggyBank_Lobby };
 
@@ -27,7 +27,6 @@ public sealed class PiggyBankPopup : PackPopup
 
     protected override SceneObject View()
     {
-        progress.Add(amount);
         ShowAmount(Shown == Face.Filling ? Before : Bank.Done);
         return Shown == Face.Ready ? Offer() : Card(Width,
             Heading(PiggyBankHandler.DisplayName, 80, name: "title"),
@@ -101,14 +100,7 @@ public sealed class PiggyBankPopup : PackPopup
         Close();
     }
 
-    void ShowAmount(int gained)
-    {
-        var share = Math.Clamp((float)gained / Bank.Goal, 0, 1);
-        var fill = progress.Find("fill")!;
-        fill.Active = share > 0;
-        fill.Width = Math.Max(fill.Height, (BarWidth - 12) * share);
-        amount.Text = $"{gained}/{Bank.Goal}";
-    }
+    void ShowAmount(int gained) => progress.Show(gained, Bank.Goal);
 
     protected override Popup Again() => new PiggyBankPopup { Bank = Bank, Shown = Face.Ready, From = From };
 }

@@ -24,7 +24,7 @@ public sealed class PuzzleCompletePopup : Popup
 
     protected override void OnStarted()
     {
-        ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
+        ThrowConfetti(Object);
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
         if (Event.Prize.Game == BonusGame.None)
             Event.Settle(Picture);

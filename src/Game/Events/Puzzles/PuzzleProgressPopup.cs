@@ -15,8 +15,7 @@ public sealed class PuzzleProgressPopup : Popup
         PuzzleBoard.View(Event.Current, Event.Won, Event.TakeNew(), BoardSide),
         Paragraph(Event.Explanation, 40),
         Collection(),
-        SceneDictator.IsInGameScene() ? Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, Close, height: 136)
-            : Push("PlayEvent", string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), App.Player.level), Tone.Action, Play, height: 136),
+        EventLook.PlayButton(this),
         Closer(Close));
 
     static SceneObject Collection()
@@ -31,12 +30,5 @@ public sealed class PuzzleProgressPopup : Popup
         place.Add(new OpacityGroup { Alpha = 0.5f, Saturation = 0.2f });
         place.Size = new(ThumbSide);
         return place;
-    }
-
-    void Play()
-    {
-        Closed = null;
-        Close();
-        App.Meta.LoadScene(SceneType.Game, immediate: false);
     }
 }

@@ -9,8 +9,8 @@ sealed class PetDetailsScreen : FrameSkipper
     const float CardWidth = 980, FigureHeight = 780, BarWidth = 560, ButtonWidth = 410;
 
     PetView view = null!;
-    Label level = null!, potions = null!, triggered = null!, passive = null!, goal = null!;
-    ExtraProgress bar = null!;
+    Label level = null!, triggered = null!, passive = null!, goal = null!;
+    Meter potions = null!;
     SceneObject care = null!, toUnlock = null!, stage = null!;
     PushButton feed = null!, raise = null!, left = null!, right = null!;
     SceneObject leftNews = null!, rightNews = null!;
@@ -31,9 +31,7 @@ sealed class PetDetailsScreen : FrameSkipper
         stage = new SceneObject("Stage") { Hill(), view.Object.At(0, 60, Anchors.Bottom), left.Object.At(86, 0, Anchors.Left), right.Object.At(-86, 0, Anchors.Right) };
         view.Object.Pivot = new(0.5f, 0);
 
-        var meter = Bar("PotionsProgress", BarWidth, 56);
-        meter.Find("fill")!.Add(bar = new());
-        meter.Add(potions = Caption(size: 38, name: "potions"));
+        potions = Meter.View("PotionsProgress", BarWidth);
         level = Heading(size: 50, name: "level");
         level.Wraps = false;
         feed = Push("Feed", "", Tone.Action, Feed, ButtonWidth, 136, "pet-food");
@@ -45,7 +43,7 @@ sealed class PetDetailsScreen : FrameSkipper
         var card = Box("info", CardWidth);
         card.Add(CardFace(56));
         card.Add(new Column { Spacing = 22, Padding = new(CardPadding, 36, CardPadding, 40), Align = Align.Center });
-        foreach (var part in new[] { InRow(28, level, meter), Ability("sparkles", out triggered), Ability("star", out passive), care, toUnlock })
+        foreach (var part in new[] { InRow(28, level, potions), Ability("sparkles", out triggered), Ability("star", out passive), care, toUnlock })
             card.Add(part);
         card.Pivot = new(0.5f, 0);
         return new SceneObject("Details") { this, stage.Fill(0, 0, 0, 560), card.At(0, 44, Anchors.Bottom) };
@@ -62,12 +60,9 @@ sealed class PetDetailsScreen : FrameSkipper
 
     void Refresh()
     {
-        var (share, text) = PetsManager.GetPotionsProgress(pet);
         level.Text = string.Format(Localization.Localize("level_#", "Level {0}"), pet.LevelIndex + 1);
         level.Object.Active = pet.Unlocked;
-        (bar.target, bar.current) = (1, share);
-        bar.Object.Active = share > 0;
-        potions.Text = text;
+        (potions.Share, potions.Text) = PetsManager.GetPotionsProgress(pet);
         triggered.Text = PetsManager.GetTriggeredAbilityDescriptionText(pet);
         passive.Text = PetsManager.GetPassiveAbilityDescriptionText(pet);
         (care.Active, toUnlock.Active) = (pet.Unlocked, !pet.Unlocked);

@@ -13,7 +13,7 @@ sealed class PetsListItem(Action<Pet> open) : ListRow<Pet>
     protected override SceneObject View()
     {
         name = Heading(size: 54, name: "name");
-        (name.Size, name.MaxSize, name.MinSize, name.Wraps) = (0, 54, 26, false);
+        name.FitLine(54, 26);
         feed = Push("Feed", Localization.Localize("feed_upper", "FEED"), Tone.Action, Feed, 300, 92, "pet-food");
         time = Pill("", 38, 0.72f, "time");
         level = Pill("", 34, 0.5f, "level");

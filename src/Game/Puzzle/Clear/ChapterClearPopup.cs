@@ -39,7 +39,7 @@ public partial class ChapterClearPopup : Component
         continueButton.Object.Parent!.Active = !rewardsAvailable;
         normalReward.Active = false;
         crest.Set([new(rewardsAvailable ? "gift" : "trophy", "")]);
-        foreach (var row in LevelResult.Of(AnswerBoard.instance!).Where(result => result.Text.Length > 0).Take(MostResults).Chunk(ResultsInRow))
+        foreach (var row in LevelResult.Of(AnswerBoard.instance).Where(result => result.Text.Length > 0).Take(MostResults).Chunk(ResultsInRow))
             earned.Add(Look.InRow(22, [.. row.Select(result => (SceneObject?)Line(result))]));
         earned.Active = earned.Children.Count > 0;
         text_chapter.Text = PlayMode.Current.ChapterDone;
@@ -75,7 +75,7 @@ public partial class ChapterClearPopup : Component
         if (!IsActive)
             return;
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.ChapterComplete);
-        ParticleEffects.Confetti.PlayOn(Object, new(0, -Screen.Points.Y / 2));
+        Look.ThrowConfetti(Object);
         crest.Play();
         if (bonus != null)
             bonusGroup.Reveal();
@@ -112,7 +112,7 @@ public partial class ChapterClearPopup : Component
             return;
         }
         StopAllRoutines();
-        levelCompletePopup.HandleWindowClose(chapterClear: true);
+        levelCompletePopup.Close();
     }
 
     /// <summary>Who joins a feature here gets its bonus for this chapter too, which the level's end couldn't pay yet.</summary>

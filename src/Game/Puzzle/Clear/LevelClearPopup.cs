@@ -41,7 +41,7 @@ public partial class LevelClearPopup : Component
     {
         praise.Text = Compliment.Any();
         text_progress.Text = PlayMode.Current.LevelDone;
-        crest.Set(LevelResult.Of(AnswerBoard.instance!));
+        crest.Set(LevelResult.Of(AnswerBoard.instance));
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
     }
 
@@ -54,6 +54,6 @@ public partial class LevelClearPopup : Component
     public virtual void OnClick_TapToContinue()
     {
         buttonContinue.Clicked = null;
-        levelCompletePopup.HandleWindowClose(chapterClear: false);
+        levelCompletePopup.Close();
     }
 }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>
-/// Follows a finished level and shows one of two panels: the level's end, or that of a chapter with its reward. What is closed leads on to the next level.
+/// Follows a finished level and shows one of two panels: the level's end, or that of a chapter with its reward. However it is closed, it leads on to the next level.
 /// </summary>
 public class LevelCompletePopup : Popup
 {
@@ -15,6 +15,13 @@ public class LevelCompletePopup : Popup
 
     /// <summary>The row below the card, for what features show of the level.</summary>
     public SceneObject lower = null!;
+
+    bool isChapterShown;
+
+    /// <summary>Testers also open it where no level has ended.</summary>
+    static bool FollowsLevel => GameController.instance is { isGameComplete: true };
+
+    public LevelCompletePopup() => Closed = GoOn;
 
     public override IWindowFamily? Family => WindowManager.Instance;
     protected override bool HasSound => false;
@@ -34,7 +41,13 @@ public class LevelCompletePopup : Popup
     }
 
     /// <summary>All that the level has earned is paid and on record.</summary>
-    protected internal override void OnBackKey() => App.Meta.OnClickHome();
+    protected internal override void OnBackKey()
+    {
+        if (FollowsLevel)
+            App.Meta.OnClickHome();
+        else
+            Close();
+    }
 
     /// <summary>A tap anywhere finishes what still moves.</summary>
     protected override void OnFrame()
@@ -46,22 +59,21 @@ public class LevelCompletePopup : Popup
     /// <summary>The player's level is the next one already: a chapter has ended when that one begins a chapter.</summary>
     protected override void OnEnabled()
     {
-        var chapterShown = PlayMode.Current.IsChapterComplete;
-        chapterClearPopup.Setup(chapterShown, PlayMode.Current.PaysChapter);
-        levelClearPopup.Setup(!chapterShown);
+        isChapterShown = PlayMode.Current.IsChapterComplete;
+        chapterClearPopup.Setup(isChapterShown, PlayMode.Current.PaysChapter);
+        levelClearPopup.Setup(!isChapterShown);
         Features.Tell(feature => feature.AddTo(this));
         After(PauseBeforeMotion, WaitAndPlayAnim);
     }
 
-    public virtual void HandleWindowClose(bool chapterClear)
+    void GoOn()
     {
-        Close();
-        if (GameController.instance is not { } controller)
+        if (!FollowsLevel)
             return;
-        if (chapterClear)
-            controller.OnChapterClearClosed();
+        if (isChapterShown)
+            GameController.instance!.OnChapterClearClosed();
         else
-            controller.OnLevelClearClosed();
+            GameController.instance!.OnLevelClearClosed();
     }
 
     public void HideLowerUI(float duration, float delay) => allLowerUI.FadeTo(0, duration).After(delay);

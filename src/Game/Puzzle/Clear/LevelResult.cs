@@ -13,9 +13,9 @@ public sealed record LevelResult(string Icon, string Text)
     public static LevelResult Gain(Currency currency, decimal amount) => new(currency.Icon, "") { amount = amount };
 
     /// <summary>The run of right words stands in the middle of the card, what else there is beside it.</summary>
-    public static List<LevelResult> Of(AnswerBoard board)
+    public static List<LevelResult> Of(AnswerBoard? board)
     {
-        var (run, coins) = (Math.Max(board.longestChainCount, board.gameLevel?.highestWordStreak ?? 0), board.CoinsFound);
+        var (run, coins) = board == null ? default : (Math.Max(board.longestChainCount, board.gameLevel?.highestWordStreak ?? 0), board.CoinsFound);
         var brought = Features.Collect(feature => feature.Results);
         return
         [

@@ -7,20 +7,17 @@ public class ExtraWordsPopup : Popup
 {
     const float BarWidth = 620;
 
-    protected readonly ExtraProgress progress = new();
-    protected readonly Label text_progress = Caption(size: 44, name: "progress"), rewardAmount = Heading(size: 72, color: Palette.DeepOrange, name: "reward");
+    protected readonly Meter progress = Meter.View("bar", BarWidth, 64);
+    protected readonly Label rewardAmount = Heading(size: 72, color: Palette.DeepOrange, name: "reward");
 
     SceneObject jar = null!, coin = null!, collect = null!, hint = null!;
 
     protected override SceneObject View()
     {
-        var bar = Bar("bar", BarWidth, 64);
-        bar.Find("fill")!.Add(progress);
-        bar.Add(text_progress);
         return Card(860,
             jar = new SceneObject("jar") { Icon("honey-pot", 260) },
             Heading(Localization.Localize("extra_words_upper", "EXTRA WORDS"), 74),
-            bar,
+            progress,
             new SceneObject("worth") { Field(), new Row { Spacing = 16, Padding = new(44, 18) }, (coin = Icon("coin", 84)), rewardAmount },
             hint = Paragraph(Localization.Localize("extra_words_jar_explanation",
                 "Some words have no place on the board. Swipe them all the same!\n\nThey fill your jar, and a full jar is worth coins.")),
@@ -39,8 +36,7 @@ public class ExtraWordsPopup : Popup
     {
         var (econ, found) = (App.getGameEcon, Prefs.extraProgress);
         var isFull = found >= econ.ExtraWordsTarget;
-        (progress.target, progress.current) = (econ.ExtraWordsTarget, found);
-        text_progress.Text = $"{found}/{econ.ExtraWordsTarget}";
+        progress.Show(found, econ.ExtraWordsTarget);
         rewardAmount.Text = "+" + LocalNumbers.Show(econ.ExtraWordsReward);
         (collect.Active, hint.Active) = (isFull, !isFull);
         collect.Get<Button>()!.Interactable = true;

@@ -39,7 +39,7 @@ public sealed class ShareSheet : Popup
     {
         const int longest = 44;
         var link = Paragraph(Content.Url.Length > longest ? Content.Url[..longest] + "…" : Content.Url, name: "link", color: Palette.DeepOrange);
-        (link.Size, link.MaxSize, link.MinSize, link.Wraps) = (0, 40, 20, false);
+        link.FitLine(40, 20);
         link.Object.Size = new(Width - 2 * CardPadding, 52);
         return link.Object;
     }

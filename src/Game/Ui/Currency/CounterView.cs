@@ -31,7 +31,7 @@ public static class CounterView
     {
         var hasPlus = counter.Currency?.Shelf != null;
         var number = Caption("0", NumberSize, counter.Currency?.Row ?? "number");
-        (number.Size, number.MaxSize, number.MinSize, number.Wraps) = (0, NumberSize, NumberSize / 3, false);
+        number.FitLine(NumberSize, NumberSize / 3);
         counter.icon = Icon(icon, IconSize).Object.At(IconSize * 0.36f, 0, Anchors.Left);
         var view = new SceneObject(name)
         {

@@ -7,30 +7,24 @@ public sealed class ChapterProgress : Component
 {
     const float Width = 470, Height = 50, Mark = 40;
 
-    public ExtraProgress bar = null!;
-    public Label count = null!;
+    Meter bar = null!;
 
     public static SceneObject View()
     {
-        var progress = new ChapterProgress { bar = new ExtraProgress(), count = Caption(size: 36, name: "count") };
-        var view = Bar("ChapterProgress", Width, Height);
-        view.Add(progress);
-        view.Find("fill")!.Add(progress.bar);
-        view.Add(progress.count);
-        view.Add(Icon("gift", 112).Object.At(14, 8, Anchors.Right));
-        return view;
+        var bar = Meter.View("ChapterProgress", Width, Height);
+        bar.Object.Add(new ChapterProgress { bar = bar });
+        bar.Object.Add(Icon("gift", 112).Object.At(14, 8, Anchors.Right));
+        return bar.Object;
     }
 
     protected override void OnStarted()
     {
         var (done, all) = PlayMode.Current.ChapterProgress;
-        count.Text = $"{done} / {all}";
+        bar.Show(0, all);
+        bar.Text = $"{done}/{all}";
         if (PlayMode.Current.LevelsPerReward is > 0 and var step)
             for (var level = step; level < all; level += step)
                 Object.Add(Icon(level <= done ? "check-sign" : Currency.Coins.Icon, Mark).Object.At(Width * level / all, -Mark * 0.15f, Anchors.BottomLeft));
-        bar.target = all;
-        bar.current = 0;
-        bar.Object.Active = done > 0;
-        Tweens.To(() => bar.current, value => bar.current = value, done, 0.6f).Ease(Ease.OutCubic).After(0.5f).On(this);
+        Tweens.To(() => bar.Share, value => bar.Share = value, (float)done / all, 0.6f).Ease(Ease.OutCubic).After(0.5f).On(this);
     }
 }

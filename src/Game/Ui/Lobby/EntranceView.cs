@@ -46,7 +46,7 @@ static class EntranceView
     /// <summary>One line that shrinks with its text.</summary>
     static SceneObject Fitted(Label caption, float size, float width, float height)
     {
-        (caption.Size, caption.MaxSize, caption.MinSize, caption.Wraps) = (0, size, size / 2, false);
+        caption.FitLine(size, size / 2);
         caption.Object.Size = new(width, height);
         return caption.Object.At(0, height / 2, Anchors.Bottom);
     }

@@ -10,4 +10,8 @@ public static partial class Look
         mark.Size = new(size);
         return mark.At(-size * 0.2f, -size * 0.2f, Anchors.TopRight);
     }
+
+    /// <summary>Confetti over the whole screen.</summary>
+    /// <param name="stage">What fills it.</param>
+    public static void ThrowConfetti(SceneObject stage) => ParticleEffects.Confetti.PlayOn(stage, new(0, -Screen.Points.Y / 2));
 }

@@ -18,6 +18,10 @@ public static partial class Look
     /// <summary>White on something dark or coloured.</summary>
     public static Label Caption(string text = "", float size = 46, string name = "caption") => Text(name, text, Display, size, SKColors.White);
 
+    /// <summary>On one line, as large as there is room for.</summary>
+    public static void FitLine(this Label label, float largest, float smallest) =>
+        (label.Size, label.MaxSize, label.MinSize, label.Wraps) = (0, largest, smallest, false);
+
     /// <summary>Gives the label a text that follows the player's language.</summary>
     /// <param name="isTitle">In the title's own format for headings.</param>
     /// <param name="fillings">For the places {0}, {1}, … of the text.</param>

@@ -35,7 +35,8 @@ public abstract class MenuPopup : Popup
         if (hasNews)
             disc.Object.Add(NewsMark(50));
         var caption = Paragraph(text, color: Palette.Ink);
-        (caption.Size, caption.MaxSize, caption.MinSize, caption.Wraps, caption.Object.Size) = (0, 34, 20, false, new(188, 46));
+        caption.FitLine(34, 20);
+        caption.Object.Size = new(188, 46);
         return InColumn(14, disc, caption);
     }
 

@@ -47,7 +47,8 @@ public abstract class FeatureScreen : Component
             counters.Add(CounterView.Of(currency));
         counters.Pivot = new(1, 0.5f);
         var heading = Caption(Heading, 88, "Heading");
-        (heading.Size, heading.MaxSize, heading.MinSize, heading.Wraps, heading.Lip) = (0, 88, 40, false, new(5, Palette.Night.Fade(0.6f)));
+        heading.FitLine(88, 40);
+        heading.Lip = new(5, Palette.Night.Fade(0.6f));
         heading.Object.Size = new(Screen.DesignWidth - 96, 110);
         return new SceneObject("Screen")
         {

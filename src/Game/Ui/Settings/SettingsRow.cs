@@ -12,7 +12,8 @@ public static class SettingsRow
     public static SceneObject View(string name, string icon, string text, SceneObject state, Action clicked)
     {
         var label = Paragraph(text, 46, Palette.Ink, "label");
-        (label.Size, label.MaxSize, label.MinSize, label.Wraps, label.Align) = (0, 46, 26, false, Align.Left);
+        label.FitLine(46, 26);
+        label.Align = Align.Left;
         state.Pivot = new(1, 0.5f);
         var row = new SceneObject(name)
         {

@@ -30,7 +30,7 @@ public static class PopupExamples
     static Component Make(Type type)
     {
         if (type.GetMethod("Example", BindingFlags.Static | BindingFlags.Public, []) is { } example)
-            return (Component)example.Invoke(null, null)!;
+            return (Component)example.Invoke(null, BindingFlags.DoNotWrapExceptions, null, null, null)!;
         if (type.IsDefined(typeof(RequiredMemberAttribute)))
             throw new InvalidOperationException($"{type.Name} can't be made without data: give it a public static Example()");
         return (Component)Activator.CreateInstance(type)!;

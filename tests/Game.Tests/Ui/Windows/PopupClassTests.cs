@@ -2,18 +2,21 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>Every popup there is, one after the other over a level. Set PICTURES to a folder to look at them.</summary>
+/// <summary>Every popup there is, one after the other over a level and over the lobby. Set PICTURES to a folder to look at them.</summary>
 public sealed class PopupClassTests : BoardWorld
 {
     [Theory]
-    [InlineData("en")]
-    [InlineData("es")]
-    public void Each_opens_whole_keeps_its_texts_in_and_goes(string language)
+    [InlineData("en", false)]
+    [InlineData("es", true)]
+    public void Each_opens_whole_keeps_its_texts_in_and_goes(string language, bool isInLobby)
     {
-        Open(Level("C|A|T", "ACT|CAT"));
+        if (isInLobby)
+            OpenLobby();
+        else
+            Open(Level("C|A|T", "ACT|CAT"));
         Localization.instance!.currentLanguage = language;
         Frame(90);
-        Assert.Empty(PopupExamples.Classes.SelectMany(type => Faults(type, language)));
+        Assert.Empty(PopupExamples.Classes.Where(type => !isInLobby || !type.IsSubclassOf(typeof(TutorialDemoWindow))).SelectMany(type => Faults(type, language)));
     }
 
     List<string> Faults(Type type, string language)

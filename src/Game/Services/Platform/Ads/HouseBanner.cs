@@ -33,7 +33,7 @@ public sealed class HouseBanner : Component
         var name = Heading(game.Name.ToString(), 56, name: "name");
         var text = Paragraph(Localization.Localize("more_words_wait", "More words are waiting for you!"), 34);
         (name.Align, text.Align) = (Align.Left, Align.Left);
-        (text.Size, text.MaxSize, text.MinSize, text.Wraps) = (0, 34, 20, false);
+        text.FitLine(34, 20);
         var play = Push("PlayGame", Localization.Localize("play_upper", "PLAY"), Tone.Action, () => Open(game), 210, 96);
         place.Add(icon.At(84, 4, Anchors.Left));
         place.Add(name.Object.Fill(160, 6, 250, 62));

@@ -6,7 +6,7 @@ namespace Game;
 public sealed class ClubGiftPopup : ClubPopup
 {
     readonly Label level = Heading(size: 60, name: "level"), needed = Paragraph(size: 44, name: "needed");
-    readonly ExtraProgress progress = new();
+    readonly Meter progress = Meter.View("progress", 640);
     readonly List<PushButton> choices = [];
     SceneObject countdown = null!;
     PushButton give = null!;
@@ -17,14 +17,12 @@ public sealed class ClubGiftPopup : ClubPopup
 
     protected override SceneObject View()
     {
-        var bar = Bar("progress", 640, 56);
-        bar.Find("fill")!.Add(progress);
         foreach (var (index, amount) in LeaguesEconomy.SupportOptions.Index())
             choices.Add(Push($"Give{index + 1}", LocalNumbers.Show(amount), Tone.Quiet, () => Choose(index), 272, 140, "coin"));
         give = Push("GiveCoins", Localization.Localize("contribute_upper", "CONTRIBUTE"), Tone.Forward, Give, 560, 140);
         return Card(920,
             Icon("home", 170),
-            level, bar, needed,
+            level, progress, needed,
             InRow(20, [.. choices.Select(choice => choice.Object)]),
             countdown = Countdown.View(() => Next, Refresh),
             give,
@@ -39,8 +37,7 @@ public sealed class ClubGiftPopup : ClubPopup
         level.Text = string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), club.guildLevel);
         needed.Text = club.IsAtTop ? Localization.Localize("max_club_level", "Maximum Club Level!")
             : string.Format(Localization.Localize("num_coins_remaining", "{0} Coins Remaining"), LocalNumbers.Show(Math.Max(0, wanted - given)));
-        (progress.target, progress.current) = club.IsAtTop ? (1, 1) : ((float)wanted, (float)Math.Min(given, wanted));
-        progress.Object.Active = progress.current > 0;
+        progress.Share = club.IsAtTop ? 1 : (float)(given / wanted);
         var mustWait = Next > DateTimeCheat.UtcNow;
         countdown.Active = mustWait;
         give.Interactable = !isWaiting && !mustWait && !club.IsAtTop;

@@ -8,10 +8,10 @@ public sealed class MyClubSheet : ClubSheet
     const float Width = 1010, Inner = 890;
 
     readonly Label name = Heading(size: 64, name: "name"), tier = Heading(size: 46, name: "tier"), motto = Paragraph(size: 38, name: "motto");
-    readonly Label level = Heading(size: 50, name: "level"), needed = Caption(size: 36, name: "needed"), members = Heading(size: 46, name: "members");
+    readonly Label level = Heading(size: 50, name: "level"), members = Heading(size: 46, name: "members");
     readonly Label points = Heading(size: 84, name: "points"), sum = Paragraph(size: 42, name: "sum"), ranks = Paragraph(size: 44, color: Palette.Ink, name: "ranks"), mine = Paragraph(size: 42, name: "mine");
     readonly Image emblem = Avatars.Club(0, 190);
-    readonly ExtraProgress progress = new();
+    readonly Meter progress = Meter.View("progress", 330, 54);
     RaceTrack track = null!;
 
     protected override SceneObject View()
@@ -25,9 +25,6 @@ public sealed class MyClubSheet : ClubSheet
         tier.Object.Size = new(560, 56);
         motto.Object.Size = new(560, 50);
         track = RaceTrack.View();
-        var bar = Bar("progress", 330, 54);
-        bar.Find("fill")!.Add(progress);
-        bar.Add(needed);
         return new SceneObject("Club")
         {
             new ScrollView(),
@@ -36,7 +33,7 @@ public sealed class MyClubSheet : ClubSheet
                 new Column { Spacing = 26, Padding = new(0, 6, 0, 60), Align = Align.Top },
                 Part("about",
                     InRow(28, emblem, InColumn(4, name, tier, motto), Disc("Options", "gear", 54).Do(() => Popups.Open(new ClubOptionsPopup()))),
-                    InRow(26, level, bar, InRow(10, Icon("home", 56), members), Disc("Contribute", "coin", 52).Do(() => Popups.Open(new ClubGiftPopup())))),
+                    InRow(26, level, progress, InRow(10, Icon("home", 56), members), Disc("Contribute", "coin", 52).Do(() => Popups.Open(new ClubGiftPopup())))),
                 Part("season",
                     SeasonCountdown(),
                     points, sum,
@@ -56,9 +53,9 @@ public sealed class MyClubSheet : ClubSheet
         level.Text = string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), club.guildLevel);
         members.Text = $"{club.MemberCount}/{club.maximumMembers}";
         var (given, wanted) = club.LevelProgress;
-        (progress.target, progress.current) = club.IsAtTop ? (1, 1) : ((float)wanted, (float)Math.Min(given, wanted));
-        progress.Object.Active = progress.current > 0;
-        needed.Text = club.IsAtTop ? Localization.Localize("max_level", "MAX LEVEL") : $"{LocalNumbers.Show(given)} / {LocalNumbers.Show(wanted)}";
+        progress.Show(given, wanted);
+        if (club.IsAtTop)
+            (progress.Share, progress.Text) = (1, Localization.Localize("max_level", "MAX LEVEL"));
 
         points.Text = string.Format(Localization.Localize("club_points", "{0} points"), LocalNumbers.Show(club.LeaguePointsFinal));
         sum.Text = $"{LocalNumbers.Show(club.LeaguePoints)}  x {club.LeaguePointsMultiplier:0.##}";
