@@ -44,8 +44,11 @@ public sealed class TileTrial(string program) : IDisposable
             var there = game.Do("list").Split('\n').Select(line => line.Split('\t')[0].Split('/')[^1]).ToHashSet();
             if (there.Contains("Wheel") && Look(game).Open.Length > 0)
                 return;
-            // What is collected takes its time to fly.
-            game.Do(ways.FirstOrDefault(there.Contains) is { } way ? $"tap {way}" : "dismiss", "wait 5");
+            // What is collected takes its time to fly, and what a level brings its time to open.
+            if (ways.FirstOrDefault(there.Contains) is { } way)
+                game.Do($"tap {way}", "wait 5");
+            else
+                game.Do(tap % 4 == 3 && !there.Contains("Wheel") ? "dismiss" : "wait 2");
         }
         throw new InvalidOperationException($"There is no way on: {game.Do("list")}");
     }

@@ -6,9 +6,9 @@ namespace Content.Texts;
 /// </summary>
 public sealed class TextMaker : Maker
 {
-    const string Folder = "texts", Sources = "../src/Game";
+    const string Folder = "texts", Sources = "../src/Game", Books = "library/books.tsv";
 
-    public override IEnumerable<string> Inputs => [Folder, Sources];
+    public override IEnumerable<string> Inputs => [Folder, Sources, Books];
 
     public override void Make(Workspace workspace)
     {
@@ -40,7 +40,7 @@ public sealed class TextMaker : Maker
         return 0;
     }
 
-    /// <summary>Texts as a table holds them, by key. Words that no code gives stand in texts/en.txt.</summary>
+    /// <summary>Texts as a table holds them, by key. Words that no code gives stand in texts/en.txt, and books name themselves.</summary>
     static SortedDictionary<string, string> CollectEnglish(string authored, Action<string> warn)
     {
         var sources = Directory.EnumerateFiles(Path.Combine(authored, Sources), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
@@ -51,6 +51,8 @@ public sealed class TextMaker : Maker
                 english[key] = text.Replace("\n", @"\n");
         foreach (var (key, words) in Translation.Read(Path.Combine(authored, Folder, "en.txt")))
             english[key] = words.Text;
+        foreach (var title in File.ReadLines(Path.Combine(authored, Books)).Skip(1).Select(line => line.Split('\t')[0]))
+            english[$"book_{title}"] = title;
         return english;
     }
 

@@ -8,15 +8,23 @@ public sealed class EventProgress(string type)
     const string RunKey = "run", Seen = "seen", Collected = "collected", Latest = "latest";
 
     readonly string key = $"event_{type}";
+    readonly SortedSet<string> numbers = [];
     JsonDictionary? data;
 
     JsonDictionary Data => data ??= new(Json.Read(SecretPreferences.GetString(key)) as IDictionary);
 
     public int this[string name]
     {
-        get => Data.getInt(name, 0);
+        get
+        {
+            numbers.Add(name);
+            return Data.getInt(name, 0);
+        }
         set => Set(name, value);
     }
+
+    /// <summary>The names of all that the event has asked for, for the debug panel.</summary>
+    public IEnumerable<string> Numbers => numbers;
 
     public bool IsSeen { get => this[Seen] > 0; set => this[Seen] = value ? 1 : 0; }
     public bool IsCollected { get => this[Collected] > 0; set => this[Collected] = value ? 1 : 0; }

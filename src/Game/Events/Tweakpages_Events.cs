@@ -26,6 +26,14 @@ public sealed class Tweakpages_Events : FeaturePage<Tweakpages_Events, GameEvent
             one.Win();
     }
 
+    /// <summary>All that the running events count.</summary>
+    protected override IEnumerable<DebugOption> MoreOptions => Features.All<LiveEvent>().Where(one => one.Run != null).SelectMany(one => one.Progress.Numbers.ToList().Select(name =>
+        DebugOption.Value($"{one.Type}.{name}", () => one.Progress[name], value =>
+        {
+            one.Progress[name] = value;
+            RenewScene();
+        }, one.Type, DebugOption.Spaced(name))));
+
     void Start(IEnumerable<LiveEvent> events) => Feature.Take(events.Select(one => (IDictionary)new Dictionary<string, object?>
     {
         ["id"] = 1_000_000 + Features.All<LiveEvent>().ToList().IndexOf(one),

@@ -17,11 +17,16 @@ public sealed class Tweakpages_Store : FeaturePage<Tweakpages_Store, GameStoreMa
 
     static LimitedTimeBundlesManager Bundles => LimitedTimeBundlesManager.Instance ?? throw NotNow("this title has no bundles");
 
-    /// <summary>As the player would in their account at the store.</summary>
-    public void CancelTickets()
+    public bool GoldenTicket { get => HasTicket(SubscriptionType.GOLDEN_TICKET); set => SetTicket(SubscriptionType.GOLDEN_TICKET, value); }
+    public bool SilverTicket { get => HasTicket(SubscriptionType.SILVER_TICKET); set => SetTicket(SubscriptionType.SILVER_TICKET, value); }
+
+    static bool HasTicket(SubscriptionType type) => SubscriptionManager.Instance?.hasSubscription(type) == true;
+
+    /// <summary>As the player would in their account at the store, which answers a little later.</summary>
+    static void SetTicket(SubscriptionType type, bool isHeld)
     {
-        foreach (var product in App.Configuration.storeConfig.Products.Where(product => product.ProductType == ProductType.Subscription))
-            TestStore.Cancel(product.Sku);
+        var sku = App.Configuration.storeConfig.GetProductByInternalId(SubscriptionManager.PackageOf(type).Id)?.Sku ?? throw NotNow("this title has no tickets");
+        (isHeld ? (Action<string>)TestStore.Give : TestStore.Cancel)(sku);
     }
 
     public void ShowSale() => (Features.Get<WaterfallSaleManager>() ?? throw NotNow("this title has no sales")).ShowPopup();

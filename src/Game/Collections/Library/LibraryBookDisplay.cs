@@ -32,7 +32,7 @@ public static class LibraryBookDisplay
             return view;
         }
         front.Add(Icon(binding!.Icon, width * 0.34f).Object.At(width * 0.045f, height * 0.25f));
-        front.Add(Fitted(book.Title, width * 0.66f, height * 0.28f, width * 0.125f, SKColors.White).Object.At(width * 0.045f, -height * 0.04f));
+        front.Add(Fitted(book.ShownTitle, width * 0.66f, height * 0.28f, width * 0.125f, SKColors.White).Object.At(width * 0.045f, -height * 0.04f));
         front.Add(Fitted(book.Author, width * 0.64f, height * 0.12f, width * 0.075f, gilt).Object.At(width * 0.045f, -height * 0.265f));
         front.Add(Stars(book.Rarity, width * 0.11f).At(width * 0.045f, -height * 0.38f));
         if (book.Rarity == BookRarity.SuperRare)
@@ -55,7 +55,7 @@ public static class LibraryBookDisplay
             Part("band", new() { Fill = gilt }, width, height * 0.02f, 0, -height * 0.42f),
             Icon(binding.Icon, width * 0.62f).Object.At(0, -height * 0.35f),
         };
-        var title = Fitted(book.Title, height * 0.56f, width * 0.78f, width * 0.4f, SKColors.White).Object.At(0, height * 0.11f);
+        var title = Fitted(book.ShownTitle, height * 0.56f, width * 0.78f, width * 0.4f, SKColors.White).Object.At(0, height * 0.11f);
         title.Rotation = -90;
         view.Add(title);
         view.Size = new(width, height);

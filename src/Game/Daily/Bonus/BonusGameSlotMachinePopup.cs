@@ -51,6 +51,8 @@ public sealed class BonusGameSlotMachinePopup : Popup
     void Spin()
     {
         var prize = SlotMachineEconomy.Draw(kinds.Length > 2, Random.Shared);
+        if (BonusGames.OnlyPrize is { } only && kinds.Contains(only))
+            prize = prize with { Currency = only };
         prize.Pay(Source, Events.WG_BONUSGAME_SLOTMACHINE);
         Paid?.Invoke();
         prize.Currency.HoldBack(prize.Amount, until: this);

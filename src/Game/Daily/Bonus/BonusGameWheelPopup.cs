@@ -68,6 +68,8 @@ public sealed class BonusGameWheelPopup : Popup
     {
         spin.Interactable = false;
         var index = Random.Shared.Next(prizes.Count);
+        if (BonusGames.OnlyPrize is { } only && prizes.FindIndex(prize => prize.Currency == only) is >= 0 and var wanted)
+            index = wanted;
         won = prizes[index];
         won.Pay(Source, Events.WG_BONUSGAME_WHEEL);
         Paid?.Invoke();

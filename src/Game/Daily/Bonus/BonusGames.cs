@@ -3,6 +3,9 @@ namespace Game;
 /// <summary>Plays the bonus games that other features give away.</summary>
 public sealed class BonusGames : Feature
 {
+    /// <summary>For testers: the games bring this alone.</summary>
+    internal static Currency? OnlyPrize { get; set; }
+
     public override bool Play(BonusGame game, string source, Action? paid = null)
     {
         if (game == BonusGame.None)

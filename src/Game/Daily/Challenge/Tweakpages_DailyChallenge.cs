@@ -16,6 +16,19 @@ public sealed class Tweakpages_DailyChallenge : FeaturePage<Tweakpages_DailyChal
 
     public string MonthTile => Feature.TileOf(DailyChallenge.Today)?.Name ?? "";
 
+    /// <summary>This month's figure is the player's.</summary>
+    public bool HasMonthTile
+    {
+        get => Feature.Tiles.Contains(MonthTile);
+        set
+        {
+            Feature.Tiles.Remove(MonthTile);
+            if (value && MonthTile.Length > 0)
+                Feature.Tiles.Add(MonthTile);
+            Feature.Save();
+        }
+    }
+
     /// <summary>All earlier days of this month get their stars.</summary>
     public void FillStars()
     {

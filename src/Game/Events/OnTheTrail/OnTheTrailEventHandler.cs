@@ -43,10 +43,12 @@ public sealed class OnTheTrailEventHandler : LiveEvent
     public override int Goal => GoalOf(Today);
     public override string Explanation => Localization.Localize("day_in_progress_popup", "Complete levels to move the Wagon! Reach the destination to earn a reward and unlock the event for another day.\nMiss the destination and the wagon breaks!");
 
-    /// <summary>The wagon on its way. A broken one stands where it broke.</summary>
+    /// <summary>The wagon on its way, where there is room for one. A broken one stands where it broke.</summary>
     public override SceneObject RowView(float width, float height)
     {
         CatchUp();
+        if (height < Wagon.LowestRow)
+            return base.RowView(width, height);
         var (levels, goal) = IsBroken ? (LevelsMissed, GoalOf(Today - 1)) : (Done, Goal);
         return Wagon.InRow(levels, goal, IsBroken, width, height);
     }

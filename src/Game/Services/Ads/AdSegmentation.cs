@@ -18,6 +18,7 @@ public static class AdSegmentation
                 properties.ads_segment = Medium;
             return properties.ads_segment;
         }
+        internal set => App.Player.Properties.ads_segment = segments.Contains(value) ? value : throw new FormatException($"the segment is one of {string.Join(", ", segments)}");
     }
 
     /// <summary>Takes the segment that the campaign's name contains, if it is one and no more.</summary>

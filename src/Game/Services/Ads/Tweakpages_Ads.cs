@@ -10,6 +10,16 @@ public sealed class Tweakpages_Ads : FeaturePage<Tweakpages_Ads, AdsUIController
     public DateTime NoAdsUntil => AdsManager.AdsCooldownEnd;
     public bool NoVideos { get => Feature.Bridge.hack_noVideoAdsAvailable; set => Feature.Bridge.hack_noVideoAdsAvailable = value; }
 
+    public string AdSegment
+    {
+        get => AdSegmentation.Segment;
+        set
+        {
+            AdSegmentation.Segment = value;
+            ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
+        }
+    }
+
     public void ShowAd()
     {
         if (!Feature.Bridge.ShowInterstitial(static () => { }))

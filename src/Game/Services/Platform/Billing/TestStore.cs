@@ -42,6 +42,9 @@ public sealed class TestStore : INativePlugin
         return null;
     }
 
+    /// <summary>As if it had been paid for elsewhere.</summary>
+    public static void Give(string sku) => App.ApiRequester?.DoPost(Purchases, Named(sku), (_, _) => App.Purchases.QueryHistory());
+
     /// <summary>Ends a subscription.</summary>
     public static void Cancel(string sku) => App.ApiRequester?.DoDelete(Purchases, (_, _) => App.Purchases.QueryHistory(), deleteParams: Named(sku));
 
