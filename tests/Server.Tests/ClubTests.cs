@@ -128,6 +128,17 @@ public sealed class ClubTests : ServerWorld
     }
 
     [Fact]
+    public void Who_comes_to_another_device_keeps_the_name_that_the_others_know()
+    {
+        App.Player.Properties.profile_name = "Ana";
+        Refresh(() => Data.MyProfile.Name == "Ana");
+        App.Player.Properties.profile_name = "Whoever played here before";
+        manager.OnNewPlayer();
+        Until(() => Data.IsKnown);
+        Assert.Equal("Ana", SocialManager.ProfileName);
+    }
+
+    [Fact]
     public void Members_see_the_picture_of_each_others_account()
     {
         var club = Found("Word Friends");

@@ -73,6 +73,8 @@ public sealed partial class Label(string text = "") : Graphic, ISized, IReadable
         }
     }
 
+    protected internal override bool IsCostly => shadow != null;
+
     protected internal override SKRect? Reach(SKRect bounds)
     {
         if (text.Length == 0)

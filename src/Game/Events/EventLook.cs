@@ -5,12 +5,19 @@ namespace Game;
 /// <summary>What the screens of all events show alike.</summary>
 static class EventLook
 {
+    /// <summary>A lower row has room for the plain bar alone.</summary>
+    public const float LowestWithPictures = 50;
+
     public static SceneObject Bar(LiveEvent one, float width, float height = 64)
     {
         var bar = Meter.View("progress", width, height);
         (bar.Color, bar.Share, bar.Text) = (one.Color.WithAlpha(255), (float)one.Done / Math.Max(1, one.Goal), one.ProgressText);
         return bar.Object;
     }
+
+    /// <summary>Nothing when only the prize still waits.</summary>
+    public static SceneObject? TimeLeft(LiveEvent one, float size, Action? ended = null) =>
+        one.TimeEnd > DateTimeCheat.UtcNow ? Countdown.View(() => one.TimeEnd ?? DateTime.MinValue, ended, size, Countdown.Short) : null;
 
     public static SceneObject Prize(EventReward reward, float size = 92) => reward.Game != BonusGame.None
         ? Icon(reward.Game == BonusGame.Wheel ? "wheel" : "slot-machine", 1.85f * size).Object

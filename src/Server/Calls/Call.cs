@@ -27,6 +27,9 @@ public sealed class Call(HttpContext context, JsonElement body, DateTimeOffset n
         ? Convert.ToHexString(address.GetAddressBytes(), 0, 8)
         : Address;
 
+    /// <summary>The first that the caller's browser names, such as "es"; empty when it names none.</summary>
+    public string Language => context.Request.Headers.AcceptLanguage.ToString().Split(',', '-', ';')[0].Trim().ToLowerInvariant();
+
     /// <summary>This server, as the caller knows it.</summary>
     public string Server => $"{context.Request.Scheme}://{context.Request.Host}";
 

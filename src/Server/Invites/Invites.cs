@@ -36,7 +36,7 @@ public sealed class Invites(Database database) : Subject
         var code = call.Long("a");
         var title = database.First($"select title from inviters join users on users.id = user where code = {code}", row => row.Text(0)) ?? throw new Refusal("This invitation isn't known here.");
         database.Run($"insert or replace into visits (address, code, made) values ({call.Address}, {code}, {call.Now})");
-        return WelcomePage.Write($"Come and play {title}!", "<p>A friend invites you to a calm word game. Start it on this computer today, and your friend will be thanked:</p>",
+        return WebPage.Welcome($"Come and play {title}!", "<p>A friend invites you to a calm word game. Start it on this computer today, and your friend will be thanked:</p>",
             $"./play --title {title} --server {call.Server}");
     }
 

@@ -10,7 +10,7 @@ public sealed class SharedLevels : Subject
 
     public override void Map(Routes routes) => routes.Page("/word/invite", Show);
 
-    static string Show(Call call) => WelcomePage.Write("Which words are in these letters?",
+    static string Show(Call call) => WebPage.Welcome("Which words are in these letters?",
         $"""
         <p class="letters">{WebUtility.HtmlEncode(call.Text("chars", MostLetters))}</p>
         {string.Concat(call.Text("words", LongestList).Split('_').Select(Word))}

@@ -13,6 +13,7 @@ public sealed class Figure(FigureData? data = null) : Graphic
     FigureData? data = data;
     Pose[] poses = [];
     bool isMirrored;
+    float waited;
 
     /// <summary>Another set takes over at rest: play one of its animations.</summary>
     public FigureData? Data
@@ -79,8 +80,12 @@ public sealed class Figure(FigureData? data = null) : Graphic
     {
         if (IsFrozen || data == null || IsOver)
             return;
+        waited += Clock.Delta * Speed;
+        if (!Clock.IsSlowTurn && tracks.TrueForAll(track => track.IsRepeating))
+            return;
         foreach (var track in tracks)
-            track.Advance(Clock.Delta * Speed);
+            track.Advance(waited);
+        waited = 0;
         Redraw();
     }
 

@@ -17,6 +17,9 @@ sealed class FigureTrack(FigureData data)
 
     public bool IsOver => current.Animation == null || !current.Loops && time >= current.Animation.Length && queue.Count == 0 && blended >= Blending;
 
+    /// <summary>Goes round and round, which half as many pictures show as well.</summary>
+    public bool IsRepeating => current.Loops && queue.Count == 0 && blended >= Blending;
+
     public void Play(string name, bool loops, float start, float speed)
     {
         queue.Clear();

@@ -130,7 +130,7 @@ public static class ParticleEffects
     public static readonly ParticleEffect Petals = new()
     {
         Pictures = new(ParticleShapes.Petal),
-        Rate = 5,
+        Rate = 4,
         Duration = 1,
         Loop = true,
         Prewarmed = true,
@@ -138,7 +138,7 @@ public static class ParticleEffects
         Lifetime = (9, 14),
         Direction = (250, 280),
         Speed = (130, 230),
-        Size = (26, 46),
+        Size = (24, 42),
         Rotation = (0, 360),
         Spin = (-50, 50),
         Tumble = 0.22f,

@@ -15,7 +15,7 @@ public sealed class Tweakpages_TheLibrary : FeaturePage<Tweakpages_TheLibrary, T
             Feature.AddBookToPlayer(TheLibraryLogic.GetRandomBook(), isPurchased: true);
     }
 
-    public void RefreshBooksStore() => TheLibraryLogic.LastPurchasableRefreshDate = TheLibraryLogic.LastPurchasableRefreshDate.AddHours(-TheLibraryLogic.PurchasableBookRefreshTimeHours);
+    public void RefreshBooksStore() => TheLibraryLogic.LastPurchasableRefreshDate = DateTimeCheat.UtcNow.AddHours(-TheLibraryLogic.PurchasableBookRefreshTimeHours);
 
     [Option("Back-Fill Earned Books for Lvl")] public void BackFillBooksEarned() => Feature.BackFillBooksEarned();
 

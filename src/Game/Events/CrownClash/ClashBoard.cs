@@ -45,9 +45,11 @@ sealed class ClashBoard : Component
         return InColumn(8, picture, title);
     }
 
-    /// <summary>Both sides in one line.</summary>
+    /// <summary>Both sides in one line, with their faces where there is room.</summary>
     public static SceneObject Row(LiveEvent clash, float width, float height, Func<float, Image> own, Func<float, Image> rival)
     {
+        if (height < EventLook.LowestWithPictures)
+            return EventLook.Bar(clash, width, height);
         var size = height * 1.4f;
         return InRow(8, own(size), EventLook.Bar(clash, width - 2 * (size + 8), height), rival(size));
     }

@@ -47,7 +47,7 @@ public sealed class OnTheTrailEventHandler : LiveEvent
     public override SceneObject RowView(float width, float height)
     {
         CatchUp();
-        if (height < Wagon.LowestRow)
+        if (height < EventLook.LowestWithPictures)
             return base.RowView(width, height);
         var (levels, goal) = IsBroken ? (LevelsMissed, GoalOf(Today - 1)) : (Done, Goal);
         return Wagon.InRow(levels, goal, IsBroken, width, height);

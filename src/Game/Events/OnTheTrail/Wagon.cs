@@ -6,8 +6,6 @@ namespace Game;
 /// <summary>A covered wagon whose wheels turn as it moves.</summary>
 public sealed class Wagon : Component
 {
-    public const float LowestRow = 50;
-
     const float Width = 190, Height = 150, Wheel = 66, Spokes = 4, DegreesPerPoint = 360 / (Wheel * MathF.PI), Tilt = -10;
 
     static readonly SKColor wood = Palette.Hex("#9C5F2B"), darkWood = Palette.Hex("#5E3716"), canvas = Palette.Hex("#E6D3AE");

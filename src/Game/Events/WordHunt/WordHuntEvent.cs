@@ -19,6 +19,8 @@ public sealed class WordHuntEvent : LiveEvent
     /// <summary>The one made for the present level.</summary>
     GameLevel? generatedLevel;
 
+    bool hasFoundHere;
+
     public override string Type => "WordHunt";
     protected override string AccessName => "wh";
     public override string Icon => "magnifier";
@@ -86,6 +88,7 @@ public sealed class WordHuntEvent : LiveEvent
         if (PlayMode.IsNormal)
             Progress[LastLevel] = App.Player.level;
         Succeed();
+        hasFoundHere = true;
         PlaySound();
         foreach (var row in AnswerBoard.instance?.getLines.Where(row => row.answer == word) ?? [])
             row.cells.ForEach(cell => cell.SetNewBackgroundAndColor(Color));
@@ -103,5 +106,9 @@ public sealed class WordHuntEvent : LiveEvent
 
     public override void Win() => Progress.SetTexts(Collected, [.. Words]);
 
+    public override void OnBoardLoaded(GameLevel level) => hasFoundHere = false;
+
     public override void OnLevelCompleted(GameLevel level) => generatedLevel = null;
+
+    public override IEnumerable<LevelResult> Results => hasFoundHere ? [new(Icon, ProgressText)] : [];
 }

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>The pets' button in a level, with the one that helped last. When a pet does something it jumps out, and what it does comes from it.</summary>
 public sealed class PetsUIController : SceneInstance<PetsUIController>
 {
-    const float Radius = 58, FigureHeight = 270, ActsAfter = 0.5f, Stays = 1.5f;
+    const float Radius = 58, FigureHeight = 200, ActsAfter = 0.5f, Stays = 1.5f;
 
     readonly Queue<(Pet Pet, Action<SceneObject?> Effect)> waiting = [];
     PetView shown = null!;
@@ -41,6 +41,7 @@ public sealed class PetsUIController : SceneInstance<PetsUIController>
         text.Text = string.Format("{0} {1}", Localization.Localize("level_abbreviation_upper", "LVL"), pet?.Info.UnlockConditionNum);
     }
 
+    /// <summary>The pet stays by its button, clear of the board.</summary>
     /// <param name="effect">What the pet does, once the player has seen it. It never runs when the level is left before.</param>
     public void Celebrate(Pet pet, Action<SceneObject?> effect)
     {
@@ -61,7 +62,7 @@ public sealed class PetsUIController : SceneInstance<PetsUIController>
         pet.Object.Add(new Canvas { Order = Depth.Overlay });
         overlay.Add(pet.Object);
         pet.Object.ScreenPosition = Object.ScreenPosition;
-        var place = pet.Object.Position + new Vector2(20, -190);
+        var place = pet.Object.Position + new Vector2(20, -30);
         pet.Object.Scale = new(0.2f);
         pet.Object.ScaleTo(1, 0.3f).Ease(Ease.OutBack);
         pet.Object.MoveTo(place, 0.3f);

@@ -19,6 +19,7 @@ public sealed class GameplayMessage : SceneInstance<GameplayMessage>
     public static SceneObject View()
     {
         var text = Pill("", Size, 0.86f, "message");
+        text.Balances = true;
         var group = new OpacityGroup { BlocksTouches = false };
         text.Object.Add(group);
         return new SceneObject("GameplayMessage")
@@ -54,7 +55,16 @@ public sealed class GameplayMessage : SceneInstance<GameplayMessage>
         return true;
     }
 
-    void OnDragBegin()
+    /// <summary>A notice makes way for whatever the player does.</summary>
+    protected override void OnFrame()
+    {
+        if (isNotice && Pointer.WasPressed)
+            Leave();
+    }
+
+    void OnDragBegin() => Leave();
+
+    void Leave()
     {
         if (!isMessageShowing)
             return;

@@ -9,6 +9,7 @@ static class TopBar
     {
         controller.levelNameText = Pill("", name: "LevelName");
         controller.levelNameGroup = controller.levelNameText.Object;
+        controller.levelNameGroup.Add(new VisitorPlace());
         controller.levelLabel_hard = Pill("", 28, name: "HardLevel").Localize("hard_level_upper", "HARD LEVEL").Object.At(0, -62);
         controller.levelLabel_hard.Get<Shape>()!.Fill = Tone.Danger.Face;
         var rules = Disc("HowToPlay", "question-mark", 58);

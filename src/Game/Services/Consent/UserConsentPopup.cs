@@ -8,8 +8,6 @@ public sealed class UserConsentPopup : Popup
 {
     public const string GDPRConsented = "GDPRConsented";
 
-    static GameConfig Addresses => App.Configuration.gameConfig;
-
     /// <summary>The first scene has no popups of its own.</summary>
     public override IWindowFamily? Family => base.Family ?? SystemWindowManager.Ready;
     public override bool HearsBackKey => false;
@@ -19,8 +17,8 @@ public sealed class UserConsentPopup : Popup
         Heading(Localization.Localize("welcome_upper", "WELCOME!")),
         Paragraph(Localization.Localize("consent_explanation", "Please read our terms and how we treat your data. By continuing you agree to both.")),
         InColumn(20,
-            Document("TermsOfService", Localization.Localize("terms_of_service", "Terms of Service"), "scroll", () => Addresses.termsOfServiceURL),
-            Document("PrivacyPolicy", Localization.Localize("privacy_policy", "Privacy Policy"), "lock", () => Addresses.privacyPolicyUrl)),
+            Document("TermsOfService", Localization.Localize("terms_of_service", "Terms of Service"), "scroll", () => PublicPage.Terms),
+            Document("PrivacyPolicy", Localization.Localize("privacy_policy", "Privacy Policy"), "lock", () => PublicPage.Privacy)),
         Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, Agree));
 
     static PushButton Document(string name, string text, string icon, Func<string> address) =>

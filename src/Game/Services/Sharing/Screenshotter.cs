@@ -21,7 +21,7 @@ public sealed class Screenshotter : Feature
 
     public override IEnumerable<Prospect> Prospects => [];
 
-    static string UrlShare => FriendPage.Address(string.Format(App.Meta.GetUrlSharePrefix(), App.Configuration.gameConfig.recommenderUrl), "/word/invite?");
+    static string UrlShare => PublicPage.Address(string.Format(App.Meta.GetUrlSharePrefix(), App.Configuration.gameConfig.recommenderUrl), "/word/invite?");
 
     public static void TakeScreenshot() => Painter.Capture(picture => Share(picture, $"{DateTimeCheat.Now:yyyy-MM-dd-HHmmss}.png"));
 

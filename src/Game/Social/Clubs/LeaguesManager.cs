@@ -9,7 +9,7 @@ namespace Game;
 public sealed partial class LeaguesManager : Feature
 {
     const float RefreshInterval = 30, SlowRefreshInterval = 50, ShortestRefresh = 20, ShortestSlowRefresh = 35;
-    const int NeverInClubs = -2;
+    internal const int NeverInClubs = -2;
 
     /// <summary>The club when the server last told, so that a change since then is noticed, whenever it happened; −1 without one.</summary>
     [SoftSaved("guild_id")] public int KnownGuild = NeverInClubs;

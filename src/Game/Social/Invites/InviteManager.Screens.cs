@@ -23,7 +23,7 @@ public sealed partial class InviteManager
         {
             var config = App.Configuration.appConfig;
             var stage = config.IsProduction() ? "" : "-stage";
-            return $"{FriendPage.Address($"https://{config.deeplinkScheme}-invite{stage}.{config.domainName}/", "/invite")}?a={member!.Value.Id}";
+            return $"{PublicPage.Address($"https://{config.deeplinkScheme}-invite{stage}.{config.domainName}/", "/invite")}?a={member!.Value.Id}";
         }
     }
 

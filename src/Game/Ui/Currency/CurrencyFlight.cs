@@ -73,7 +73,7 @@ sealed partial class CurrencyFlight : Component
         landed++;
         var left = landed == pieces.Length ? 0 : decimal.Ceiling(amount / pieces.Length * (pieces.Length - landed));
         if (counter.Exists())
-            GainLabel.Of(counter).Add(onTheWay.Amount - left);
+            GainLabel.On(counter)?.Add(onTheWay.Amount - left);
         onTheWay.LeaveAt(left);
     }
 

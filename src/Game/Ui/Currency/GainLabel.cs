@@ -14,8 +14,11 @@ sealed class GainLabel : Component
     Vector2 shown, hidden;
     decimal sum;
 
-    public static GainLabel Of(Counter counter)
+    /// <summary>Null where it would cover the game.</summary>
+    public static GainLabel? On(Counter counter)
     {
+        if (VisitorPlace.IsTakenBy(counter.Object))
+            return null;
         if (counter.Object.GetBelow<GainLabel>() is { } present)
             return present;
         var label = new GainLabel { text = Look.Pill("", 44, name: "gain"), group = new() { Alpha = 0, BlocksTouches = false } };

@@ -16,6 +16,8 @@ sealed class VisitingCounter(Currency currency) : Component
         home.Scene!.Add(new SceneObject($"{currency.Name} counter") { new Canvas { Order = Depth.Rewards }, visit, visit.group, view }.Fill());
         if (Counter.Of(currency).FirstOrDefault(counter => counter.Object != view) is { } covered)
             view.ScreenPosition = covered.Object.ScreenPosition;
+        else if (VisitorPlace.Free is { } place)
+            place.Welcome(view);
         else
             while (Scenes.FindAll<Counter>().Any(other => other.Object != view && other.Object.ContainsScreenPoint(view.ScreenBox.Center)))
                 view.Y -= CounterView.Height + Gap;

@@ -27,7 +27,7 @@ public sealed class HelpMenuPopup : Popup
         button.OnConnectionClick = isConnected =>
         {
             if (isConnected)
-                SharePlugin.OpenURL(App.Configuration.gameConfig.privacyPolicyUrl);
+                SharePlugin.OpenURL(PublicPage.Privacy);
             else
                 LeadTo(Message.InternetRequired(), () => new HelpMenuPopup());
         };

@@ -6,8 +6,7 @@ public sealed class Beckoning : Component
     const float Swell = 1.035f, Seconds = 0.45f, Pause = 3.5f;
 
     protected override void OnStarted() =>
-        new Sequence().Wait(Pause)
+        this.PlayNowAndThen(Pause, () => new Sequence()
             .Append(Object.ScaleTo(Swell, Seconds).Ease(Ease.InOutSine))
-            .Append(Object.ScaleTo(1, Seconds).Ease(Ease.InOutSine))
-            .Loop().On(this);
+            .Append(Object.ScaleTo(1, Seconds).Ease(Ease.InOutSine)));
 }

@@ -20,7 +20,11 @@ public sealed class Gleam : Graphic
     public static SceneObject View(float radius) => new SceneObject("gleam") { new Clip { Radius = radius }, new SceneObject("streak") { new Gleam() }.Fill() }.Fill();
 
     protected override void OnStarted() =>
-        new Sequence().Wait(Pause).Append(Tweens.To(() => progress, value => Set(ref progress, value), 1, Seconds).Ease(Ease.InOutSine)).Loop().On(this);
+        this.PlayNowAndThen(Pause, () =>
+        {
+            progress = 0;
+            return Tweens.To(() => progress, value => Set(ref progress, value), 1, Seconds).Ease(Ease.InOutSine);
+        });
 
     protected override void Draw(SKCanvas canvas, SKRect bounds)
     {

@@ -13,7 +13,7 @@ public static class Notices
     static bool AreRead => !Popups.AreShown && WindowFamilies.FlyoutInFront?.CurrentWindow == null
         && Scenes.Find<DynamicToolTip>() == null && Scenes.Find<TutorialTooltip>() == null && GameplayMessage.instance is not { isMessageShowing: true };
 
-    static bool IsPlayerFree => !Pointer.IsPressed && !TutorialManager.IsShowing && !Features.Any(feature => feature.HasClock);
+    static bool IsPlayerFree => !Pointer.IsPressed && !HintPickerController.IsPickingHint && !TutorialManager.IsShowing && !Features.Any(feature => feature.HasClock);
 
     /// <summary>Says it between the board and the wheel, until the next word begins.</summary>
     public static void Tell(string text)

@@ -42,9 +42,6 @@ public partial class LeaguesDataController
         if (!IsKnown || isUpdating)
             return;
         var properties = App.Player.Properties;
-        // A device that was restored has no name yet.
-        if (properties.profile_name == SocialManager.NoName && MyProfile.Name != SocialManager.NoName)
-            (properties.profile_name, properties.profile_avatar_id) = (MyProfile.Name, MyProfile.AvatarId);
         var hasTicket = SubscriptionManager.Instance?.hasAnySubscription == true;
         var isSame = MyProfile.Name == SocialManager.ProfileName && MyProfile.AvatarId == SocialManager.AvatarID && MyProfile.Level == App.Meta.PlayerLevel
             && MyProfile.goldenCurrency == Currency.Golden.Count && MyProfile.hasSubscriptionActive == hasTicket
@@ -52,18 +49,25 @@ public partial class LeaguesDataController
         if (isSame && !force)
             return;
         isUpdating = true;
+        var sent = (Name: SocialManager.ProfileName, Avatar: SocialManager.AvatarID);
         Ask(Verb.Put, Members + MyProfile.ServerId, new()
         {
-            ["user_id"] = App.Player.id, ["name"] = SocialManager.ProfileName, ["avatar"] = SocialManager.AvatarID, ["level"] = App.Meta.PlayerLevel,
+            ["user_id"] = App.Player.id, ["name"] = sent.Name, ["avatar"] = sent.Avatar, ["level"] = App.Meta.PlayerLevel,
             ["golden_currency"] = Currency.Golden.Count, ["word_player_iq"] = LooseValue.TextOf(properties.PlayerIQ), ["gt_subscription"] = hasTicket, ["season_taken"] = manager.SeasonTaken,
             ["fbid"] = properties.offline_fb_id, ["use_fb_pic"] = FacebookPlugin.IsLoggedIn,
         }, answer =>
         {
             isUpdating = false;
+            manager.TakeSettings(answer);
+            if (sent != (SocialManager.ProfileName, SocialManager.AvatarID))
+            {
+                // The player has changed them meanwhile.
+                UpdateMyProfileInfo(true);
+                return;
+            }
             // As the server writes it.
             properties.profile_name = MyProfile.Name;
             properties.Save(true);
-            manager.TakeSettings(answer);
         }, _ => isUpdating = false);
     }
 

@@ -38,6 +38,12 @@ public sealed partial class LeaguesDataController(LeaguesManager manager)
             return;
         lastAnswer = order;
         MyProfile = ServerList.Read<Profile>(me);
+        // A player who comes to another device is still the one whom the others know.
+        if (manager.KnownGuild == LeaguesManager.NeverInClubs && MyProfile.Name != SocialManager.NoName)
+        {
+            (App.Player.Properties.profile_name, App.Player.Properties.profile_avatar_id) = (MyProfile.Name, MyProfile.AvatarId);
+            App.Player.Properties.Save(true);
+        }
         manager.NoticeChange(MyProfile);
         manager.TrackDay();
     }

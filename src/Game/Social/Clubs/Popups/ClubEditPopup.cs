@@ -3,10 +3,12 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>The leader changes the club. Each change is kept at once.</summary>
-public sealed class ClubEditPopup : Popup
+public sealed class ClubEditPopup : ClubPopup
 {
     ClubForm form = null!;
     readonly Label note = Paragraph(size: 42, color: Palette.Green, name: "note");
+
+    protected override bool NeedsClub => true;
 
     protected override SceneObject View()
     {

@@ -15,6 +15,8 @@ public sealed class ClubGiftPopup : ClubPopup
 
     static DateTime Next => Data.MyProfile.ContributedAt + LeaguesEconomy.AllowedDonationInterval;
 
+    protected override bool NeedsClub => true;
+
     protected override SceneObject View()
     {
         foreach (var (index, amount) in LeaguesEconomy.SupportOptions.Index())

@@ -13,6 +13,8 @@ public sealed class ClubMultiplierPopup : ClubPopup
 
     static decimal Multiplier => Data.MyGuild?.LeaguePointsMultiplier ?? 1;
 
+    protected override bool NeedsClub => true;
+
     protected override SceneObject View()
     {
         foreach (var (index, step) in LeaguesEconomy.MultiplierOptions.Take(Options).Index())

@@ -3,8 +3,10 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>What a member can do with the club.</summary>
-public sealed class ClubOptionsPopup : Popup
+public sealed class ClubOptionsPopup : ClubPopup
 {
+    protected override bool NeedsClub => true;
+
     protected override SceneObject View() => Card(760,
         Heading(Localization.Localize("club_upper", "CLUB")),
         Row("Info", "club_info_upper", "HOW CLUBS WORK", Tone.Calm, () => Popups.OpenNext(new ClubHelpPopup())),

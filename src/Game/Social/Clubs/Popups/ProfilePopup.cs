@@ -71,7 +71,7 @@ public sealed class ProfilePopup : ClubPopup
             home == null || IsMe ? null : !member.isMemberActive ? Localization.Localize("inactive_upper", "INACTIVE") : null,
             rank > 0 ? $"{Ordinal.GetOrdinalFormat(rank)} {Localization.Localize("position_in_club", "IN CLUB")}" : null,
         }.OfType<string>()) + (member.IsOwn ? "\n" + Localization.Localize("own_member", "played by the game") : "");
-        iq.Text = member.WordIQ.ToString("0.##", LocalNumbers.Format);
+        iq.Text = WordIQManager.FormatPoints(member.WordIQ);
         golden.Text = LocalNumbers.Show(IsMe ? Currency.Golden.Count : member.goldenCurrency);
         points.Text = LocalNumbers.Show(member.leaguePoints);
 
@@ -103,12 +103,12 @@ public sealed class ProfilePopup : ClubPopup
         return fact;
     }
 
-    /// <summary>Opens the player's own words, or what they are all about.</summary>
-    SceneObject Words()
+    /// <summary>Opens the player's own words, or what they are all about. Not every title counts them.</summary>
+    SceneObject? Words()
     {
-        var fact = Fact("brain", iq);
         if (WordIQManager.Instance == null)
-            return fact;
+            return null;
+        var fact = Fact("brain", iq);
         fact.Name = "WordIQ";
         fact.Add(new PushButton { Clicked = () => LeadTo(IsMe ? new WordIQFoundWordsMenu() : new WordIQInfoPopup(), Again) });
         fact.Add(new ButtonSound());
