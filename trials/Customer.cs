@@ -52,16 +52,10 @@ sealed class Customer
     public string? Live()
     {
         using var game = Start();
-        var isOver = false;
-        using var end = new Timer(_ =>
-        {
-            isOver = true;
-            game.Kill();
-        });
         try
         {
             if (random.Next(Early) == 0)
-                end.Change(random.Next(MillisecondsOfStart), Timeout.Infinite);
+                game.KillIn(random.Next(MillisecondsOfStart));
             game.Do("until Play");
             if (!AllArrives(game))
                 return $"{string.Join(", ", book.Open())} didn't arrive";
@@ -72,13 +66,13 @@ sealed class Customer
             {
                 var product = products[random.Next(products.Length)];
                 Find(game, product);
-                end.Change(random.Next((int)milliseconds), Timeout.Infinite);
+                game.KillIn(random.Next((int)milliseconds));
                 Buy(game, product);
             }
         }
         catch (Exception exception) when (exception is InvalidOperationException or IOException)
         {
-            if (!isOver)
+            if (!game.WasKilled)
                 return exception.Message;
             Late += book.Open().Count;
             return null;

@@ -71,11 +71,10 @@ public sealed class PayTrial(string program) : IDisposable
             game.Begin();
             var first = Random.Shared.Next(example.Steps.Length);
             game.Do(example.Steps[..first]);
-            using var end = new Timer(_ => game.Kill(), null, Random.Shared.Next((int)(2 * example.Milliseconds / example.Steps.Length) + 30), Timeout.Infinite);
+            game.KillIn(Random.Shared.Next((int)(2 * example.Milliseconds / example.Steps.Length) + 30));
             try
             {
                 game.Do(example.Steps[first..]);
-                end.Dispose();
                 game.Kill();
             }
             catch (Exception exception) when (exception is InvalidOperationException or IOException)
