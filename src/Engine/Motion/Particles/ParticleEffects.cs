@@ -130,7 +130,7 @@ public static class ParticleEffects
     public static readonly ParticleEffect Petals = new()
     {
         Pictures = new(ParticleShapes.Petal),
-        Rate = 4,
+        Rate = 5,
         Duration = 1,
         Loop = true,
         Prewarmed = true,
@@ -138,7 +138,7 @@ public static class ParticleEffects
         Lifetime = (9, 14),
         Direction = (250, 280),
         Speed = (130, 230),
-        Size = (24, 42),
+        Size = (26, 46),
         Rotation = (0, 360),
         Spin = (-50, 50),
         Tumble = 0.22f,
@@ -151,8 +151,8 @@ public static class ParticleEffects
     public static readonly ParticleEffect Leaves = Petals with
     {
         Pictures = new(ParticleShapes.Leaf),
-        Rate = 3,
-        Size = (40, 66),
+        Rate = 2,
+        Size = (34, 54),
         Spin = (-70, 70),
         Sway = 150,
         Colors = [new(0xE8, 0x8B, 0x2D), new(0xF2, 0xB1, 0x34), new(0xC9, 0x5B, 0x2B), new(0xA7, 0xA8, 0x3A)],

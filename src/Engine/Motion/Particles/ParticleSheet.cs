@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Engine;
@@ -15,12 +16,16 @@ public sealed class ParticleSheet
 
     readonly Action<SKCanvas>[] shapes;
     readonly Dictionary<(int Cell, bool Tumbles), Atlas> atlases = [];
+    float reach;
 
     public ParticleSheet(params Action<SKCanvas>[] shapes) => this.shapes = shapes;
 
     public ParticleSheet(params Sprite[] sprites) : this([.. sprites.Select(Drawing)]) { }
 
     public int Count => shapes.Length;
+
+    /// <summary>How far the pictures reach from their centre, as a share of the square's width: half of it for what is round.</summary>
+    internal float Reach => reach > 0 ? reach : reach = FindReach();
 
     public static implicit operator ParticleSheet(Sprite sprite) => new(sprite);
 
@@ -48,6 +53,23 @@ public sealed class ParticleSheet
         if (!atlases.TryGetValue((cell, tumbles), out var atlas))
             atlases[(cell, tumbles)] = atlas = Draw(cell, tumbles ? Tilts : 1);
         return atlas;
+    }
+
+    float FindReach()
+    {
+        const int cell = 64, edge = 1;
+        using var pixels = new SKBitmap(cell, cell);
+        using var canvas = new SKCanvas(pixels);
+        canvas.Translate(cell / 2f, cell / 2f);
+        canvas.Scale(cell / Side);
+        foreach (var shape in shapes)
+            shape(canvas);
+        var farthest = 0f;
+        for (var y = 0; y < cell; y++)
+            for (var x = 0; x < cell; x++)
+                if (pixels.GetPixel(x, y).Alpha > 0)
+                    farthest = MathF.Max(farthest, new Vector2(x + .5f - cell / 2, y + .5f - cell / 2).Length());
+        return (farthest + edge) / cell;
     }
 
     Atlas Draw(int cell, int tilts)

@@ -59,6 +59,7 @@ public sealed class Particles : Graphic
         origin = Origin;
         for (var i = 0; i < number; i++)
             swarm.Add(effect, Object);
+        Redraw();
     }
 
     /// <summary>Lets the particles fly to a goal, where they end.</summary>
@@ -135,7 +136,7 @@ public sealed class Particles : Graphic
         }
     }
 
-    float RadiusOf(in Particle particle) => particle.Size * effect.SizeOverLife.Highest * 0.71f;
+    float RadiusOf(in Particle particle) => particle.Size * effect.SizeOverLife.Highest * effect.Pictures.Reach;
 
     public override bool Hits(Vector2 point) => false;
 
@@ -144,10 +145,7 @@ public sealed class Particles : Graphic
         if (!HasObject)
             return;
         foreach (var component in Object.GetAllBelow<Particles>(includeInactive: true))
-        {
             action(component);
-            component.Redraw();
-        }
     }
 
     void Begin()
@@ -164,6 +162,7 @@ public sealed class Particles : Graphic
     {
         IsPlaying = false;
         swarm.Clear();
+        Redraw();
     }
 
     void Advance(float step)
