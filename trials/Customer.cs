@@ -52,16 +52,10 @@ sealed class Customer
     public string? Live()
     {
         using var game = Start();
-        var isOver = false;
-        using var end = new Timer(_ =>
-        {
-            isOver = true;
-            game.Kill();
-        });
         try
         {
             if (random.Next(Early) == 0)
-                end.Change(random.Next(MillisecondsOfStart), Timeout.Infinite);
+                game.KillIn(random.Next(MillisecondsOfStart));
             game.Do("until Play");
             if (!AllArrives(game))
                 return $"{string.Join(", ", book.Open())} didn't arrive";
@@ -72,13 +66,13 @@ sealed class Customer
             {
                 var product = products[random.Next(products.Length)];
                 Find(game, product);
-                end.Change(random.Next((int)milliseconds), Timeout.Infinite);
+                game.KillIn(random.Next((int)milliseconds));
                 Buy(game, product);
             }
         }
         catch (Exception exception) when (exception is InvalidOperationException or IOException)
         {
-            if (!isOver)
+            if (!game.WasKilled)
                 return exception.Message;
             Late += book.Open().Count;
             return null;
@@ -108,12 +102,12 @@ sealed class Customer
 
     static void EnterStore(PlayedGame game) => game.Do("wait 3", "dismiss", "wait 2", "dismiss", "tap Store", "until Shelves", "wait 1");
 
-    /// <summary>On the shelves, which may be longer than the screen.</summary>
+    /// <summary>On the shelves, which may be longer than the screen and come to rest a while after the finger has left.</summary>
     static void Find(PlayedGame game, string product)
     {
         for (var by = 500; !game.Do("list").Contains(product); by = -by)
             for (var step = 0; step < 8 && !game.Do("list").Contains(product); step++)
-                game.Do($"drag Shelves by 0,{by}", "wait 0.5");
+                game.Do($"drag Shelves by 0,{by}", "wait 2");
     }
 
     static void Buy(PlayedGame game, string product) => game.Do($"tap {product}", "until Pay", "tap Pay", "wait 4");

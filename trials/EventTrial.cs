@@ -4,7 +4,7 @@ using Server;
 namespace Trials;
 
 /// <summary>
-/// Lives through the live events day by day, with a server whose clock goes with the game's. Of each kind the first run is won and collected when its
+/// Lives through the live events day by day, with a server whose clock goes with the game's. Each is announced the day before. Of each kind the first run is won and collected when its
 /// time is up, the second is collected at once, and the third is lost. A prize must come once, and only to who has won.
 /// </summary>
 public sealed class EventTrial(string program) : IDisposable
@@ -32,6 +32,9 @@ public sealed class EventTrial(string program) : IDisposable
     /// <summary>Earned all the time: nobody can help winning a little.</summary>
     static readonly string[] races = ["Leaderboard", "CrownClashPvP"];
 
+    /// <summary>These come unannounced.</summary>
+    static readonly string[] offers = ["VipParty", "GoldenGala", "PiggyBank"];
+
     static readonly string[] currencies = ["Coins", "Golden", "Gems", "Keys", "PetFood", "PetPotions"];
 
     readonly string root = Directory.CreateTempSubdirectory("events").FullName;
@@ -42,6 +45,10 @@ public sealed class EventTrial(string program) : IDisposable
     /// <summary>Prizes that were paid when they were won; the player still has to see them.</summary>
     readonly HashSet<(string Type, string Run)> paid = [];
     readonly List<string> faults = [];
+
+    /// <summary>The day before; null on the first.</summary>
+    string[]? announced;
+
     PlayedGame game = null!;
 
     /// <summary>A line for each kind.</summary>
@@ -96,9 +103,12 @@ public sealed class EventTrial(string program) : IDisposable
                 known.Add(state.Run);
                 if (state.Standing is "Won" or "Collected")
                     faults.Add($"{state.Type} begins {state.Standing}");
+                if (announced != null && !offers.Contains(state.Type))
+                    Expect(state, announced.Contains(state.Type), "announced");
             }
             Play(state, (Plan)(known.IndexOf(state.Run) % 3));
         }
+        announced = Option("Events.AnnouncedEvents").Split(", ");
     }
 
     void Play(State state, Plan plan)

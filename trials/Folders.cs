@@ -23,11 +23,20 @@ static class Folders
             File.Copy(file, to + file[from.Length..]);
     }
 
-    /// <summary>Whatever rights its parts have lost.</summary>
+    /// <summary>Whatever rights its parts have lost. A game that has ended in this process may still be writing a last file.</summary>
     public static void Delete(string folder)
     {
-        GiveRights(folder);
-        Directory.Delete(folder, recursive: true);
+        for (var tries = 50; ; tries--)
+            try
+            {
+                GiveRights(folder);
+                Directory.Delete(folder, recursive: true);
+                return;
+            }
+            catch (IOException) when (tries > 0)
+            {
+                Thread.Sleep(100);
+            }
     }
 
     static void GiveRights(string folder)

@@ -36,21 +36,15 @@ public sealed class KillTrial(string program) : IDisposable
     string? Live(string data, bool isShown, Random random, ref Progress seen)
     {
         using var game = new PlayedGame(program, data, isShown);
-        var isOver = false;
-        using var end = new Timer(_ =>
-        {
-            isOver = true;
-            game.Kill();
-        });
         try
         {
             if (random.Next(Early) == 0)
-                End();
+                game.KillIn(random.Next(LongestLife));
             var now = game.Begin();
             Interlocked.Increment(ref found);
             if (!now.Holds(seen))
                 return $"{seen} became {now}";
-            End();
+            game.KillIn(random.Next(LongestLife));
             for (seen = now; ; seen = game.Look())
             {
                 game.FindWord();
@@ -60,10 +54,8 @@ public sealed class KillTrial(string program) : IDisposable
         }
         catch (Exception exception)
         {
-            return isOver ? null : exception.Message;
+            return game.WasKilled ? null : exception.Message;
         }
-
-        void End() => end.Change(random.Next(LongestLife), Timeout.Infinite);
     }
 
     public void Dispose() => Directory.Delete(root, recursive: true);

@@ -11,6 +11,9 @@ public sealed class PayTrial(string program) : IDisposable
 {
     static readonly string[] owned = ["Player.Level", "Player.Coins", "Player.Golden", "LevelTools.LettersShown", "LevelTools.WordsInJar", "LevelTools.HintMeter", "GoldenMultiplier.Multiplier"];
 
+    /// <summary>Some payouts come a moment after the tap.</summary>
+    const string TimeToHappen = "\nwait 1";
+
     /// <summary>A deed that was done undisturbed.</summary>
     sealed record Example(Deed Deed, string Good, string[] Steps, string[] States, double Milliseconds);
 
@@ -46,7 +49,7 @@ public sealed class PayTrial(string program) : IDisposable
         Folders.Copy(good, done);
         using var example = Start(deed, done);
         example.Begin();
-        var steps = deed.Steps.Length > 0 ? deed.Steps : [.. Words(example).Select(word => "swipe " + word), "until Continue"];
+        var steps = (deed.Steps.Length > 0 ? deed.Steps : [.. Words(example).Select(word => "swipe " + word), "until Continue"]).Select(step => step + TimeToHappen).ToArray();
         List<string> states = [Look(example, deed)];
         var milliseconds = 0.0;
         foreach (var step in steps)
@@ -54,7 +57,6 @@ public sealed class PayTrial(string program) : IDisposable
             var start = Stopwatch.GetTimestamp();
             example.Do(step);
             milliseconds += Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            example.Do("wait 1");
             states.Add(Look(example, deed));
         }
         return new(deed, good, steps, [.. states], milliseconds);
@@ -67,14 +69,12 @@ public sealed class PayTrial(string program) : IDisposable
         using (var game = Start(example.Deed, data))
         {
             game.Begin();
-            var random = new Random(number);
-            var first = random.Next(example.Steps.Length);
+            var first = Random.Shared.Next(example.Steps.Length);
             game.Do(example.Steps[..first]);
-            using var end = new Timer(_ => game.Kill(), null, random.Next((int)(2 * example.Milliseconds / example.Steps.Length) + 30), Timeout.Infinite);
+            game.KillIn(Random.Shared.Next((int)(2 * example.Milliseconds / example.Steps.Length) + 30));
             try
             {
                 game.Do(example.Steps[first..]);
-                end.Dispose();
                 game.Kill();
             }
             catch (Exception exception) when (exception is InvalidOperationException or IOException)
@@ -104,7 +104,7 @@ public sealed class PayTrial(string program) : IDisposable
         var options = game.Options();
         if (options["Player.Level"] != $"{deed.Level}")
             options["LevelTools.LettersShown"] = "0";
-        return string.Join(", ", owned.Where(options.ContainsKey).Select(name => $"{name.Split('.')[1]} {options[name]}"));
+        return string.Join(", ", owned.Where(name => options.ContainsKey(name) && name != deed.Luck).Select(name => $"{name.Split('.')[1]} {options[name]}"));
     }
 
     public void Dispose() => Folders.Delete(root);

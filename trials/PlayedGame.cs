@@ -10,6 +10,9 @@ public sealed class PlayedGame : IDisposable
 
     readonly Process process;
     readonly Task<string> errors;
+    Timer? end;
+
+    public bool WasKilled { get; private set; }
 
     /// <param name="options">Further ones of the program.</param>
     public PlayedGame(string program, string data, bool isShown = false, params string[] options)
@@ -86,12 +89,18 @@ public sealed class PlayedGame : IDisposable
 
     public void Kill()
     {
+        end?.Dispose();
+        WasKilled = true;
         process.Kill();
         process.WaitForExit();
     }
 
+    /// <summary>Whatever it is doing then. A later call counts instead of an earlier one.</summary>
+    public void KillIn(int milliseconds) => (end ??= new(_ => Kill())).Change(milliseconds, Timeout.Infinite);
+
     public void Dispose()
     {
+        end?.Dispose();
         if (!process.HasExited)
             Kill();
         process.Dispose();

@@ -16,7 +16,7 @@ public abstract class GameWorld : IDisposable
         App.IsQuitting = false;
         App.Forget();
         DateTimeCheat.Device = TimeProvider.System;
-        DateTimeCheat.Server = () => DateTimeCheat.Device.GetUtcNow().UtcDateTime;
+        DateTimeCheat.Server = DateTimeCheat.DeviceTime;
         (CompanyDevicesHelper.cached, CompanyDevicesHelper.cachedValue) = (true, false);
         Log.Written += Collect;
         Scenes.Source = _ => _ => { };

@@ -42,12 +42,20 @@ public static partial class Json
         }
     }
 
-    /// <summary>Null for text that isn't JSON or doesn't fit the type.</summary>
+    /// <summary>Null for text that isn't JSON or doesn't fit the type. What is null in a list or map is left out.</summary>
     public static T? Read<T>(string text) where T : class
     {
         try
         {
-            return JsonSerializer.Deserialize<T>(Bytes(text), typed);
+            var read = JsonSerializer.Deserialize<T>(Bytes(text), typed);
+            if (read is IList { IsFixedSize: false } list)
+                while (list.Contains(null))
+                    list.Remove(null);
+            if (read is IDictionary map)
+                foreach (DictionaryEntry entry in map)
+                    if (entry.Value == null)
+                        map.Remove(entry.Key);
+            return read;
         }
         catch (Exception exception) when (exception is JsonException or InvalidOperationException)
         {

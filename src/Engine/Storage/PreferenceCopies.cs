@@ -28,7 +28,8 @@ sealed class PreferenceCopies(string folder)
         if (File.Exists(file))
             return;
         OwnFiles.Write(file, state.ToText());
-        foreach (var old in Files().Order().SkipLast(Days))
+        // By their changes, not their names: the clock may have been wrong on some days.
+        foreach (var old in Files().OrderBy(copy => PreferenceState.Read(OwnFiles.Read(copy)).Last).SkipLast(Days))
             File.Delete(old);
     }
 

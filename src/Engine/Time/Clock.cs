@@ -17,8 +17,13 @@ public static class Clock
     public static long Frame { get; private set; }
     public static float Scale { get; set; } = 1;
 
-    /// <summary>Every second frame, in which slow drifting things move: all in the same ones, so that nothing is drawn in between on a calm screen.</summary>
-    internal static bool IsSlowTurn => Frame % 2 == 0;
+    /// <summary>
+    /// Every second frame, in which slow drifting things move: all in the same ones, so that nothing is drawn in between on a calm screen. Where frames
+    /// are rare already, every one.
+    /// </summary>
+    internal static bool IsSlowTurn => Frame % 2 == 0 || RealDelta > RareFrame;
+
+    const float RareFrame = 1 / 40f;
 
     /// <summary>Seconds between two fixed steps.</summary>
     public static float Step { get; set; } = 0.02f;

@@ -15,6 +15,10 @@ static class EventLook
         return bar.Object;
     }
 
+    /// <summary>Nothing when only the prize still waits.</summary>
+    public static SceneObject? TimeLeft(LiveEvent one, float size, Action? ended = null) =>
+        one.TimeEnd > DateTimeCheat.UtcNow ? Countdown.View(() => one.TimeEnd ?? DateTime.MinValue, ended, size, Countdown.Short) : null;
+
     public static SceneObject Prize(EventReward reward, float size = 92) => reward.Game != BonusGame.None
         ? Icon(reward.Game == BonusGame.Wheel ? "wheel" : "slot-machine", 1.85f * size).Object
         : InRow(size / 2, Amount(Currency.Coins, reward.Coins, size), Amount(Currency.Golden, reward.Golden, size));

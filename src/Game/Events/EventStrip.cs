@@ -45,8 +45,9 @@ public sealed class EventStrip : FrameSkipper
         var positions = GameEventsManager.Current.Count + 1;
         index = (index + way + positions) % positions;
         UpdateLogic();
-        place.X += way * IconSize;
-        place.MoveXTo(place.X - way * IconSize, StepSeconds).Ease(Ease.OutQuad);
+        place.KillTweens();
+        place.X = way * IconSize;
+        place.MoveXTo(0, StepSeconds).Ease(Ease.OutQuad);
     }
 
     void Open()
@@ -82,7 +83,7 @@ public sealed class EventStrip : FrameSkipper
         (title.Wraps, title.Align) = (false, Align.Left);
         title.Object.Size = new(Inside - IconSize - 16, 44);
         title.Object.Pivot = new(0, 0.5f);
-        var state = InRow(10, one.Goal > 0 ? one.RowView(186, 40) : Paragraph(one.Note, 24, name: "note"), one.TimeEnd == null ? null : Countdown.View(() => one.TimeEnd ?? DateTime.MinValue, size: 24, format: Countdown.Short));
+        var state = InRow(10, one.Goal > 0 ? one.RowView(164, 40) : null, EventLook.TimeLeft(one, 24));
         state.Pivot = new(0, 0.5f);
         if (one.HasNews)
             icon.Add(NewsMark(44));
@@ -92,6 +93,6 @@ public sealed class EventStrip : FrameSkipper
     static SceneObject All(List<LiveEvent> events) => new SceneObject("AllEvents")
     {
         Heading(Localization.Localize("view_all_events_upper", "VIEW ALL EVENTS"), 38).Object.At(0, 28),
-        InRow(12, [.. events.Select(one => (SceneObject?)Icon(one.Icon, 52).Object)]).At(0, -26),
+        InRow(12, [.. events.Take((int)(Inside / (52 + 12))).Select(one => (SceneObject?)Icon(one.Icon, 52).Object)]).At(0, -26),
     }.Fill();
 }

@@ -39,8 +39,8 @@ public sealed class EventsListPopup : Popup
             From(0, Heading(one.Title, 46, name: "title").Object).At(200, 46, Anchors.Left),
             From(0, one.Goal > 0 ? one.RowView(380, 50) : Note(one)).At(200, -40, Anchors.Left),
         };
-        if (one.TimeEnd != null)
-            row.Add(From(1, Countdown.View(() => one.TimeEnd ?? DateTime.MinValue, Renew, 30, format: Countdown.Short)).At(-26, -40, Anchors.Right));
+        if (EventLook.TimeLeft(one, 30, Renew) is { } time)
+            row.Add(From(1, time).At(-26, -40, Anchors.Right));
         if (one.HasNews)
             row.Add(NewsMark());
         row.Size = new(RowWidth, height);

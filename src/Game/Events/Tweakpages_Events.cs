@@ -10,6 +10,8 @@ public sealed class Tweakpages_Events : FeaturePage<Tweakpages_Events, GameEvent
     public string EventStates => string.Join(", ", Features.All<LiveEvent>().Where(one => one.Run != null).Select(one =>
         $"{one.Type} {one.Run!.serverTimestamp} {one.Run.GetPhase()} {(one.IsCollected ? "Collected" : one.IsReady ? "Won" : one.IsShown ? "Open" : "Hidden")}"));
 
+    public string AnnouncedEvents => string.Join(", ", GameEventsManager.Announced.Select(one => one.Type));
+
     public bool AsksForEvents { get => Feature.IsAsking; set => Feature.AskAgain(); }
 
     /// <summary>A new run of each kind, with its usual settings.</summary>

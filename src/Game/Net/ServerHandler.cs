@@ -11,7 +11,7 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
 
     bool inRequest;
     double _lastServerTimeUpate = Clock.RealNow;
-    DateTime _serverTime = DateTimeCheat.Device.GetUtcNow().UtcDateTime;
+    DateTime _serverTime = DateTimeCheat.DeviceTime();
 
     public bool IsSyncing => inRequest;
 
@@ -21,7 +21,7 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
     /// <summary>The time at the server, whatever the device's clock says.</summary>
     public static DateTime ServerTime => Instance is { } handler
         ? handler._serverTime.AddSeconds(Clock.RealNow - handler._lastServerTimeUpate)
-        : DateTimeCheat.Device.GetUtcNow().UtcDateTime;
+        : DateTimeCheat.DeviceTime();
 
     public static int UnixServerTime => int.CreateSaturating(JsonDictionary.TotalSeconds(ServerTime));
 

@@ -5,7 +5,7 @@ public abstract partial class Player
     /// <summary>Gains that aren't gifts: what was paid for with money, and what is counted elsewhere, such as at the level's end.</summary>
     public static readonly List<string> NotFreeCoinSources = [Events.PURCHASES_HANDLER, Events.DO_NOT_TRACK];
 
-    [SoftSaved("player_experience", true)] protected decimal _experience;
+    [SoftSaved("player_experience")] protected decimal _experience;
 
     /// <summary>Each currency has its own: <see cref="Currency.Balance"/>.</summary>
     public Balances Balances { get; private set; } = new();

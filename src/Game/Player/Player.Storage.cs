@@ -6,9 +6,6 @@ public abstract partial class Player
 {
     const int MostPlays = int.MaxValue - 1;
 
-    /// <summary>The frequent save, of balances and level.</summary>
-    public abstract void SoftSave();
-
     /// <summary>Every field; the caller asks for the write.</summary>
     public abstract void Save();
 
@@ -29,7 +26,6 @@ public abstract partial class Player
         BuildReflectedLists();
         Properties = new PlayerProperties(isFirst);
         SaveState();
-        SoftSave();
     }
 
     public void SaveState()

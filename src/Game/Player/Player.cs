@@ -29,8 +29,8 @@ public abstract partial class Player
     [SoftSaved("player_support")] public string support = "00-00-00";
     [SoftSaved("player_created_at")] public DateTime created_at;
     [SoftSaved("player_bucket"), HardSaved("bucket")] public string playerBucket = "A";
-    [SoftSaved(key_created, true)] protected int clientCreated;
-    [SoftSaved("player_level", true, Least = 1, Most = HighestLevel), HardSaved("level")] protected int _level = 1;
+    [SoftSaved(key_created)] protected int clientCreated;
+    [SoftSaved("player_level", Least = 1, Most = HighestLevel), HardSaved("level")] protected int _level = 1;
     [SoftSaved("dc_stars"), HardSaved("dc_stars")] public int dcStars;
     [SoftSaved("player_last_daily_credits"), HardSaved("last_daily_credits")] public DateTime last_daily_coins;
     [SoftSaved("player_last_daily_amount")] public int last_daily_amount;

@@ -13,7 +13,7 @@ public partial class PlayerProperties
 
     public void Save(bool writePrefs)
     {
-        getSaver.SoftSaveFull();
+        getSaver.SoftSave();
         SecretPreferences.SetString(AccessToken, fb_access_token);
         if (writePrefs)
             PreferenceSaver.SavePlayerPrefs();

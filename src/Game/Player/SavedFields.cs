@@ -35,7 +35,7 @@ static class SavedFields
     {
         null => false,
         int number => number >= saved.Least && number <= saved.Most,
-        float number => float.IsFinite(number) && number >= saved.Least && number <= saved.Most,
+        float number => number >= saved.Least && number <= saved.Most,
         _ => true,
     };
 }

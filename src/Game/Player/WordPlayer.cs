@@ -7,13 +7,7 @@ public class WordPlayer : Player
 
     public override void BuildReflectedLists() => mySaver = new(this);
 
-    public override void SoftSave()
-    {
-        mySaver.SoftSaveLite();
-        PreferenceSaver.SavePlayerPrefs();
-    }
-
-    public override void Save() => mySaver.SoftSaveFull();
+    public override void Save() => mySaver.SoftSave();
 
     public override void AddHardSaves(ref Dictionary<string, object?> record) => mySaver.AddHardSavesToDictionary(ref record);
 }

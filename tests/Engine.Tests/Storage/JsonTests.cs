@@ -43,6 +43,13 @@ public class JsonTests
     public void Numbers_beyond_all_bounds_are_written_as_nothing() => Assert.Equal("[null,1]", Json.Write(Json.Read("[1e999,1]")));
 
     [Fact]
+    public void Lists_and_maps_have_no_gaps()
+    {
+        Assert.Equal(["a", "b"], Json.Read<List<string>>("""["a",null,"b",null]""")!);
+        Assert.Equal(["a"], Json.Read<Dictionary<string, string>>("""{"a":"x","b":null}""")!.Keys);
+    }
+
+    [Fact]
     public void Records_keep_their_members()
     {
         var json = Json.Write(new Record { Count = 3, Names = ["x"], Anything = new[] { 1, 2 }, Prices = { [DayOfWeek.Monday] = 2.50m } });

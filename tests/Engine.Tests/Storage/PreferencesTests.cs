@@ -118,6 +118,23 @@ public sealed class PreferencesTests : World
     }
 
     [Fact]
+    public void Copies_of_days_that_a_wrong_clock_told_give_way_to_newer_ones()
+    {
+        Fill();
+        var copies = Path.Combine(folder.Path, "earlier");
+        var first = Assert.Single(Directory.GetFiles(copies));
+        for (var day = 1; day <= 7; day++)
+            File.Copy(first, Path.Combine(copies, $"2999-01-0{day}"));
+        File.Delete(first);
+
+        Preferences.Open(folder.Path);
+        Preferences.SetText("1", "today");
+        Preferences.Close();
+        Assert.Equal(7, Directory.GetFiles(copies).Length);
+        Assert.True(File.Exists(first));
+    }
+
+    [Fact]
     public void What_cant_be_written_is_written_once_that_works()
     {
         var obstacle = Path.Combine(folder.Path, "obstacle");

@@ -58,12 +58,10 @@ public class ClockTests : GameWorld
     [Fact]
     public void Dates_that_cant_be_read_fall_back()
     {
-        Assert.Equal(utc, DateReader.Parse("05/06/2030 22:00:00"));
-        Assert.Equal(utc, DateReader.Parse("2030-05-07T00:00:00+02:00"));
+        Assert.Equal(utc, DateReader.Parse("05/06/2030 22:00:00", server));
+        Assert.Equal(utc, DateReader.Parse("2030-05-07T00:00:00+02:00", server));
         Assert.Equal(DateTime.MinValue, DateReader.Parse("soon", DateTime.MinValue));
-        Assert.Equal(utc, DateReader.Parse("soon"));
-        Assert.Contains("soon", Assert.Single(Errors).Text);
-        Errors.Clear();
+        Assert.Equal(DateTime.MinValue, DateReader.Parse("9999-12-31", DateTime.MinValue));
     }
 
     public override void Dispose()

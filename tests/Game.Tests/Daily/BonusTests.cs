@@ -30,6 +30,14 @@ public sealed class BonusTests : TitleWorld
     }
 
     [Fact]
+    public void The_first_box_is_ready_while_the_clock_runs_on()
+    {
+        DateTimeCheat.Device = TimeProvider.System;
+        Assert.True(bonus.IsReadyToCollect);
+        Assert.True(bonus.Collect(forVideo: false) > 0);
+    }
+
+    [Fact]
     public void A_clock_that_was_ahead_holds_the_bonus_back_for_two_days_at_most()
     {
         bonus.Collect(forVideo: false);

@@ -35,6 +35,23 @@ public sealed class PetsInPlayTests : BoardWorld
         Assert.Equal(2, Shown);
     }
 
+    [Fact]
+    public void A_letter_that_a_pet_was_about_to_bring_comes_when_the_level_goes_on()
+    {
+        OpenWith(PetName.GOLDIE);
+        Board.HintClick(free: false);
+        Frame(10);
+        Assert.Equal(1, Shown);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Scenes.Load("LaunchScene");
+            Frame(120);
+            Scenes.Load("Game");
+            Frame(120);
+            Assert.Equal(2, Shown);
+        }
+    }
+
     [Theory]
     [InlineData(9, 0)]
     [InlineData(10, 1)]

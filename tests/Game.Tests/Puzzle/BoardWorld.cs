@@ -67,6 +67,7 @@ public abstract class BoardWorld : GameWorld
         // Someone who needs no demonstrations and has seen a letter tile.
         App.Player.Properties.ab_nextLevel = Math.Max(1, App.Player.Properties.ab_nextLevel);
         App.Player.Properties.LifetimeHints = App.Player.Properties.LifetimeHintPickers = 1;
+        App.Player.SaveState();
     }
 
     /// <summary>The program ends and comes back to the level.</summary>

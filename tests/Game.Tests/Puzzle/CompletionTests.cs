@@ -45,6 +45,21 @@ public class CompletionTests : BoardWorld
         Assert.Equal("525", Elements.TextOf(Elements.FindVisible("credits")!));
     }
 
+    [Fact]
+    public void Who_ends_the_game_with_the_last_word_goes_on_with_the_next_level()
+    {
+        OpenLobby();
+        Features.Forget();
+        Features.Create([new LevelHints()]);
+        Open(Level("C|A|T", "ACT|CAT"));
+        Swipe("ACT");
+        Swipe("CAT");
+        while (!GameController.instance!.isGameComplete)
+            Frame();
+        Restart();
+        Assert.Equal(21, App.Player.level);
+    }
+
     /// <summary>Someone who taps on, four times a second, at the way on or anywhere.</summary>
     [Theory]
     [InlineData(17)]

@@ -87,6 +87,26 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
+    public void What_came_late_is_whole_also_when_another_purchase_was_begun_since()
+    {
+        var store = new CountedStore(new(2));
+        using var run = new Run(folder.Path, store);
+        Run.Wait();
+        var before = Currency.Coins.Balance;
+        var offer = Pack("id_credits4");
+        offer.AddReward("credits", 290);
+        store.Error = "-1001";
+        PurchaseProxy.Purchase(offer, _ => { }, _ => { });
+        Run.Wait();
+        store.Pay("sku id_credits4");
+        store.Error = null;
+        PurchaseProxy.Purchase(Pack("id_credits1"), _ => { }, _ => { });
+        App.Purchases.QueryHistory();
+        Run.Wait();
+        Assert.Equal((2, before + 3190 + 240), (store.Payments, Currency.Coins.Balance));
+    }
+
+    [Fact]
     public void An_old_list_of_purchases_makes_the_store_forget_none_that_came_since()
     {
         var store = new CountedStore(new(3));

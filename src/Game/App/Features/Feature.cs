@@ -110,7 +110,7 @@ public abstract partial class Feature : Component
     /// <summary>Keeps the fields marked <see cref="SoftSaved"/>, together with all else that changes in this frame.</summary>
     public void Save()
     {
-        Saver.SoftSaveFull();
+        Saver.SoftSave();
         PreferenceSaver.SavePlayerPrefs();
     }
 

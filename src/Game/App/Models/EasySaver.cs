@@ -8,7 +8,7 @@ public sealed class EasySaver<T> where T : class
 {
     readonly T instance;
     readonly Dictionary<HardSaved, MemberInfo> hardSave = [];
-    readonly Dictionary<SoftSaved, MemberInfo> softSaveFull = [], softSaveLite = [];
+    readonly Dictionary<SoftSaved, MemberInfo> softSave = [];
 
     public EasySaver(T incInstance)
     {
@@ -19,11 +19,8 @@ public sealed class EasySaver<T> where T : class
         {
             if (member.GetCustomAttribute<HardSaved>() is { } hard)
                 hardSave.Add(hard, member);
-            if (member.GetCustomAttribute<SoftSaved>() is not { } soft)
-                continue;
-            softSaveFull.Add(soft, member);
-            if (soft.highPrioritySave)
-                softSaveLite.Add(soft, member);
+            if (member.GetCustomAttribute<SoftSaved>() is { } soft)
+                softSave.Add(soft, member);
         }
     }
 
@@ -33,12 +30,9 @@ public sealed class EasySaver<T> where T : class
             refdic[saved.serializedName] = Text(GetMemberValue(member, instance));
     }
 
-    public void SoftSaveLite() => DoSoftSave(softSaveLite);
-    public void SoftSaveFull() => DoSoftSave(softSaveFull);
-
-    void DoSoftSave(Dictionary<SoftSaved, MemberInfo> softSavedItems)
+    public void SoftSave()
     {
-        foreach (var (saved, member) in softSavedItems)
+        foreach (var (saved, member) in softSave)
             switch (GetMemberValue(member, instance))
             {
                 case int number:

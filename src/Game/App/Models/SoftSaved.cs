@@ -1,12 +1,14 @@
 namespace Game;
 
-/// <summary>The member goes to the preference store under this key, with high priority also in the frequent light save.</summary>
+/// <summary>The member goes to the preference store under this key.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
-public sealed class SoftSaved(string serializedName, bool highPrioSave = false) : Attribute
+public sealed class SoftSaved(string serializedName) : Attribute
 {
     public readonly string serializedName = serializedName;
-    public readonly bool highPrioritySave = highPrioSave;
+
+    /// <summary>Nothing is counted so far, and not every kind of number reaches there.</summary>
+    const double Far = 1e12;
 
     /// <summary>A stored number beyond these bounds counts as damaged.</summary>
-    public double Least = double.NegativeInfinity, Most = double.PositiveInfinity;
+    public double Least = -Far, Most = Far;
 }

@@ -6,6 +6,8 @@ public sealed class DateTimeCheat : FrameSkipper
     const string SavedOffset = "DebugTimeDateCheat";
     const int SecondsPerDay = 86_400;
 
+    static readonly DateTime earliest = DateTime.UnixEpoch, latest = new(9000, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+
     static bool initialized;
     static int _mSeconds;
 
@@ -15,8 +17,8 @@ public sealed class DateTimeCheat : FrameSkipper
     /// <summary>The game server's time; the device's until the server has answered.</summary>
     public static Func<DateTime> Server { get; set; } = DeviceTime;
 
-    public static DateTime Now => Device.GetLocalNow().DateTime.AddSeconds(Seconds);
-    public static DateTime UtcNow => Device.GetUtcNow().UtcDateTime.AddSeconds(Seconds);
+    public static DateTime Now => LocalTime.AddSeconds(Seconds);
+    public static DateTime UtcNow => DeviceTime().AddSeconds(Seconds);
     public static DateTime ServerNow => CompanyDevices.CompanyDevice() ? UtcNow : Server();
     public static DateTime Today => Now.Date;
 
@@ -58,8 +60,8 @@ public sealed class DateTimeCheat : FrameSkipper
     public static void AddDaysStatic(int daysCount, bool postNotification) => Move(daysCount * SecondsPerDay, postNotification, null);
     public static void ResetDateStatic() => Reset(null);
 
-    public static DateTime GetSimulatedDateTime() => Device.GetLocalNow().DateTime.AddSeconds(_mSeconds);
-    public static DateTime GetSimulatedUTCDateTime() => Device.GetUtcNow().UtcDateTime.AddSeconds(_mSeconds);
+    public static DateTime GetSimulatedDateTime() => LocalTime.AddSeconds(_mSeconds);
+    public static DateTime GetSimulatedUTCDateTime() => DeviceTime().AddSeconds(_mSeconds);
     public static string GetSimulatedDate() => GetSimulatedDateTime().ToString("d") + " " + GetSimulatedDateTime().ToString("t");
 
     protected override void OnStarted()
@@ -88,7 +90,11 @@ public sealed class DateTimeCheat : FrameSkipper
     /// <summary>The screens that wait for this notification set their timers anew.</summary>
     static void TellScreens(Component? sender) => NotificationCenter.DefaultCenter.PostNotification(sender, "OnDeferredReady");
 
-    static DateTime DeviceTime() => Device.GetUtcNow().UtcDateTime;
+    internal static DateTime DeviceTime() => Countable(Device.GetUtcNow().UtcDateTime);
+    static DateTime LocalTime => Countable(Device.GetLocalNow().DateTime);
+
+    /// <summary>A clock may be wrong by thousands of years; days must still be counted from there, either way.</summary>
+    static DateTime Countable(DateTime time) => time < earliest ? earliest : time > latest ? latest : time;
 
     /// <summary>Forgets what was read from the store, for another store, and what the server said.</summary>
     internal static void Forget() => (initialized, _mSeconds, Server) = (false, 0, DeviceTime);

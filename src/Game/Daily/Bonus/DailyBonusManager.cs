@@ -33,7 +33,7 @@ public sealed class DailyBonusManager : Feature
         get
         {
             var now = DateTimeCheat.UtcNow;
-            var last = SecretPreferences.GetTime(LastCollected, now - day);
+            var last = SecretPreferences.GetTime(LastCollected);
             return last > now + day ? now + day : last;
         }
         set

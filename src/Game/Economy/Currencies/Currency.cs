@@ -98,7 +98,6 @@ public sealed partial class Currency(string name)
         var change = new CurrencyChange(this, amount, before, source, subSource, details);
         Track?.Invoke(change);
         Changed?.Invoke(change);
-        App.Player.SoftSave();
         Announce();
     }
 

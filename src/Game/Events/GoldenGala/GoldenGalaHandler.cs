@@ -39,7 +39,7 @@ public sealed class GoldenGalaHandler : LiveEvent
             ("sun-face", ExtraForChallenge(DailyChallengeEconomy.MostStars)?.Coins ?? 0, Localization.Localize("golden_gala_challenge", "3-star challenge")));
         if (IsSubscriptionActive)
             return extras;
-        return InColumn(34, extras, Push("GoldenTicket", SubscriptionManager.TitleOf(SubscriptionType.GOLDEN_TICKET), Tone.Action, () =>
+        return InColumn(34, extras, Push("GoldenTicket", SubscriptionManager.TitleOf(SubscriptionType.GOLDEN_TICKET), Tone.Calm, () =>
         {
             Offer(TrackerPurchasePoints.GT_Golden_Gala_event_popup);
             Popups.Find<EventPopup>()?.Close();

@@ -19,7 +19,10 @@ public sealed class HotStreakEventHandler : StreakEvent
 
     public override int Done => Progress[Prize] > 0 ? Goal : IsInPlay ? Streak : 0;
     public override int Goal => StreakGoal;
-    public override string ProgressText => IsReady || IsInPlay ? base.ProgressText : "-/-";
+
+    /// <summary>Or else the next hot level.</summary>
+    public override string ProgressText => IsReady || IsInPlay ? base.ProgressText : string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), App.Player.level + Math.Max(0, LevelsToWait));
+    public override string LevelText => IsReady || IsInPlay ? base.ProgressText : "-/-";
     public override EventReward Reward => new(Economy.getJsonDictionary("reward")?.getInt("coins", UsualCoins) is >= 1 and var coins ? coins : UsualCoins);
 
     public override string Explanation =>

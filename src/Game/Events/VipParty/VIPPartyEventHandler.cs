@@ -72,7 +72,7 @@ public sealed class VIPPartyEventHandler : LiveEvent
     public override SceneObject Details()
     {
         var extras = EventLook.Extras(IsVip, ("trophy", ChapterCoins, Localization.Localize("golden_gala_chapter", "each chapter")));
-        return IsVip ? extras : InColumn(34, extras, Push("BecomeVip", Localization.Localize("become_vip_now_upper", "BECOME VIP NOW"), Tone.Action, OpenStore));
+        return IsVip ? extras : InColumn(34, extras, Push("BecomeVip", Localization.Localize("become_vip_now_upper", "BECOME VIP NOW"), Tone.Calm, OpenStore));
     }
 
     void OpenStore()

@@ -73,6 +73,7 @@ public partial class ServerHandler
             if (IsNew(notice))
                 AddNotice(notice);
         Received = received;
+        Player.SaveState();
         SaveAwards();
         SaveNotices();
 

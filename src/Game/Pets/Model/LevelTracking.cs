@@ -13,6 +13,9 @@ public sealed class LevelTracking() : PetsRecord("tdlpet_level")
 
     public int PotionsEarned;
 
+    /// <summary>Letters that pets have promised and the player hasn't seen yet.</summary>
+    public int LettersDue;
+
     protected override Dictionary<string, object> Write() => new()
     {
         ["has_alphabet_tile"] = HasBonusAlphabetTile,
@@ -20,6 +23,7 @@ public sealed class LevelTracking() : PetsRecord("tdlpet_level")
         ["has_moving_object"] = HasMovingObject,
         ["triggered_moving_object_second_chance"] = TriggeredMovingObjectSecondChance,
         ["potions"] = PotionsEarned,
+        ["letters"] = LettersDue,
     };
 
     protected override void Read(JsonDictionary stored)
@@ -29,5 +33,6 @@ public sealed class LevelTracking() : PetsRecord("tdlpet_level")
         HasMovingObject = stored.getBool("has_moving_object");
         TriggeredMovingObjectSecondChance = stored.getBool("triggered_moving_object_second_chance");
         PotionsEarned = Count(stored, "potions", 0);
+        LettersDue = Count(stored, "letters", 0);
     }
 }

@@ -5,12 +5,14 @@ namespace Game;
 
 /// <summary>
 /// The pets in a level: they earn potions, and fed ones help. The player first sees which pet acts; what it does comes when it has been seen, and never after
-/// the level was left.
+/// the level was left; a letter comes when that goes on.
 /// </summary>
 public sealed class PetsManager_Gameplay : Feature
 {
     /// <summary>From this player level on the button is there.</summary>
     const int FirstLevel = 15;
+
+    const float PauseAtStart = 0.8f;
 
     /// <summary>For the golden currency of the last finished level.</summary>
     int streakBonus;
@@ -35,14 +37,26 @@ public sealed class PetsManager_Gameplay : Feature
         AnswerBoard.instance?.addOnCheckHintRefundAction(RefundByLuck);
     }
 
-    public override void OnLevelBegun(GameLevel level) => Pets.CheckAndProgressTowardsUnlock(PetsUnlockCondition.REACH_LEVEL_X);
+    public override void OnLevelBegun(GameLevel level)
+    {
+        Pets.CheckAndProgressTowardsUnlock(PetsUnlockCondition.REACH_LEVEL_X);
+        if (Level.LettersDue > 0)
+            After(PauseAtStart, () =>
+            {
+                while (Level.LettersDue > 0)
+                    ShowLetter(from: null);
+            });
+    }
 
     public override void OnWord(string word, bool isExtra, bool byHints)
     {
         if (isExtra)
         {
             if (Pets.IsPetTriggeredAbilityConditionMet(COMPLETE_X_EXTRA_WORDS_GIVES_FREE_HINT, ExtraWord.Instance?.extraWordsFound.Count ?? 0))
-                Act(COMPLETE_X_EXTRA_WORDS_GIVES_FREE_HINT, from => ShowAnyLetter(from, countsAsHint: true));
+            {
+                Prefs.UsedHint(true);
+                BringLetter(COMPLETE_X_EXTRA_WORDS_GIVES_FREE_HINT);
+            }
         }
         else if (PetsManager.IsFeatureUnlocked() && PetsEcon.PotionsEarnedPerRequiredWord > 0)
         {
@@ -57,7 +71,7 @@ public sealed class PetsManager_Gameplay : Feature
         if (!hint.IsFree)
             Pets.CheckAndProgressTowardsUnlock(PetsUnlockCondition.USED_X_HINTS);
         if (!hint.IsPicked && Pets.IsPetTriggeredAbilityConditionMet(USE_HINT_GIVES_ADDITIONAL_FREE_TILE))
-            Act(USE_HINT_GIVES_ADDITIONAL_FREE_TILE, from => ShowAnyLetter(from, countsAsHint: false));
+            BringLetter(USE_HINT_GIVES_ADDITIONAL_FREE_TILE);
     }
 
     /// <summary>The price was just charged; it comes back in the same frame, and the coins fly when the pet has been seen.</summary>
@@ -151,8 +165,20 @@ public sealed class PetsManager_Gameplay : Feature
             effect(null);
     }
 
-    static void ShowAnyLetter(SceneObject? from, bool countsAsHint)
+    /// <summary>It is the player's from now on: who leaves before the pet has acted finds it when the level goes on.</summary>
+    static void BringLetter(PetsTriggeredAbility ability)
     {
+        Level.LettersDue++;
+        Level.SaveToJSON();
+        Act(ability, ShowLetter);
+    }
+
+    static void ShowLetter(SceneObject? from)
+    {
+        if (Level.LettersDue == 0)
+            return;
+        Level.LettersDue--;
+        Level.SaveToJSON();
         if (AnswerBoard.instance is not { } board || GameController.instance is { isGameComplete: true })
             return;
         var rows = board.getLines.FindAll(row => row.HiddenCellsCount() > 0);
@@ -161,7 +187,5 @@ public sealed class PetsManager_Gameplay : Feature
         var row = rows[Random.Shared.Next(rows.Count)];
         var hidden = row.HiddenCells();
         board.DoFreeHint(row, hidden[Random.Shared.Next(hidden.Count)], from);
-        if (countsAsHint)
-            Prefs.UsedHint(true);
     }
 }

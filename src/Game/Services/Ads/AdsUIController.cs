@@ -7,7 +7,6 @@ public sealed partial class AdsUIController : Feature
     const float BannerShare = 0.092f;
 
     readonly ApplovinMaxPlugin bridge = new();
-    SceneObject? banner;
 
     public static AdsUIController? Instance => Features.Get<AdsUIController>();
 
@@ -53,17 +52,17 @@ public sealed partial class AdsUIController : Feature
             screen.TopRow.Add(FreeCoinsButton());
         if (!BannerAdsAllowed)
             return;
-        banner = bridge.CreateBanner();
+        var banner = bridge.CreateBanner();
+        banner.Add(new FrameSkipper { updateLogic = () => HideWhenOver(banner) });
         if (AdsManager.ShowAdsControlButtons(fromSettings: false))
             banner.Add(NoAdsButton());
         screen.PutBelow(banner, BannerShare);
     }
 
-    public override void OnPurchased(PurchaseModel purchase) => HideBannerWhenOver();
-
-    internal void HideBannerWhenOver()
+    /// <summary>The player has bought or earned to be without ads.</summary>
+    static void HideWhenOver(SceneObject banner)
     {
-        if (banner.Exists() && !BannerAdsAllowed)
+        if (!BannerAdsAllowed)
             banner.FadeTo(0, 0.4f).Then(banner.Destroy);
     }
 

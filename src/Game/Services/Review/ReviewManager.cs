@@ -30,7 +30,7 @@ public sealed class ReviewManager : Feature
     /// <summary>Who is far already when the game first asks itself is left in peace for a week.</summary>
     DateTime NextReviewTime
     {
-        get => SecretPreferences.HasKey(NextKey) ? DateReader.Parse(SecretPreferences.GetString(NextKey)) : IsAvailable ? Now.AddDays(FirstDelayDays) : DateTime.MinValue;
+        get => SecretPreferences.HasKey(NextKey) ? SecretPreferences.GetTime(NextKey, Now) : IsAvailable ? Now.AddDays(FirstDelayDays) : DateTime.MinValue;
         set
         {
             SecretPreferences.SetTime(NextKey, value);

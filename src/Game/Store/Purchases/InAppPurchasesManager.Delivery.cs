@@ -18,6 +18,13 @@ partial class InAppPurchasesManager
         set => Preferences.SetText(DeliveredKey, Json.Write(value));
     }
 
+    /// <summary>What was sold and may yet arrive, by its id in the store.</summary>
+    static Dictionary<string, PurchaseModel> Unresolved
+    {
+        get => Json.Read<Dictionary<string, PurchaseModel>>(Preferences.GetText(UnresolvedKey)) ?? [];
+        set => Preferences.SetText(UnresolvedKey, Json.Write(value));
+    }
+
     void OnHistory(List<GooglePurchase> purchases)
     {
         subscriptions.Clear();
@@ -55,12 +62,12 @@ partial class InAppPurchasesManager
         return isNew;
     }
 
-    /// <summary>What was sold, as it was kept; another purchase's record stays where it is.</summary>
+    /// <summary>What was sold, as it was kept.</summary>
     static PurchaseModel TakeRecord(NativePurchase purchase, ProductDetails product)
     {
-        var record = PurchaseModel.Deserialize(Preferences.GetText(UnresolvedKey));
-        if (record?.Sku == purchase.Sku)
-            Preferences.SetText(UnresolvedKey, "");
+        var unresolved = Unresolved;
+        if (unresolved.Remove(purchase.Sku, out var record))
+            Unresolved = unresolved;
         else
             record = PurchasesHandler.Rebuild(product);
         record.Receipt = purchase;

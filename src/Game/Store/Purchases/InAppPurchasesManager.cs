@@ -2,7 +2,7 @@ namespace Game;
 
 /// <summary>
 /// Stands between the app and the platform's store: begins purchases, and sees to it that what was paid for arrives. What is being bought is kept until
-/// then, so that it arrives as it was sold also when the game is ended in between.
+/// then, so that it arrives as it was sold also when the game is ended in between, or when another purchase was faster.
 /// </summary>
 public sealed partial class InAppPurchasesManager
 {
@@ -67,7 +67,7 @@ public sealed partial class InAppPurchasesManager
         // Only one purchase runs at a time.
         Conclude()?.Invoke();
         (buying, this.bought, this.failed) = (purchase.Sku, bought, failed);
-        Preferences.SetText(UnresolvedKey, purchase.Serialize(Formatting.Indented));
+        Unresolved = new(Unresolved) { [purchase.Sku] = purchase };
         PreferenceSaver.SavePlayerPrefs();
         TrackingComponent.CurrentIntent = AppPauseIntent.Transaction;
         if (purchase.IsSubscription)

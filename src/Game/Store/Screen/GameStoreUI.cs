@@ -61,7 +61,7 @@ public sealed class GameStoreUI : FeatureScreen<GameStoreWindowManager>
             return;
         isBuying = HasBought = true;
         pack.AddInstruction(PurchaseCommands.Store_Purchase);
-        PurchaseProxy.Purchase(pack, bought => bought.Collect(this, from, Reopen), message =>
+        PurchaseProxy.Purchase(pack, bought => bought.Collect(this, from, () => GoOn(bought)), message =>
         {
             Reopen();
             Popups.Open(message);
@@ -83,6 +83,14 @@ public sealed class GameStoreUI : FeatureScreen<GameStoreWindowManager>
         title.Lip = new(4, Palette.Night.Fade(0.6f));
         shelves.Add(title.Object);
         items.ForEach(item => shelves.Add(item));
+    }
+
+    /// <summary>Letters are opened outside the store.</summary>
+    void GoOn(PurchaseModel bought)
+    {
+        Reopen();
+        if (PackagesManager.GetPackageById(bought.InternalId) is { Letters.Count: > 0 })
+            Leave();
     }
 
     void Reopen()

@@ -16,7 +16,8 @@ public sealed class Meter : Component
         bar.Find("fill")!.Add(meter.fill);
         bar.Add(meter);
         bar.Add(meter.text);
-        meter.text.Size = height * TextShare;
+        (meter.text.Size, meter.text.MaxSize, meter.text.MinSize, meter.text.Wraps) = (0, height * TextShare, height * TextShare / 2, false);
+        meter.text.Object.Size = new(width - height / 2, height);
         return meter;
     }
 

@@ -29,7 +29,7 @@ public sealed class ModelTests : GameWorld
     sealed class Keeper
     {
         [HardSaved("list"), SoftSaved("soft_list")] readonly List<int> list = [1, 2, 3];
-        [SoftSaved("level", highPrioSave: true)] public int Level { get; set; } = 4;
+        [SoftSaved("level")] public int Level { get; set; } = 4;
         [SoftSaved("seen"), HardSaved("seen")] public bool seen = true;
         [SoftSaved("speed")] public float speed = 1.5f;
         [SoftSaved("title"), HardSaved("title")] public string? title = null;
@@ -86,10 +86,8 @@ public sealed class ModelTests : GameWorld
         saver.AddHardSavesToDictionary(ref record);
         Assert.Equal(new() { ["seen"] = "True", ["list"] = "[1,2,3]", ["title"] = "" }, record);
 
-        saver.SoftSaveLite();
-        Assert.Equal((4, false), (Preferences.GetInt("level"), Preferences.Has("seen")));
-        saver.SoftSaveFull();
-        Assert.Equal(("True", 1.5f, "[1,2,3]", ""), (Preferences.GetText("seen"), Preferences.GetFloat("speed"), Preferences.GetText("soft_list"), Preferences.GetText("title", "x")));
+        saver.SoftSave();
+        Assert.Equal((4, "True", 1.5f, "[1,2,3]", ""), (Preferences.GetInt("level"), Preferences.GetText("seen"), Preferences.GetFloat("speed"), Preferences.GetText("soft_list"), Preferences.GetText("title", "x")));
     }
 
     [Theory]

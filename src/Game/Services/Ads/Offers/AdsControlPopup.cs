@@ -86,7 +86,6 @@ public sealed class AdsControlPopup : PackPopup
             Currency.Coins.Pay(0, Events.WG_ADS_CONTROL_TIME_FROM_ADS);
             ParticleEffects.StarBurst.PlayOn(picture);
         }
-        AdsUIController.Instance?.HideBannerWhenOver();
     }
 
     protected override Popup Again() => new AdsControlPopup { Tag = Tag };

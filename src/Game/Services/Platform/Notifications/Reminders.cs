@@ -17,7 +17,8 @@ public sealed class Reminders : INativePlugin
 
     static DateTime Now => DateTimeCheat.UtcNow;
 
-    List<Reminder> Pending => pending ??= Json.Read<List<Reminder>>(Preferences.GetText(Saved)) ?? [];
+    List<Reminder> Pending => pending ??=
+        Json.Read<List<Reminder>>(Preferences.GetText(Saved))?.FindAll(kept => kept is { Title: not null, Message: not null, ExtraData: not null, Image: not null }) ?? [];
 
     public object? Call(string method, params object?[] arguments)
     {
