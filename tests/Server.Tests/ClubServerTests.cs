@@ -130,6 +130,22 @@ public sealed class ClubServerTests : ServerWorld
     }
 
     [Fact]
+    public void Nobody_brings_more_points_than_play_can_earn_in_the_time()
+    {
+        var (leader, cheat) = (Player("Lea"), Player("Cheat"));
+        var club = leader.Found("Word Friends");
+        Clock.Time += TimeSpan.FromDays(7) - TimeSpan.FromHours(21);       // an hour into the next season
+        for (var call = 0; call < 5; call++)
+        {
+            // Who leaves and comes back has earned no less.
+            cheat.Join(club);
+            cheat.Must("POST", $"{Clubs}{club}/points/", ("points", 100_000), ("delivery", $"{call}"));
+            cheat.Must("DELETE", $"{Clubs}{club}/members/", ("membership_id_to_remove", cheat.Member));
+        }
+        Assert.Equal(12_000L, ((IDictionary)leader.Must("GET", $"{Clubs}{club}")["guild"]!)["points"]);
+    }
+
+    [Fact]
     public void What_comes_again_because_its_answer_got_lost_counts_once()
     {
         var leader = Player("Lea");

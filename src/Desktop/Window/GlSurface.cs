@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+using Engine;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -7,7 +9,7 @@ namespace Desktop;
 /// <summary>Draws on the window's OpenGL context.</summary>
 sealed unsafe class GlSurface : IWindowSurface
 {
-    const uint Rgba8 = 0x8058;
+    const uint Rgba8 = 0x8058, VendorName = 0x1F00, RendererName = 0x1F01;
     const int StencilBits = 8;
 
     /// <summary>Milliseconds that what wasn't drawn again stays on the graphics card.</summary>
@@ -49,6 +51,7 @@ sealed unsafe class GlSurface : IWindowSurface
             return null;
         if (GRGlInterface.CreateOpenGl(Find) is { } api && GRContext.CreateGl(api) is { } context)
         {
+            (GraphicsCard.Name, GraphicsCard.Vendor) = (Ask(RendererName), Ask(VendorName));
             // At 120 Hz every second refresh, and so on; other displays can't show 60 frames evenly, and only the clock counts.
             var interval = refreshRate % 60 is < 2 or > 58 ? Math.Max(1, (refreshRate + 2) / 60) : 0;
             return new(window, gl, context) { IsSynchronised = SDL_GL_SetSwapInterval(interval) && interval > 0 };
@@ -59,6 +62,8 @@ sealed unsafe class GlSurface : IWindowSurface
 
     /// <summary>GLX answers for EGL's functions too, but with ones that can't be called: Skia does without them.</summary>
     static nint Find(string name) => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name);
+
+    static string Ask(uint name) => Marshal.PtrToStringUTF8(((delegate* unmanaged<uint, nint>)Find("glGetString"))(name)) ?? "";
 
     public SKSurface Resize(int width, int height)
     {

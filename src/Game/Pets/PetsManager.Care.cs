@@ -23,7 +23,8 @@ public sealed partial class PetsManager
     {
         var until = pet.GetTimeCountdownToNextFeed();
         LocalNotificationsPlugin.PostNotification(NotificationType.TDL_PET_HUNGRY, DateTimeCheat.UtcNow + (until > TimeSpan.Zero ? until : TimeSpan.Zero),
-            $"Feed your Pet {pet.Info.Name}, to activate benefits!", extraData: new() { ["notification_type"] = "feed_pet" });
+            string.Format(Localization.Localize("reminder_pet", "Feed your Pet {0}, to activate benefits!"), pet.Info.Name),
+            extraData: new() { ["notification_type"] = "feed_pet", ["opens"] = "Pets" });
     }
 
     /// <summary>Gives it potions, as many as it needs to rise or as there are. True when it rose; with none at all the store has opened.</summary>

@@ -6,7 +6,7 @@ public sealed class BackButtonSceneController : Component
     protected override void OnEnabled() => DeviceKeypressManager.AddBackAction(HandleBackAction);
     protected override void OnDisabled() => DeviceKeypressManager.RemoveBackAction(HandleBackAction);
 
-    /// <summary>Stays for as long as its scene. While a popup is open or the scene changes, the key does nothing: nobody quits by pressing it once too often.</summary>
+    /// <summary>Stays for as long as its scene. While a popup is open or the scene changes, the key does nothing: nobody quits by pressing it once too often. Nor does one press right after another quit.</summary>
     void HandleBackAction()
     {
         DeviceKeypressManager.AddBackAction(HandleBackAction);
@@ -15,7 +15,7 @@ public sealed class BackButtonSceneController : Component
             return;
         switch (meta.getActiveSceneType())
         {
-            case SceneType.Lobby:
+            case SceneType.Lobby when !DeviceKeypressManager.IsRepeated:
                 App.Quit();
                 break;
             case SceneType.Game:

@@ -3,7 +3,13 @@ namespace Game;
 /// <summary>The back key runs the action pushed last. An action is used up by running: who wants another turn pushes it again.</summary>
 public sealed class DeviceKeypressManager : Component
 {
+    const double RepeatSeconds = 0.9;
+
     static readonly List<Action> BackStack = [];
+    static double lastPress = double.NegativeInfinity;
+
+    /// <summary>The key was pressed just before this time, too, perhaps for something that is gone now.</summary>
+    public static bool IsRepeated { get; private set; }
 
     public static void AddBackAction(Action backAction) => BackStack.Add(backAction);
     public static void RemoveBackAction(Action backAction) => BackStack.Remove(backAction);
@@ -17,11 +23,17 @@ public sealed class DeviceKeypressManager : Component
         action();
     }
 
-    internal static void Forget() => BackStack.Clear();
+    internal static void Forget()
+    {
+        BackStack.Clear();
+        (lastPress, IsRepeated) = (double.NegativeInfinity, false);
+    }
 
     protected override void OnFrame()
     {
-        if (Keys.WasReleased(Key.Escape))
-            DoFirstValidBackAction();
+        if (!Keys.WasReleased(Key.Escape))
+            return;
+        (IsRepeated, lastPress) = (Clock.RealNow - lastPress < RepeatSeconds, Clock.RealNow);
+        DoFirstValidBackAction();
     }
 }

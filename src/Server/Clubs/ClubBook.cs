@@ -85,6 +85,8 @@ public sealed class ClubBook(Database database) : Subject
             from club_members
         """,
         "alter table club_members drop column delivery; alter table club_members drop column delivery_reward",
+        // In this season, whichever clubs it went to.
+        "alter table club_members add column earned integer not null default 0",
     ];
 
     public override void Map(Routes routes) { }

@@ -17,10 +17,12 @@ public sealed class ClubGifts(Database database, Clubs clubs, ClubWall wall, Clu
 
     Answer GivePoints(Call call)
     {
-        var (member, points) = (clubs.CallerIn(call), call.Int("points", 1, MostPoints));
+        var (member, sent) = (clubs.CallerIn(call), call.Int("points", 1, MostPoints));
         var reward = deliveries.Take(member, call, () =>
         {
-            database.Run($"update club_members set points = points + {points} where id = {member.Id}");
+            var earned = database.First($"select earned from club_members where id = {member.Id}", row => row.Int(0));
+            var points = Math.Clamp(GoldenPace.Most(Leagues.Played(call.Now)) - earned, 0, sent);
+            database.Run($"update club_members set points = points + {points}, earned = earned + {points} where id = {member.Id}");
             database.Run($"update clubs set points = points + {points} where id = {member.Club}");
             var today = call.Now.ToUnixTimeSeconds() / (24 * 60 * 60);
             return database.Run($"update club_members set rewarded_day = {today} where id = {member.Id} and rewarded_day < {today}") > 0 ? DailyReward : 0;

@@ -28,6 +28,8 @@ public sealed class Leagues(Database database, OwnClubs own) : Subject
 
     public override void Map(Routes routes) { }
 
+    public static TimeSpan Played(DateTimeOffset now) => now - StartOf(SeasonAt(now));
+
     public static TimeSpan Remaining(DateTimeOffset now) => StartOf(SeasonAt(now) + 1) - now;
 
     /// <summary>Brings the clubs up to this moment. True when a minute has passed since the last time.</summary>
@@ -50,7 +52,7 @@ public sealed class Leagues(Database database, OwnClubs own) : Subject
         }
         database.Run($"update league_state set season = max(season, {season}), looked = {now}");
         database.Run($"update club_members set is_active = seen > {now - awayAfter} where user is not null");
-        own.Score(now - StartOf(season));
+        own.Score(Played(now));
         own.Chat(now);
         return true;
     }
@@ -98,7 +100,7 @@ public sealed class Leagues(Database database, OwnClubs own) : Subject
         }
         foreach (var member in database.All($"select id from club_members where club is null and is_active", row => row.Long(0)))
             Keep(member, season, new { season_rewards = new { season, reward = NoClubReward } });
-        database.Run($"update club_members set last_points = points, best_points = max(best_points, points), all_points = all_points + points, points = 0");
+        database.Run($"update club_members set last_points = points, best_points = max(best_points, points), all_points = all_points + points, points = 0, earned = 0");
         database.Run($"update clubs set all_points = all_points + points, seasons = seasons + 1, points = 0, percent = 100");
         FormGroups();
     }

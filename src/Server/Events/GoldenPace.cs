@@ -1,6 +1,6 @@
 namespace Server;
 
-/// <summary>How much golden currency a player can have earned since an event began, who plays as well and as much as one can. More than that is made up.</summary>
+/// <summary>How much golden currency a player can have earned since an event or a season began, who plays as well and as much as one can. More than that is made up.</summary>
 static class GoldenPace
 {
     const int MostInAnHour = 6000, MostInADay = 30_000;

@@ -80,6 +80,8 @@ public sealed class VisitTests : GameWorld
         Popups.CloseAll();
         Play("wait 1", "key Escape", "until Play");
         Assert.False(Loop.QuitRequested);
+        Play("wait 1", "tap Menu", "wait 1", "key Escape", "wait 0.5", "key Escape");
+        Assert.False(Loop.QuitRequested);
         Play("wait 1", "key Escape");
         Assert.True(Loop.QuitRequested);
     }

@@ -183,6 +183,33 @@ public sealed class ReminderTests : BoardWorld
         Assert.Contains("Evening", Shown);
     }
 
+    [Theory]
+    [InlineData("Library", typeof(TheLibraryMainScreen))]
+    [InlineData("Pets", typeof(PetsScreenUI))]
+    public void A_tap_opens_what_the_reminder_speaks_of_also_over_a_level(string opens, Type screen)
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 60);
+        LocalNotificationsPlugin.PostNotification(NotificationType.GENERAL, DateTimeCheat.UtcNow.AddMinutes(30), opens, extraData: new() { ["opens"] = opens });
+        Frame(600);
+        Later(0.51);
+        Assert.Equal(opens, Shown);
+        Tap("Reminder");
+        Frame(120);
+        Assert.IsType(screen, FeatureScreens.Current);
+    }
+
+    [Fact]
+    public void What_the_player_comes_for_is_shown_before_all_that_is_due()
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 60);
+        var challenges = DailyChallengeManager.Instance!;
+        challenges.Econ = new();
+        NetworkConnectivityPinger.Connected = true;
+        OpenedLinks.Instance.NotificationTapped("""{"daily_challenge":true}""");
+        Frame(900);
+        Assert.Equal([typeof(DailyChallengePopup), typeof(DailyBonusPopup)], WindowManager.Instance!.Windows.Take(2).Select(popup => popup.GetType()));
+    }
+
     [Fact]
     public void Two_that_fall_due_together_come_apart()
     {

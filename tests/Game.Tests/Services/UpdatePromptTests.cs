@@ -32,5 +32,8 @@ public sealed class UpdatePromptTests : BoardWorld
         Assert.Null(Ask("902.0skip"));
         Assert.True(Ask("903.0force")!.MustUpdate);
         Assert.True(Ask("903.0force")!.MustUpdate);
+        UpdatePrompt.Ask(null);
+        Frame(60);
+        Assert.False(Popups.IsOpen<UpdatePromptPopup>());
     }
 }

@@ -80,6 +80,7 @@ public abstract partial class Feature : Component
             then();
             return;
         }
+        SceneDictator.Instance.IsPlayerExpected = true;
         if (scene != SceneType.Bootstrap)
             App.Meta.LoadScene(SceneType.Lobby, immediate: false);
         SceneDictator.Instance.OnSceneLoaded += GoOn;
@@ -87,8 +88,23 @@ public abstract partial class Feature : Component
         void GoOn(SceneType loaded)
         {
             SceneDictator.Instance.OnSceneLoaded -= GoOn;
-            After(0.5f, then);
+            After(0.5f, Arrive);
         }
+
+        void Arrive()
+        {
+            SceneDictator.Instance.IsPlayerExpected = false;
+            then();
+        }
+    }
+
+    /// <summary>Goes on with this over the level in play, or else in the lobby.</summary>
+    protected void GoOnHere(Action then)
+    {
+        if (SceneDictator.IsInGameScene())
+            then();
+        else
+            GoOnInLobby(then);
     }
 
     /// <summary>Keeps the fields marked <see cref="SoftSaved"/>, together with all else that changes in this frame.</summary>

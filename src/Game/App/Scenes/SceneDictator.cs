@@ -8,6 +8,9 @@ public sealed class SceneDictator : SelfMadeSingleton<SceneDictator>
 
     public Action<SceneType>? OnSceneLoaded, OnSceneUnloaded;
 
+    /// <summary>The player is on the way to something: what else is due there comes after it.</summary>
+    public bool IsPlayerExpected { get; set; }
+
     public static SceneType GetActiveSceneType() => App.Meta.getActiveSceneType();
     public static bool IsInGameScene() => GetActiveSceneType() == SceneType.Game;
 

@@ -34,7 +34,7 @@ static class ChapterBookLevelCompleteDisplay
         var text = ChapterManager.ChapterComplete ? null
             : Paragraph(left > 1
                 ? string.Format(Localization.Localize("x_levels_until_next_reward", "{0} levels until next reward!"), left)
-                : string.Format(Localization.Localize("x_level_until_next_reward", "{0} level until next reward!"), left), 32).Object;
+                : string.Format(Localization.Localize("x_level_until_next_reward", "{0} level until next reward!"), left), 42).Object;
         return InColumn(0, bars, text);
     }
 

@@ -44,7 +44,7 @@ public sealed partial class TheLibraryLogic
         purchased.Add(book);
         AddBookToPlayer(book, isPurchased: true);
         LocalNotificationsPlugin.KillNotification(NotificationType.NEW_LIBRARY_BOOKS);
-        LocalNotificationsPlugin.PostNotification(NotificationType.NEW_LIBRARY_BOOKS, OfferEnd, Localization.Localize("new_books_available", "New books are available!"));
+        LocalNotificationsPlugin.PostNotification(NotificationType.NEW_LIBRARY_BOOKS, OfferEnd, Localization.Localize("new_books_available", "New books are available!"), extraData: new() { ["opens"] = "Library" });
         ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
         return true;
     }

@@ -88,10 +88,15 @@ public sealed class DailyBonusManager : Feature
 
     public override string? Follow(DeeplinkPayload link)
     {
-        if (link.NotificationType == Reminder && IsReadyToCollect && App.Meta.getActiveSceneType() is (SceneType.Lobby or SceneType.Game)
-            && !Popups.IsOpen<DailyBonusPopup>())
-            Open();
+        if (link.NotificationType == Reminder)
+            GoOnHere(OpenWhenReady);
         return null;
+    }
+
+    void OpenWhenReady()
+    {
+        if (IsReadyToCollect && !Popups.IsOpen<DailyBonusPopup>())
+            Open();
     }
 
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.DailyBonus, StartKind.Due, visit =>

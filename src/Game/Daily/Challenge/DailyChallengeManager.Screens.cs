@@ -30,7 +30,8 @@ public sealed partial class DailyChallengeManager
 
     IEnumerator OpenWhenConnected(double latest)
     {
-        yield return Wait.For(() => NetworkConnectivityPinger.Connected || Clock.RealNow > latest);
+        if (!NetworkConnectivityPinger.Connected)
+            yield return Wait.For(() => NetworkConnectivityPinger.Connected || Clock.RealNow > latest);
         if (IsAvailable)
             Open();
     }

@@ -137,7 +137,8 @@ public sealed class PiggyBankHandler : LiveEvent
         Rest(from: end);
         LocalNotificationsPlugin.KillNotification(NotificationType.PB_REMINDER);
         if (time > reminderBefore)
-            LocalNotificationsPlugin.PostNotification(NotificationType.PB_REMINDER, end - reminderBefore, Localization.Localize("reminder_piggy_bank", "Your Piggy Bank is bursting with Coins! Collect Now!"));
+            LocalNotificationsPlugin.PostNotification(NotificationType.PB_REMINDER, end - reminderBefore,
+                Localization.Localize("reminder_piggy_bank", "Your Piggy Bank is bursting with Coins! Collect Now!"), extraData: new() { ["opens"] = Type });
     }
 
     void Rest(DateTime from)

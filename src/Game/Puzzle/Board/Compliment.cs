@@ -57,7 +57,9 @@ public sealed class Compliment : Component
 
     protected override void OnCreated() => NotificationCenter.DefaultCenter.AddObserver(this, TextPreview.ON_DRAG_BEGIN);
 
-    public bool IsAvailable2Show() => IsEnabled && anim is null or { IsOver: true };
+    public bool IsUp => anim is { IsOver: false };
+
+    public bool IsAvailable2Show() => IsEnabled && !IsUp;
 
     /// <summary>Not while the last one is still on its way.</summary>
     public void ShowRandom()

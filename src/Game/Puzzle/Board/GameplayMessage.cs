@@ -49,11 +49,16 @@ public sealed class GameplayMessage : SceneInstance<GameplayMessage>
             (message_text.Size, message_text.Wraps, message_text.Object.Width) = (SmallSize, true, WidestText);
         message_canvas_group.Alpha = 0;
         message_group.Active = true;
-        motion = new Sequence()
-            .Wait(Delay).Append(message_canvas_group.FadeTo(1, FadeSeconds)).Wait(ShownSeconds).Append(message_canvas_group.FadeTo(0, FadeSeconds))
-            .On(this).Then(Hide);
+        motion = new Sequence().Wait(Delay).On(this).Then(Appear);
         return true;
     }
+
+    /// <summary>After a word of praise, whose place it touches when it has two lines.</summary>
+    void Appear() => motion = AnswerBoard.instance?.compliment.OrNone() is { IsUp: true }
+        ? new Sequence().Wait(LeaveSeconds).On(this).Then(Appear)
+        : new Sequence()
+            .Append(message_canvas_group.FadeTo(1, FadeSeconds)).Wait(ShownSeconds).Append(message_canvas_group.FadeTo(0, FadeSeconds))
+            .On(this).Then(Hide);
 
     /// <summary>A notice makes way for whatever the player does.</summary>
     protected override void OnFrame()

@@ -100,6 +100,8 @@ public static class AmplitudePluginHelper
         described["Levels Removed"] = Player.LevelsRemoved;
         described["Lifetime VIP Purchases"] = properties.LifetimeVipPartyPurchases;
         described["Lifetime Largest Word Streak"] = properties.LifetimeLargestStreak;
+        // Without the multiplier both are told as switched off.
+        described["Golden Multiplier"] = described["Total Multiplier"] = false;
         described["User IQ"] = properties.PlayerIQ;
         described["Tutorial Was Disabled"] = App.Meta.PlayerLevel > TutorialManager.FTUX_LEVEL_LIMIT && properties.TutorialWasBlockedByKnob;
     }

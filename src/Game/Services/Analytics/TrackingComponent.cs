@@ -55,6 +55,10 @@ public sealed class TrackingComponent(string gameName, string gameObjectName) : 
         [Events.PROCESSOR_TYPE] = $"{RuntimeInformation.ProcessArchitecture}",
         [Events.PROCESSOR_COUNT] = $"{Environment.ProcessorCount}",
         [Events.SYSTEM_MEMORY_SIZE] = $"{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20}",
+        // OpenGL doesn't tell.
+        [Events.GRAPHICS_MEMORY_SIZE] = "0",
+        [Events.GRAPHICS_DEVICE_NAME] = GraphicsCard.Name,
+        [Events.GRAPHICS_DEVICE_VENDOR] = GraphicsCard.Vendor,
     };
 
     public static void TrackSession(bool sessionEnded, bool quitButton)

@@ -79,6 +79,21 @@ public sealed class GenericNotificationsManager : Feature
         isTrial = false;
     }
 
+    public override string? Follow(DeeplinkPayload link)
+    {
+        if (link.Opens.Length > 0)
+            GoOnHere(() => Open(link.Opens));
+        return null;
+    }
+
+    static void Open(string name)
+    {
+        if (Features.All<LiveEvent>().FirstOrDefault(live => live.Type == name && live.IsShown) is { } running)
+            running.Open();
+        else if (Features.Collect(feature => feature.LobbyButtons).Find(button => button.Name == name && !button.IsAbsent && button.IsOpen && !button.LacksInternet) is { } button)
+            button.Open();
+    }
+
     public override void OnSceneLoaded(SceneType scene) => RemindOfChallenges();
 
     public override void OnLevelBegun(GameLevel level)

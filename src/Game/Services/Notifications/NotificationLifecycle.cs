@@ -36,7 +36,7 @@ public sealed class NotificationLifecycle : Feature
             Send(noon.AddHours(1), "levelcomplete_answer", string.Format(Localization.Localize("reminder_answer", "Clear level {0}, the answer is {1}!"), App.Meta.PlayerLevel, answer),
                 Localization.Localize("reminder_answer_upper", "HERE'S A HINT"), toLevel: true);
         if (Features.Get<LeaguesManager>() != null)
-            Send(noon.AddHours(6), "soc_pnl", Localization.Localize("reminder_clubs", "Which one of your friends is playing? Join a Club to find out!"));
+            Send(noon.AddHours(6), "soc_pnl", Localization.Localize("reminder_clubs", "Which one of your friends is playing? Join a Club to find out!"), opens: "Clubs");
     }
 
     static void PlanGifts(DateTime from)
@@ -53,7 +53,7 @@ public sealed class NotificationLifecycle : Feature
         foreach (var running in Features.All<LiveEvent>())
             if (running.Run is { masterEnable: true } run && run.timeStart <= Utc(time) && Utc(time) <= run.timeEnd
                 && running.Reminder is var (name, text))
-                Send(time, name, text);
+                Send(time, name, text, opens: running.Type);
     }
 
     /// <summary>What opens soon, unless the player has it already or the title lacks it.</summary>
@@ -74,7 +74,7 @@ public sealed class NotificationLifecycle : Feature
     static DateTime Utc(DateTime local) => local - (DateTimeCheat.Now - DateTimeCheat.UtcNow);
 
     static void Send(DateTime when, string name, string message, string title = "", int credits = 0, bool toLevel = false, bool toChallenge = false,
-        NotificationType type = NotificationType.LIFECYCLE_COND)
+        string opens = "", NotificationType type = NotificationType.LIFECYCLE_COND)
     {
         var tapped = new Dictionary<string, object> { ["notification_type"] = name };
         if (credits > 0)
@@ -83,6 +83,8 @@ public sealed class NotificationLifecycle : Feature
             tapped["scene"] = 1;
         if (toChallenge)
             tapped["daily_challenge"] = true;
+        if (opens.Length > 0)
+            tapped["opens"] = opens;
         LocalNotificationsPlugin.PostNotification(type, when, message, title, tapped);
     }
 }

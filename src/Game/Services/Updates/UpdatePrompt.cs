@@ -23,9 +23,14 @@ public sealed partial class UpdatePrompt : Feature
     /// <param name="settings">The version may have the word "force" or "skip" beside it.</param>
     public static void Ask(JsonDictionary? settings)
     {
-        if (settings?.getString("android_version_code", "") is not { Length: > 0 } version)
+        var version = settings?.getString("android_version_code", "") ?? "";
+        var isForced = version.Contains("force");
+        // Older settings have asked for it.
+        if (!isForced && Popups.Find<UpdatePromptPopup>() is { MustUpdate: true } outdated)
+            outdated.Close();
+        if (version.Length == 0)
             return;
-        var (isForced, hash, stats) = (version.Contains("force"), Hash(version), App.Player.PLAYER_STATS);
+        var (hash, stats) = (Hash(version), App.Player.PLAYER_STATS);
         var isFirst = !stats.TryGetValue(Handled, out var handled);
         if (!isFirst && handled == hash)
             return;
@@ -35,7 +40,7 @@ public sealed partial class UpdatePrompt : Feature
             App.Player.SaveState();
         }
         // Without an address the player couldn't follow it.
-        var url = settings.getString("android_url", "");
+        var url = settings!.getString("android_url", "");
         if (!isFirst && !version.Contains("skip") && url.Length > 0 && IsNewer(version, DeviceIdPlugin.GetClientVersion())
             && !Popups.IsOpen<UpdatePromptPopup>())
             Popups.Open(new UpdatePromptPopup { Url = url, MustUpdate = isForced });

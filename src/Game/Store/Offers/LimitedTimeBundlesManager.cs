@@ -24,7 +24,16 @@ public sealed class LimitedTimeBundlesManager : Feature
     /// <summary>Of the present period, in UTC by the app's clock.</summary>
     public DateTime End => DateTimeCheat.UtcNow + (Current?.End - Now ?? TimeSpan.Zero);
 
-    public IReadOnlyList<Package> Available => Current == null ? [] : [.. PackagesManager.Catalogue.Bundles.Where(bundle => BoughtOf(bundle) < bundle.PurchaseCap && IsComplete(bundle))];
+    public IReadOnlyList<Package> Available
+    {
+        get
+        {
+            if (Current == null)
+                return [];
+            var bought = Bought;
+            return [.. PackagesManager.Catalogue.Bundles.Where(bundle => bought.GetValueOrDefault(bundle.Id) < bundle.PurchaseCap && IsComplete(bundle))];
+        }
+    }
 
     public override IEnumerable<StoreOffer> StoreOffers => Available.Select(bundle => new StoreOffer(StoreCategory.Bundles, store => BundleView.InStore(bundle, End, store)));
 
@@ -64,12 +73,14 @@ public sealed class LimitedTimeBundlesManager : Feature
     }
 
     /// <summary>In the present period.</summary>
-    public int BoughtOf(Package bundle) => Current is { } frame && Counts.GetValueOrDefault(frame.Key) is { } bought ? bought.GetValueOrDefault(bundle.Id) : 0;
+    public int BoughtOf(Package bundle) => Bought.GetValueOrDefault(bundle.Id);
+
+    Dictionary<string, int> Bought => Current is { } frame && Counts.GetValueOrDefault(frame.Key) is { } bought ? bought : [];
 
     /// <summary>The time where the player lives, by the server's clock.</summary>
     static DateTime Now => DateTimeCheat.Now + (DateTimeCheat.ServerNow - DateTimeCheat.UtcNow);
 
-    static Dictionary<string, Dictionary<string, int>> Counts => Json.Read<Dictionary<string, Dictionary<string, int>>>(Preferences.GetText(CountsKey)) ?? [];
+    static Dictionary<string, Dictionary<string, int>> Counts => Json.Read<Dictionary<string, Dictionary<string, int>>>(Preferences.GetText(CountsKey, "{}")) ?? [];
 
     /// <summary>The player can use all that it brings.</summary>
     bool IsComplete(Package bundle) => sellsAll

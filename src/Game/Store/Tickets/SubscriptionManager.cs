@@ -7,6 +7,9 @@ public sealed partial class SubscriptionManager : Feature
 
     static readonly TimeSpan day = TimeSpan.FromDays(1);
 
+    /// <summary>The names are sent to analytics as they stand.</summary>
+    enum Trial { Pending, Active, Completed }
+
     [SoftSaved("gt_purchased")] public bool HasSubscribedGoldenTicket;
     [SoftSaved("st_purchased")] public bool HasSubscribedSilverTicket;
 
@@ -58,10 +61,23 @@ public sealed partial class SubscriptionManager : Feature
 
     public override void DescribePlayer(Dictionary<string, object> tracked)
     {
-        tracked["Golden Ticket Sub Active"] = hasSubscription(SubscriptionType.GOLDEN_TICKET);
-        tracked["Silver Ticket Sub Active"] = hasSubscription(SubscriptionType.SILVER_TICKET);
+        var (golden, silver) = (TrialOf(SubscriptionType.GOLDEN_TICKET, HasSubscribedGoldenTicket), TrialOf(SubscriptionType.SILVER_TICKET, HasSubscribedSilverTicket));
+        tracked["Golden Ticket Sub Active"] = hasSubscription(SubscriptionType.GOLDEN_TICKET) && golden != Trial.Active;
+        tracked["Silver Ticket Sub Active"] = hasSubscription(SubscriptionType.SILVER_TICKET) && silver != Trial.Active;
         tracked["Golden Ticket Sub Purchases"] = App.Player.Properties.numSubscriptionsPurchased;
         tracked["Silver Ticket Sub Purchases"] = App.Player.Properties.numSubscriptionsPurchased_Silver;
+        tracked["Golden Ticket Trial"] = golden;
+        tracked["Silver Ticket Trial"] = silver;
+    }
+
+    /// <summary>Only the player's very first ticket begins with one.</summary>
+    Trial TrialOf(SubscriptionType type, bool hasSubscribed)
+    {
+        if (!hasSubscribed)
+            return Trial.Pending;
+        var isFirst = App.Player.Properties.numSubscriptionsPurchased + App.Player.Properties.numSubscriptionsPurchased_Silver == 1;
+        return isFirst && tickets.GetValueOrDefault(type) is { IsHeld: true } ticket && DateTimeCheat.ServerNow < ticket.Started.AddDays(freeTrialDaysCount(type))
+            ? Trial.Active : Trial.Completed;
     }
 
     public void TryPurchase(SubscriptionType type, Action bought, Action<Message> failed)

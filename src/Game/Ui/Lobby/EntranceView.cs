@@ -7,7 +7,7 @@ static class EntranceView
 {
     public const float RoundHeight = 2 * Radius + CaptionHeight;
 
-    const float Radius = 64, CaptionWidth = 196, CaptionHeight = 50, BarHeight = 176, BarIcon = 92;
+    const float Radius = 64, CaptionWidth = 196, CaptionHeight = 50, TwoLines = 70, BarHeight = 176, BarIcon = 92;
 
     public static UnlockableUIElement Round(LobbyButton entrance, float arrivesFrom, float delay)
     {
@@ -16,6 +16,8 @@ static class EntranceView
         caption.Outline = new(5, Palette.Night.Fade(0.8f));
         var element = Element(entrance, disc, disc.Object.Find(entrance.Icon)!, caption);
         var face = new SceneObject("face") { new Arrival(delay, arrivesFrom), disc.Object.At(0, -Radius, Anchors.Top), Fitted(caption, 33, CaptionWidth, CaptionHeight) }.Fill();
+        // A long name takes a second line, which reaches into the gap below.
+        (caption.Wraps, caption.Balances, caption.MinSize, caption.Object.Height) = (true, true, 20, TwoLines);
         var view = new SceneObject(entrance.Name + "Place") { element, face };
         view.Size = new(CaptionWidth, RoundHeight);
         return element;
