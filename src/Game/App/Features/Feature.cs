@@ -62,6 +62,9 @@ public abstract partial class Feature : Component
     /// <summary>The goods were paid out, in this frame.</summary>
     public virtual void OnPurchased(PurchaseModel purchase) { }
 
+    /// <summary>For trying it out: what it explains at first use counts as explained, or comes again.</summary>
+    public virtual void SetExplained(bool isExplained) { }
+
     /// <summary>The player starts over: what it remembers of the old one goes.</summary>
     public virtual void OnNewPlayer() { }
 

@@ -48,6 +48,9 @@ public sealed record LobbyButton(string Name, string Icon, string Key, string Te
     /// <summary>What is said then, in place of "NEW FEATURE UNLOCKED!".</summary>
     public string? Announcement { get; init; }
 
+    /// <summary>Calls new players back who are about to open it.</summary>
+    public Teaser? Teaser { get; init; }
+
     internal Sprite? Shown => Picture?.Invoke() ?? Resources.Sprite("icons/" + (IconNow?.Invoke() ?? Icon));
 
     internal string Title => Localization.Localize(Key, Text).ToUpperInvariant();
@@ -67,3 +70,7 @@ public sealed record LobbyButton(string Name, string Icon, string Key, string Te
 
     internal bool LacksInternet => NeedsInternet && !NetworkConnectivityPinger.Connected;
 }
+
+/// <param name="Number">By which analytics know it.</param>
+/// <param name="From">The first and last level at which players hear of it.</param>
+public sealed record Teaser(int Number, int From, int To, string Text);

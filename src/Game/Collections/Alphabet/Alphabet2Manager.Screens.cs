@@ -17,6 +17,7 @@ public sealed partial class Alphabet2Manager
         UnlockLevel = Econ.ab_unlockLevel,
         DisplayLevel = Econ.alphButtonDisplayLevel,
         HasNews = () => IsComplete || IsBoxFull,
+        Teaser = new(1, 7, 12, Localization.Localize("reminder_alphabet", "Keep playing! ABC Collections unlock soon!")),
     }];
 
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.Alphabet, StartKind.Due, visit =>

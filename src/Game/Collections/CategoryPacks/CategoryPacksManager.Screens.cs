@@ -11,6 +11,7 @@ public sealed partial class CategoryPacksManager
         UnlockLevel = App.getGameEcon.categoryUnlockLevel,
         DisplayLevel = App.getGameEcon.categoriesButtonDisplayLevel,
         HasNews = () => PackNewlyCompleted != null || CategoryPackData.packList.Exists(pack => SizeOf(pack.packId) > 0 && IsPackNewlyDiscovered(pack)),
+        Teaser = new(5, 101, 150, Localization.Localize("reminder_categories", "Categories mode is almost unlocked! Find themed words and earn MORE COINS!")),
     }];
 
     public void Open()

@@ -41,7 +41,7 @@ public sealed class TheLibraryAcquireBooksPopup : Popup
         progress.Object.Size = new(CellWidth, 56);
         var button = Library.BookAlreadyPurchased(book)
             ? Push("Bought", Localization.Localize("bought_upper", "BOUGHT"), Tone.Quiet, () => ShowCollection(book.Collection), CellWidth, 76)
-            : Push("BuyBook", $"{TheLibraryLogic.BookEcon[book.Rarity].GoldenCost}", Tone.Action, () => Buy(book), CellWidth, 76, Currency.Golden.Icon);
+            : Push("BuyBook", LocalNumbers.Show(TheLibraryLogic.BookEcon[book.Rarity].GoldenCost), Tone.Action, () => Buy(book), CellWidth, 76, Currency.Golden.Icon);
         return new SceneObject("offer") { cover.At(0, -CoverWidth * LibraryBookDisplay.Ratio / 2, Anchors.Top), progress.Object.At(0, 118, Anchors.Bottom), button.Object.At(0, 44, Anchors.Bottom) };
     }
 
@@ -50,7 +50,7 @@ public sealed class TheLibraryAcquireBooksPopup : Popup
         var title = Heading(Localization.Localize("book_pack_upper", "BOOK PACK"), 50);
         var text = Paragraph(Localization.Localize("book_pack_info", "At least 1 Rare in every pack!"), 32);
         text.Object.Width = title.Object.Width = 420;
-        var buy = Push("BuyPack", $"{TheLibraryLogic.BookPackGemCost}", Tone.Forward, BuyPack, 220, 100, Currency.Gems.Icon);
+        var buy = Push("BuyPack", LocalNumbers.Show(TheLibraryLogic.BookPackGemCost), Tone.Forward, BuyPack, 220, 100, Currency.Gems.Icon);
         return new SceneObject("pack") { Field(), new Row { Spacing = 26, Padding = new(36, 20), Align = Align.Center }, Icon("books", 120), InColumn(2, title.Object, text.Object), buy };
     }
 

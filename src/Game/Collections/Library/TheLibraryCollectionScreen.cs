@@ -40,7 +40,7 @@ static class TheLibraryCollectionScreen
         var head = InColumn(14,
             InRow(20, Icon(binding.Icon, 84).Object, title.Object),
             InRow(24, bar, Pill($"+{TheLibraryLogic.CategoryCompleteLibraryBonus}", 40, name: "bonus").Object, progress.Sets > 0 ? Icon("check-sign", 64).Object : null),
-            InRow(12, Icon("trophy", 50).Object, Caption($"{score}", 42, "score").Object));
+            InRow(12, Icon("trophy", 50).Object, Caption(LocalNumbers.Show(score), 42, "score").Object));
         head.Pivot = new(0.5f, 1);
         return head;
     }
@@ -51,7 +51,7 @@ static class TheLibraryCollectionScreen
         cover.Pivot = new(0.5f, 0);
         if (count > 1)
             cover.Add(NewsMark(64, $"{count}"));
-        var score = Pill($"+{count * TheLibraryLogic.BookEcon[book.Rarity].LibraryValue}", 32, 0.85f, "score").Object;
+        var score = Pill("+" + LocalNumbers.Show(count * TheLibraryLogic.BookEcon[book.Rarity].LibraryValue), 32, 0.85f, "score").Object;
         cover.Add(score.At(0, -Shelf.Board / 2 + 4, Anchors.Bottom));
         return cover;
     }

@@ -13,6 +13,7 @@ public sealed partial class ChallengeController
         Row = MenuRow.Goals,
         UnlockLevel = Economy.UnlockLevel,
         HasNews = () => HasReward,
+        Teaser = new(3, 26, 50, Localization.Localize("reminder_goals", "Goals unlock soon. Keep going!")),
     }];
 
     public override void AddTo(LevelScreen screen)

@@ -17,7 +17,7 @@ public sealed class ChallengeWindow : Popup
         Fill();
         return Card(Width,
             Heading(Localization.Localize("goals_upper", "GOALS")),
-            InRow(16, Paragraph(Localization.Localize("goal_reward", "For each goal:")), Icon(Currency.Coins.Icon, 62), Heading($"{goals.Economy.Reward}", 54, name: "reward")),
+            InRow(16, Paragraph(Localization.Localize("goal_reward", "For each goal:")), Icon(Currency.Coins.Icon, 62), Heading(LocalNumbers.Show(goals.Economy.Reward), 54, name: "reward")),
             list,
             Closer(Close));
     }
@@ -58,7 +58,7 @@ public sealed class ChallengeWindow : Popup
     PushButton? Action(ChallengeTask task)
     {
         if (task.IsComplete)
-            return Push("Collect", $"{goals.RewardOf(task.Subject)}", Tone.Forward, () => Collect(task.Subject), ButtonWidth, 116, Currency.Coins.Icon);
+            return Push("Collect", LocalNumbers.Show(goals.RewardOf(task.Subject)), Tone.Forward, () => Collect(task.Subject), ButtonWidth, 116, Currency.Coins.Icon);
         if (task.Subject == ChallengeType.TwitterPost)
             return Push("Share", Localization.Localize("share_upper", "SHARE"), Tone.Calm, Share, ButtonWidth, 104);
         return ChallengeController.PathTo(task)?.Open is { } open ? Push("Go", Localization.Localize("go_upper", "GO"), Tone.Calm, () => Follow(open), ButtonWidth, 104) : null;

@@ -67,7 +67,7 @@ sealed class ClashBoard : Component
         (own.Text, rival.Text) = (Short(mine), Short(other));
         var prize = PoolTier.Reached(tiers, mine + other);
         var more = IsSettled || prize == tiers[^1] ? "" : "+";
-        (Coins.Text, Golden.Text) = ($"{prize.Coins}{more}", $"{prize.Golden}{more}");
+        (Coins.Text, Golden.Text) = (LocalNumbers.Show(prize.Coins) + more, LocalNumbers.Show(prize.Golden) + more);
         var share = mine + other == 0 ? 0.5f : Math.Clamp((float)mine / (mine + other), LeastShare, 1 - LeastShare);
         bar.Find("fill")!.Width = (BarWidth - 12) * share;
     }

@@ -21,7 +21,7 @@ public sealed class LeaderboardCompletePopup : Popup
             Heading(Board.Title, 72),
             Paragraph(Localization.Localize("leaderboard_final_rank", "Your final rank:")),
             Heading($"#{Board.RankText}", 130, name: "rank"),
-            coins > 0 ? InRow(16, Icon(Currency.Coins.Icon, 90), Heading($"{coins}", 72, name: "coins")) : null,
+            coins > 0 ? InRow(16, Icon(Currency.Coins.Icon, 90), Heading(LocalNumbers.Show(coins), 72, name: "coins")) : null,
             coins > 0 ? EventLook.CollectButton(this, Board) : Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, GoOn));
     }
 

@@ -11,8 +11,7 @@ public sealed class DefinitionManager : Feature
 
     public static DefinitionManager? Instance => Features.Get<DefinitionManager>();
 
-    /// <summary>Once for each install.</summary>
-    public static bool IsExplained { get => SecretPreferences.GetBool(Explained); set => SecretPreferences.SetBool(Explained, value); }
+    public override void SetExplained(bool isExplained) => SecretPreferences.SetBool(Explained, isExplained);
 
     /// <summary>There are no meanings in other languages.</summary>
     public static bool IsKnownLanguage => App.Meta.GetCurrentLanguage() == English;
@@ -20,14 +19,14 @@ public sealed class DefinitionManager : Feature
     public static void ShowHint() =>
         GameplayMessage.instance?.ShowMessage(Localization.Localize("tap_any_word_definition", "Tap any word to view\nits definition!"));
 
-    /// <summary>With the first answer found at a level that knows the feature.</summary>
+    /// <summary>With the first answer found at a level that knows the feature, once for each install.</summary>
     public override void OnWord(string word, bool isExtra, bool byHints)
     {
         var from = App.getGameEcon.definitionTutorialLevel;
-        if (isExtra || from < 1 || App.Player.level < from || !IsKnownLanguage || IsExplained)
+        if (isExtra || from < 1 || App.Player.level < from || !IsKnownLanguage || SecretPreferences.GetBool(Explained))
             return;
         ShowHint();
-        IsExplained = true;
+        SetExplained(true);
     }
 
     public void Explain(string word)

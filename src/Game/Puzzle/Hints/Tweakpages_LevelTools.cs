@@ -13,7 +13,7 @@ public sealed class Tweakpages_LevelTools : FeaturePage<Tweakpages_LevelTools, L
         set
         {
             (Player.LifetimeHints, Player.LifetimeFreeHints, Player.LifetimeHintPickers) = value ? (1, 0, 1) : (0, 0, 0);
-            (GoldenApplesManager.IsExplained, DefinitionManager.IsExplained) = (value, value);
+            Features.Tell(feature => feature.SetExplained(value));
             Feature.Shown.Clear();
             Feature.Save();
         }

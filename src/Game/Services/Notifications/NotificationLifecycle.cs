@@ -44,8 +44,8 @@ public sealed class NotificationLifecycle : Feature
         var isPoor = Currency.Coins.Balance < Gift;
         if (isPoor)
             Send(from.AddHours(2), "coins_sml_pnl", string.Format(Localization.Localize("reminder_gift", "You’ve been gifted {0} Coins! Come back and PLAY!"), Gift), credits: Gift);
-        if (Teaser(App.Player.level) is var (number, teaser))
-            Send(from.AddHours(isPoor ? 4 : 2), $"feat_unlk{number}_pnl", teaser);
+        if (TeaserAt(App.Player.level) is { } teaser)
+            Send(from.AddHours(isPoor ? 4 : 2), $"feat_unlk{teaser.Number}_pnl", teaser.Text);
         if (DailyChallengeManager.Instance is { IsOn: true } && DailyChallengeManager.IsAvailable)
             Send(from.AddHours(6), "daily_ch_pnl", Localization.Localize("reminder_challenge", "Looking for a bigger challenge? Take on the Daily Challenge twice a day to earn EXCLUSIVE PRIZES!"),
                 toChallenge: true);
@@ -57,19 +57,8 @@ public sealed class NotificationLifecycle : Feature
     }
 
     /// <summary>What opens soon, unless the player has it already or the title lacks it.</summary>
-    static (int Number, string Text)? Teaser(int level)
-    {
-        var (number, entrance, text) = level switch
-        {
-            > 150 or <= 6 => default,
-            > 100 => (5, "CategoryPacks", Localization.Localize("reminder_categories", "Categories mode is almost unlocked! Find themed words and earn MORE COINS!")),
-            > 50 => (4, "Clubs", Localization.Localize("reminder_leagues", "Leagues unlock soon! Keep playing to join your friends and complete!")),
-            > 25 => (3, "Goals", Localization.Localize("reminder_goals", "Goals unlock soon. Keep going!")),
-            > 12 => (2, "Events", Localization.Localize("reminder_events", "Keep playing to unlock special Events and earn BIG PRIZES!")),
-            _ => (1, "Alphabet", Localization.Localize("reminder_alphabet", "Keep playing! ABC Collections unlock soon!")),
-        };
-        return Features.Collect(feature => feature.LobbyButtons).Exists(button => button.Name == entrance && !button.IsAbsent && !button.IsOpen) ? (number, text) : null;
-    }
+    static Teaser? TeaserAt(int level) => Features.Collect(feature => feature.LobbyButtons)
+        .Find(button => button.Teaser is { } teaser && teaser.From <= level && level <= teaser.To && !button.IsAbsent && !button.IsOpen)?.Teaser;
 
     static DateTime Utc(DateTime local) => local - (DateTimeCheat.Now - DateTimeCheat.UtcNow);
 

@@ -55,6 +55,7 @@ public sealed partial class LeaguesManager : Feature
         Picture = () => Data.MyGuild is { } club ? Avatars.OfClub(club.AvatarId) : null,
         Note = () => Data.MyGuild?.Name.ToUpperInvariant(),
         HasNews = () => Season != null || OffersClub || Data.UnreadMessages > 0,
+        Teaser = new(4, 51, 100, Localization.Localize("reminder_leagues", "Leagues unlock soon! Keep playing to join your friends and complete!")),
     }];
 
     public override void OnAppStarted() => NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnServerImportResponded));

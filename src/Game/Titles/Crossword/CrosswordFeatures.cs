@@ -7,7 +7,7 @@ static class CrosswordFeatures
     [
         new StoryModeVote(),
         new FacebookSettings(),
-        new GoldenApplesManager(),
+        new GoldenIntroduction(),
         new GoldenMultiplierManager(),
         new WordStreak(),
         new ExtraWord(),

@@ -52,6 +52,9 @@ public sealed class LobbyTests : BoardWorld
         }
         Frame(60);
         Assert.Equal("NEW FEATURE UNLOCKED!", Elements.TextOf(Elements.FindVisible("ToolTip/box")!));
+        Popups.Open(new Message { Title = "Over it", Text = "" });
+        Frame(20);
+        Assert.Null(Elements.FindVisible("ToolTip/box"));
         OpenLobby(playerLevel: 6);
         Frame(200);
         Assert.Null(Elements.FindVisible("ToolTip/box"));

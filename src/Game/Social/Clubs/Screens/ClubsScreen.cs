@@ -80,7 +80,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
         notice.Object.Active = Manager.IsOffline || !Data.IsKnown;
         title.Active = !notice.Object.Active;
         notice.Text = !Manager.IsOffline ? Localization.Localize("clubs_loading", "Asking how the clubs stand…")
-            : Manager.PointsUnderWay > 0 ? string.Format(Localization.Localize("clubs_offline_points", "No connection. {0} points wait for your club."), Manager.PointsUnderWay)
+            : Manager.PointsUnderWay > 0 ? string.Format(Localization.Localize("clubs_offline_points", "No connection. {0} points wait for your club."), LocalNumbers.Show(Manager.PointsUnderWay))
             : Localization.Localize("league_requires_connection", "Leagues Requires a Network Connection");
         if (Data.IsKnown && isInClub != (Data.MyGuild != null))
             Show(Data.MyGuild != null);
