@@ -55,7 +55,7 @@ public sealed class CategoryPackTests : BoardWorld
         Assert.True(PlayMode.IsNormal);
     }
 
-    /// <summary>Whatever words the player's group knows. A language may lack packs.</summary>
+    /// <summary>Whatever words the player's group knows, and beside bonus answers, which come by chance. A language may lack packs.</summary>
     [Theory]
     [InlineData("en", "A", 28)]
     [InlineData("en", "B", 28)]
@@ -76,7 +76,7 @@ public sealed class CategoryPackTests : BoardWorld
                 App.Player.Properties.CategoryPacksProgress[pack.packId] = level;
                 var word = Packs.GetWordFromPack(pack.packId)!;
                 var built = new CategoryPackMode(Packs, pack).ChooseLevel();
-                Assert.True(built.language == language && GameLevel.WordsOf(built.answers) is { Count: >= 5 and <= 15 } answers && answers.Contains(word), $"{pack.FullTitle} {word}: {built.answers}");
+                Assert.True(built.language == language && GameLevel.WordsOf(built.answers).FindAll(answer => !answer.StartsWith('*')) is { Count: >= 5 and <= 15 } answers && answers.Contains(word), $"{pack.FullTitle} {word}: {built.answers}");
             }
         }
         Assert.Equal(packs, found);
