@@ -53,7 +53,11 @@ public sealed class EventsListPopup : Popup
         var row = new SceneObject("Next" + one.Type) { Field(36), new TouchArea() };
         row.Add(new PushButton { Clicked = () => DynamicToolTip.Show(row, string.Format(Localization.Localize("event_begins", "It begins on {0} at {1}!"), LocalTimes.Day(one.NextRun!.timeStart), LocalTimes.Hour(one.NextRun.timeStart))) });
         row.Add(Icon(one.Icon, 84).Object.At(100, 0, Anchors.Left));
-        row.Add(From(0, Heading(one.Title, 40, Palette.SoftInk, "title").Object).At(200, 0, Anchors.Left));
+        var title = Heading(one.Title, color: Palette.SoftInk, name: "title");
+        title.Align = Align.Left;
+        title.FitLine(40, 22);
+        title.Object.Size = new(380, 60);
+        row.Add(From(0, title.Object).At(200, 0, Anchors.Left));
         row.Add(From(1, Countdown.View(() => one.NextRun?.timeStart ?? DateTime.MinValue, Renew, 30, format: Countdown.Short)).At(-26, 0, Anchors.Right));
         row.Size = new(RowWidth, AnnouncedHeight);
         return row;
