@@ -11,6 +11,7 @@ public sealed class PlayedGame : IDisposable
     readonly Process process;
     readonly Task<string> errors;
     Timer? end;
+    bool isOver;
 
     public bool WasKilled { get; private set; }
 
@@ -89,10 +90,16 @@ public sealed class PlayedGame : IDisposable
 
     public void Kill()
     {
-        end?.Dispose();
-        WasKilled = true;
-        process.Kill();
-        process.WaitForExit();
+        // The timer may come when all is over.
+        lock (process)
+        {
+            end?.Dispose();
+            if (isOver)
+                return;
+            WasKilled = true;
+            process.Kill();
+            process.WaitForExit();
+        }
     }
 
     /// <summary>Whatever it is doing then. A later call counts instead of an earlier one.</summary>
@@ -100,9 +107,13 @@ public sealed class PlayedGame : IDisposable
 
     public void Dispose()
     {
-        end?.Dispose();
-        if (!process.HasExited)
-            Kill();
-        process.Dispose();
+        lock (process)
+        {
+            end?.Dispose();
+            if (!process.HasExited)
+                Kill();
+            isOver = true;
+            process.Dispose();
+        }
     }
 }
