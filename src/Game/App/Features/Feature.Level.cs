@@ -42,6 +42,9 @@ public partial class Feature
 
     public virtual void OnHint(HintUse hint) { }
 
+    /// <summary>The level just finished was the last one of its book.</summary>
+    public virtual void OnBookCompleted() { }
+
     /// <summary>The last answer stands and the player's progress has moved on. The chapter's reward comes next.</summary>
     public virtual void OnLevelCompleted(GameLevel level) { }
 

@@ -62,10 +62,8 @@ public sealed partial class TheLibraryLogic : Feature
     }
 
     /// <summary>A chapter book is finished: its book is the player's, and the next one may be chosen.</summary>
-    public void GrantTargetBook()
+    public override void OnBookCompleted()
     {
-        if (!IsOn)
-            return;
         // The target was chosen during the finished chapter book; who has none gets one of its choices.
         var book = LastGrantedBook = ChosenTarget ?? Any(GetBookChoices(Math.Max(0, LifetimeBooksEarned - 1)));
         StoreGranted([.. SkusGrantedForCompletedBooks, book.SKU]);

@@ -66,11 +66,10 @@ public sealed class ChapterBookLogic : Singleton<ChapterBookLogic>
 
     public override void InitMonoSingleton() => Get<ChapterManager>()!.OnLevelCompleted += HandleLevelCompleted;
 
-    /// <summary>A finished book is its own reward.</summary>
     public void HandleLevelCompleted()
     {
-        if (App.Meta.supportsLibrary && ShowBookComplete(-1))
-            TheLibraryLogic.Instance?.GrantTargetBook();
+        if (ShowBookComplete(-1))
+            Features.Tell(static feature => feature.OnBookCompleted());
     }
 
     static int Level(int playerLevel) => playerLevel < 1 ? App.Player.level : playerLevel;
