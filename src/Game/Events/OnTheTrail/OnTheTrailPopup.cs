@@ -46,7 +46,7 @@ public sealed class OnTheTrailPopup : Popup
         if (Won > 0)
             return collect = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect);
         if (Event.IsBroken)
-            return Push("FixWagon", string.Format(Localization.Localize("fix_wagon_upper", "FIX · {0}"), Event.FixPrice), Tone.Forward, Fix, icon: Currency.Coins.Icon);
+            return Push("FixWagon", string.Format(Localization.Localize("fix_wagon_upper", "FIX · {0}"), LocalNumbers.Show(Event.FixPrice)), Tone.Forward, Fix, icon: Currency.Coins.Icon);
         return IsDayWon ? Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, Close) : EventLook.PlayButton(this);
     }
 

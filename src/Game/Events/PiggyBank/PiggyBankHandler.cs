@@ -25,7 +25,7 @@ public sealed class PiggyBankHandler : LiveEvent
     public override SKColor Color => Palette.Hex("#EE7FA6");
     public override string Title => BundleReady ? Localization.Localize("piggy_bank_ready_upper", "PIGGY BANK READY!") : DisplayName;
     public static string DisplayName => Localization.Localize("piggy_bank_upper", "PIGGY BANK");
-    public override string Explanation => string.Format(Localization.Localize("piggy_bank_popup_info", "Collect {0} {1} and buy the Piggy Bank to open it"), Goal, App.Meta.GetGoldenCurrencyName());
+    public override string Explanation => string.Format(Localization.Localize("piggy_bank_popup_info", "Collect {0} {1} and buy the Piggy Bank to open it"), LocalNumbers.Show(Goal), App.Meta.GetGoldenCurrencyName());
 
     public override int Done => Progress[Gained];
     public override int Goal => Math.Max(1, Progress[Target]);

@@ -26,9 +26,9 @@ public sealed class HotStreakEventHandler : StreakEvent
     public override EventReward Reward => new(Economy.getJsonDictionary("reward")?.getInt("coins", UsualCoins) is >= 1 and var coins ? coins : UsualCoins);
 
     public override string Explanation =>
-        IsInPlay ? string.Format(Localization.Localize("hot_streaks_now", "Find a word, then {0} more without a mistake, and win {1} Coins!"), Goal, Reward.Coins)
-        : LevelsToWait > 0 ? string.Format(Localization.Localize("hot_streaks_wait", "In a Hot Streaks level, words without a mistake win {0} Coins!\nLevels until the next one: {1}"), Reward.Coins, LevelsToWait)
-        : string.Format(Localization.Localize("hot_streaks_soon", "In a Hot Streaks level, words without a mistake win {0} Coins!\nThe next one comes soon."), Reward.Coins);
+        IsInPlay ? string.Format(Localization.Localize("hot_streaks_now", "Find a word, then {0} more without a mistake, and win {1} Coins!"), Goal, LocalNumbers.Show(Reward.Coins))
+        : LevelsToWait > 0 ? string.Format(Localization.Localize("hot_streaks_wait", "In a Hot Streaks level, words without a mistake win {0} Coins!\nLevels until the next one: {1}"), LocalNumbers.Show(Reward.Coins), LevelsToWait)
+        : string.Format(Localization.Localize("hot_streaks_soon", "In a Hot Streaks level, words without a mistake win {0} Coins!\nThe next one comes soon."), LocalNumbers.Show(Reward.Coins));
 
     protected override string BeginText => Localization.Localize("hot_streaks_level_e_upper", "HOT STREAKS LEVEL!");
     protected override string MissedText => Localization.Localize("hot_streaks_missed", "Missed! There will be another Hot Streaks level.");

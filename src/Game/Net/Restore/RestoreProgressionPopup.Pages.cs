@@ -26,7 +26,7 @@ public sealed partial class RestoreProgressionPopup
     [
         Heading(Localization.Localize("welcome_back_upper", "WELCOME BACK!")).Object,
         Paragraph(string.Format(Localization.Localize("previous_progression", "Last Played: {0}\nLevel: {1}\nCoins: {2}\nGolden Apples: {3}"),
-            progression.lastPlayed.ToString("MM/dd/yyyy", CultureInfo.InvariantCulture), progression.level, progression.coins, progression.goldenCurrency), name: "progression").Object,
+            progression.lastPlayed.ToString("MM/dd/yyyy", CultureInfo.InvariantCulture), progression.level, LocalNumbers.Show(progression.coins), LocalNumbers.Show(progression.goldenCurrency)), name: "progression").Object,
         Paragraph(Localization.Localize("previous_progression_question", "Go on from there? It replaces the progress on this device."), 40).Object,
         InColumn(22,
             Push("Import", Localization.Localize("restore_progress_upper", "GO ON FROM THERE"), Tone.Forward, () => Wait(() => Manager.ConfirmImport(true))),

@@ -43,7 +43,7 @@ public sealed class NotificationLifecycle : Feature
     {
         var isPoor = Currency.Coins.Balance < Gift;
         if (isPoor)
-            Send(from.AddHours(2), "coins_sml_pnl", string.Format(Localization.Localize("reminder_gift", "You’ve been gifted {0} Coins! Come back and PLAY!"), Gift), credits: Gift);
+            Send(from.AddHours(2), "coins_sml_pnl", string.Format(Localization.Localize("reminder_gift", "You’ve been gifted {0} Coins! Come back and PLAY!"), LocalNumbers.Show(Gift)), credits: Gift);
         if (TeaserAt(App.Player.level) is { } teaser)
             Send(from.AddHours(isPoor ? 4 : 2), $"feat_unlk{teaser.Number}_pnl", teaser.Text);
         if (DailyChallengeManager.Instance is { IsOn: true } && DailyChallengeManager.IsAvailable)
