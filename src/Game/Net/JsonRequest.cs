@@ -86,16 +86,18 @@ public sealed class JsonRequest(JsonApiRequester requester, HttpMethod method, S
 
     void Fail(Exception failure)
     {
+        var hasServer = url.Length > path.Length;
         var message = failure is OperationCanceledException ? $"no answer within {timeout.TotalSeconds} s" : failure.Message.ReplaceLineEndings(" ");
         // What stands in a query is the player's.
-        if (requester.ReportsFailures && url.Length > path.Length)
+        if (requester.ReportsFailures && hasServer)
             ClientErrors.Report(DFilters.dev.NA, DFilters.DEFAULT, null, $"{method} {url.Split('?')[0]}: {message}");
         onCompleteResponse = new OrderedDictionary<string, object?>
         {
             ["success"] = false,
             ["errors"] = new List<object?> { "WebException" },
             [ErrorStatus] = (int)((failure as HttpRequestException)?.StatusCode ?? 0),
-            ["error_message"] = message,
+            // To play without one is no fault to tell testers of.
+            ["error_message"] = hasServer ? message : null,
         };
     }
 }

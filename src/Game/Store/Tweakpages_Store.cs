@@ -29,5 +29,8 @@ public sealed class Tweakpages_Store : FeaturePage<Tweakpages_Store, GameStoreMa
         (isHeld ? (Action<string>)TestStore.Give : TestStore.Cancel)(sku);
     }
 
+    /// <summary>The first date there is for a player who hasn't seen it yet.</summary>
+    public DateTime StarterPackUntil { get => StarterPackController.End ?? default; set => StarterPackController.End = value == default ? null : value; }
+
     public void ShowSale() => (Features.Get<WaterfallSaleManager>() ?? throw NotNow("this title has no sales")).ShowPopup();
 }

@@ -54,9 +54,18 @@ public class DebugPageTests : TitleWorld
         Assert.Contains("no debug page has Levle", Assert.Throws<ArgumentException>(() => DebugPages.Press("Levle")).Message);
     }
 
+    [Fact]
+    public void The_social_account_can_be_left_as_if_it_had_never_been()
+    {
+        DebugPages.Set("SocialAccount", "on");
+        Assert.True(FacebookPlugin.IsLoggedIn);
+        DebugPages.Set("SocialAccount", "off");
+        Assert.Equal((false, null), (FacebookPlugin.IsLoggedIn, FacebookPlugin.userFbid));
+    }
+
     /// <summary>Scripts rely on the plain names: a new page must not make them ambiguous.</summary>
     [Theory]
-    [InlineData("Level"), InlineData("Coins"), InlineData("Gems"), InlineData("NextDay"), InlineData("CompleteLevel"), InlineData("LastLevelOfChapter")]
+    [InlineData("Level"), InlineData("Coins"), InlineData("Gems"), InlineData("Keys"), InlineData("NextDay"), InlineData("CompleteLevel"), InlineData("LastLevelOfChapter")]
     public void Names_that_scripts_use_stay_unique(string name) => Assert.Equal(name, DebugPages.Find(name).Name);
 
     [Fact]

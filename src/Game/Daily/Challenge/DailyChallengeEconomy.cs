@@ -61,9 +61,9 @@ public sealed class DailyChallengeEconomy
     /// <param name="draw">From 0 to 1.</param>
     public (int Letters, int LeastAnswers, int MostAnswers) DrawLevel(int lifetimeStars, float draw)
     {
-        var tier = tiers.FindIndex(tier => tier.MostStars >= lifetimeStars) is >= 0 and var found ? tiers[found] : tiers[^1];
-        var letters = tier.Chances[^1].Letters;
-        foreach (var (count, chance) in tier.Chances)
+        var chances = ChancesFor(lifetimeStars);
+        var letters = chances[^1].Letters;
+        foreach (var (count, chance) in chances)
             if ((draw -= chance) < 0)
             {
                 letters = count;
@@ -71,6 +71,12 @@ public sealed class DailyChallengeEconomy
             }
         return (letters, answers[letters].Least, answers[letters].Most);
     }
+
+    List<(int Letters, float Chance)> ChancesFor(int lifetimeStars) => (tiers.FindIndex(tier => tier.MostStars >= lifetimeStars) is >= 0 and var found ? tiers[found] : tiers[^1]).Chances;
+
+    /// <summary>For the debug panel: the levels that this player may get.</summary>
+    public string Describe(int lifetimeStars) => string.Join('\n', ChancesFor(lifetimeStars).Select(level =>
+        $"{level.Chance:0%}: {level.Letters} letters, {answers[level.Letters].Least} to {answers[level.Letters].Most} words"));
 
     static IEnumerable<(int Letters, float Chance)> Chances(IDictionary? chances)
     {

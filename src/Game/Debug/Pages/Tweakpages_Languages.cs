@@ -7,7 +7,7 @@ public sealed class Tweakpages_Languages : BrightmoorTweakpagesParent<Tweakpages
 
     /// <summary>The language's own entry for "Keys".</summary>
     [Option("Language:", Group = "Languages")]
-    public string Keys => Localization.Localize("Keys");
+    public string LanguageSample => Localization.Localize("Keys");
 
     /// <summary>By its code; one without a table leaves the texts of the code.</summary>
     public string Language

@@ -15,10 +15,16 @@ public sealed class ApplovinMaxPlugin : Component
     /// <summary>For the debug panel: as if no video were there.</summary>
     public bool hack_noVideoAdsAvailable;
 
+    readonly List<string> happened = [];
+
     int retryWindow = 1;
     bool hasInterstitial, hasVideo, hasSilenced;
 
     public bool IsVideoAvailable() => hasVideo;
+    public bool IsInterstitialAvailable => hasInterstitial;
+
+    /// <summary>All that came from the ad service, for the debug panel.</summary>
+    public IReadOnlyList<string> Happened => happened;
 
     protected override void OnStarted()
     {
@@ -35,6 +41,7 @@ public sealed class ApplovinMaxPlugin : Component
     {
         if (IsDestroyed)
             return;
+        Note(isVideo ? "Video" : "Interstitial", isLoaded ? "loaded" : "not there");
         if (!isLoaded)
         {
             After(RetryLoadAd, () => Load(isVideo));
@@ -85,8 +92,9 @@ public sealed class ApplovinMaxPlugin : Component
         Tapped = () => OnTapped("Banner"),
     });
 
-    static void OnWatched(Action watched)
+    void OnWatched(Action watched)
     {
+        Note("Video", "watched");
         watched();
         Track(Events.AD_SEEN_REW_VID);
         var count = ++App.Player.Properties.incentivisedVideosWatched;
@@ -97,6 +105,7 @@ public sealed class ApplovinMaxPlugin : Component
 
     void OnClosed(bool isVideo, Action? closed)
     {
+        Note(isVideo ? "Video" : "Interstitial", "closed");
         Load(isVideo);
         if (hasSilenced)
             AudioController.Instance?.music?.ToggleMusic(false);
@@ -104,8 +113,9 @@ public sealed class ApplovinMaxPlugin : Component
         closed?.Invoke();
     }
 
-    static void OnTapped(string type, params ReadOnlySpan<(string, string)> details)
+    void OnTapped(string type, params ReadOnlySpan<(string, string)> details)
     {
+        Note(type, "tapped");
         TrackingComponent.CurrentIntent = AppPauseIntent.Ads;
         GenericNotificationsManager.Instance?.SendPostAdNotification();
         var clicks = ++App.Player.NumAdClicks;
@@ -126,7 +136,13 @@ public sealed class ApplovinMaxPlugin : Component
         hasSilenced = true;
     }
 
-    static void Display(string type, params ReadOnlySpan<(string, string)> details) => App.Tracker.track(Events.WG_AD_DISPLAY, Describe(type, details));
+    void Display(string type, params ReadOnlySpan<(string, string)> details)
+    {
+        Note(type, "shown");
+        App.Tracker.track(Events.WG_AD_DISPLAY, Describe(type, details));
+    }
+
+    void Note(string type, string what) => happened.Add($"{DateTimeCheat.Now:HH:mm:ss} {type} {what}");
 
     static Dictionary<string, object> Describe(string type, ReadOnlySpan<(string Name, string Value)> details)
     {

@@ -32,4 +32,27 @@ public sealed class Tweakpages_Ads : FeaturePage<Tweakpages_Ads, AdsUIController
         AdsManager.noAdsStartLevel = -1;
         RenewScene();
     }
+
+    [Option(Group = "Texts")] public void AdsInfo() => ShowText("Ads Info HUD", Describe);
+    public void AdEvents() => ShowText("Ads API Events", () => string.Join('\n', Feature.Bridge.Happened));
+
+    static string Describe() => $"""
+        <b>State:</b> {(AdsManager.AdsCanShow ? "Ads will show" : "No Ads")}
+        <b>AdsPurchaseCooldown:</b> {AdsManager.isInPurchaseCooldown}
+        <b>AdsVideoCooldown:</b> {AdsManager.isInVideoCooldown}
+        <b>AdsNetworkPurchaser:</b> {App.Player.networkPurchaserExcludedFromAds}
+        <b>Time without ads:</b> {AdsManager.TimeWithoutAds:d\.hh\:mm\:ss}
+
+        <b>Banner</b>
+        Allowed: {AdsUIController.BannerAdsAllowed}
+
+        <b>Interstitial</b>
+        Allowed: {Rules.InterstitialEnabled()}
+        Is one available? {Feature.Bridge.IsInterstitialAvailable}
+
+        <b>Video Ads:</b>
+        Allowed: {AdsUIController.VideoAdsAllowed}
+        Is Video Available? {Feature.Bridge.IsVideoAvailable()}
+        Watched today: {Rules.VideosWatchedToday}{(Rules.rewardedVideoCap is >= 0 and var most ? $" of {most}" : "")}
+        """;
 }

@@ -9,7 +9,19 @@ public sealed class StarterPackController : Feature
     static int Level => App.Meta.PlayerLevel;
 
     /// <summary>When it is over; absent before it was first seen.</summary>
-    public static DateTime? End => SecretPreferences.HasKey(EndKey) ? SecretPreferences.GetTime(EndKey, DateTimeCheat.ServerNow) : null;
+    public static DateTime? End
+    {
+        get => SecretPreferences.HasKey(EndKey) ? SecretPreferences.GetTime(EndKey, DateTimeCheat.ServerNow) : null;
+        internal set
+        {
+            if (value is { } end)
+                SecretPreferences.SetTime(EndKey, end);
+            else
+                SecretPreferences.DeleteKey(EndKey);
+            SecretPreferences.SetInt(PromptedKey, value == null ? 0 : 1);
+            SecretPreferences.Save();
+        }
+    }
 
     public static bool HasSeenExpiredStarterPack => End < DateTimeCheat.ServerNow;
 
@@ -68,10 +80,7 @@ public sealed class StarterPackController : Feature
     /// <summary>From now on its time runs.</summary>
     internal static void Seen()
     {
-        if (!SecretPreferences.HasKey(EndKey))
-            SecretPreferences.SetTime(EndKey, DateTimeCheat.ServerNow + Econ.starterPackTimeSpan);
-        SecretPreferences.SetInt(PromptedKey, 1);
-        SecretPreferences.Save();
+        End ??= DateTimeCheat.ServerNow + Econ.starterPackTimeSpan;
     }
 
     static SceneObject Item(GameStoreUI store)

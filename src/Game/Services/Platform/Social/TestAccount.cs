@@ -26,6 +26,14 @@ sealed class TestAccount : INativePlugin
             case ("logIn", _):
                 OpenSheet();
                 return null;
+            case ("signIn", [string name]):
+                Enter(NewId(), name);
+                NativeMessages.Send(receiver, "OnFacebookLogin");
+                return null;
+            case ("signOut", []):
+                Preferences.Delete(Id);
+                Preferences.Delete(FirstName);
+                return null;
             case ("request", [string query]):
                 NativeMessages.Send(receiver, "OnFacebookAnswer", Json.Write(new Dictionary<string, object?> { ["query"] = query, ["answer"] = Answer(query) }));
                 return null;
@@ -39,23 +47,27 @@ sealed class TestAccount : INativePlugin
 
     void OpenSheet()
     {
-        var id = Random.Shared.NextInt64(1_000_000_000, 10_000_000_000).ToString();
+        var id = NewId();
         Loop.SetFocus(false);
         Popups.Open(new TestSignInSheet
         {
             Picture = PictureOf(id),
-            SignedIn = name =>
-            {
-                Preferences.SetText(Id, id);
-                Preferences.SetText(FirstName, name);
-                PreferenceSaver.SavePlayerPrefs();
-            },
+            SignedIn = name => Enter(id, name),
             Closed = () =>
             {
                 Loop.SetFocus(true);
                 NativeMessages.Send(receiver, "OnFacebookLogin");
             },
         });
+    }
+
+    static string NewId() => Random.Shared.NextInt64(1_000_000_000, 10_000_000_000).ToString();
+
+    static void Enter(string id, string name)
+    {
+        Preferences.SetText(Id, id);
+        Preferences.SetText(FirstName, name);
+        PreferenceSaver.SavePlayerPrefs();
     }
 
     static IDictionary? Answer(string query) => query.Split('?')[0] switch
