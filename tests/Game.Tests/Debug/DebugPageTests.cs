@@ -55,8 +55,22 @@ public class DebugPageTests : TitleWorld
     }
 
     [Fact]
+    public void Whatever_is_saved_can_be_set_and_is_kept()
+    {
+        Features.Create([new Alphabet2Manager()]);
+        DebugPages.Set("MysteryGiftReceived", "on");
+        DebugPages.Set("Saved.dcStars", "12");
+        DebugPages.Set("Loose", """["A", "B"]""");
+        Assert.Equal(["A", "B"], Alphabet2Manager.Instance!.Loose);
+        Assert.Equal((true, 12), (App.Player.Properties.MysteryGiftReceived, App.Player.dcStars));
+        Assert.Equal(12, Preferences.GetInt("dc_stars"));
+        Assert.Contains("a list", Assert.Throws<FormatException>(() => DebugPages.Set("Loose", "A B")).Message);
+    }
+
+    [Fact]
     public void The_social_account_can_be_left_as_if_it_had_never_been()
     {
+        Features.Create([new FacebookSettings()]);
         DebugPages.Set("SocialAccount", "on");
         Assert.True(FacebookPlugin.IsLoggedIn);
         DebugPages.Set("SocialAccount", "off");

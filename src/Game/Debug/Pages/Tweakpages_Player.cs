@@ -10,9 +10,6 @@ public sealed class Tweakpages_Player : BrightmoorTweakpagesParent<Tweakpages_Pl
     [Option("Support ID", Group = "Player")]
     public string SupportId => App.Player.support;
 
-    /// <summary>Signed in at the social network.</summary>
-    public bool SocialAccount { get => FacebookPlugin.IsLoggedIn; set => FacebookPlugin.Hack_SetAccount(value ? "Tester" : null); }
-
     public string Bucket
     {
         get => App.Player.playerBucket;

@@ -22,6 +22,21 @@ public sealed class DebugOption(string name)
         Label = label ?? name, Group = group, Type = typeof(T), Read = () => read(), Write = write == null ? null : value => write((T)value!),
     };
 
+    /// <summary>A saved field; lists as JSON.</summary>
+    /// <param name="changed">Called after each change.</param>
+    internal static DebugOption Of(object record, FieldInfo field, Action changed) => new(field.Name)
+    {
+        Label = Spaced(field.Name), Group = record.GetType().Name,
+        Type = field.FieldType == typeof(List<string>) ? typeof(string) : field.FieldType,
+        Read = () => field.GetValue(record) is var value && value is List<string> list ? Json.Write(list) : value,
+        Write = value =>
+        {
+            field.SetValue(record, field.FieldType != typeof(List<string>) ? value
+                : LooseValue.TextsOf(Json.Read((string)value!)) ?? throw new FormatException($"""{field.Name} takes a list such as ["one", "two"]"""));
+            changed();
+        },
+    };
+
     internal static DebugOption Of(Tweakpage page, MemberInfo member, string group)
     {
         var label = member.GetCustomAttribute<OptionAttribute>()?.Label is { Length: > 0 } given ? given : Spaced(member.Name);

@@ -51,20 +51,6 @@ public static class FacebookPlugin
             NativePlugins.Tell(Plugin, "logIn", App.Configuration.appConfig.facebook_permissions);
     }
 
-    /// <summary>Signs in without the network's own page, or out as if the player had never been there.</summary>
-    internal static void Hack_SetAccount(string? firstName)
-    {
-        if (firstName != null)
-        {
-            NativePlugins.Tell(Plugin, "signIn", firstName);
-            return;
-        }
-        NativePlugins.Tell(Plugin, "signOut");
-        userFriendsIds = null;
-        (Properties.online_fb_id, Properties.offline_fb_id) = ("", "");
-        Properties.Save(true);
-    }
-
     /// <summary>Of anybody's account; null without one.</summary>
     public static Sprite? PictureOf(string id) => id.Length > 0 ? NativePlugins.Ask<Sprite?>(Plugin, "picture", null, id) : null;
 
