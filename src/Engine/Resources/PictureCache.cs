@@ -19,6 +19,8 @@ sealed class PictureCache
         sprite = loading.Remove(path, out var ahead) ? ahead.GetAwaiter().GetResult() : Load(path);
         if (sprite != null)
             Keep(path, sprite);
+        else if (Resources.FindPicture(path) is { } file)
+            Log.Error($"{file} can't be read as a picture");
         return sprite;
     }
 
@@ -42,10 +44,7 @@ sealed class PictureCache
             return null;
         using var encoded = SKData.Create(file);
         var image = SKImage.FromEncodedData(encoded);
-        if (image?.ToRasterImage(true) is { } decoded)
-            return Sprite.Sparing(image, decoded, WidthFor(decoded), Path.GetFileNameWithoutExtension(file));
-        Log.Error($"{file} can't be read as a picture");
-        return null;
+        return image?.ToRasterImage(true) is { } decoded ? Sprite.Sparing(image, decoded, WidthFor(decoded), Path.GetFileNameWithoutExtension(file)) : null;
     }
 
     /// <summary>Only what is larger than the screen will hardly be shown whole.</summary>
