@@ -51,7 +51,7 @@ public sealed class MoreGamesPopup : Popup
         else if (Rules is { CanCollect: false } rules)
         {
             bonus.Add(Paragraph(Localization.Localize("next_bonus_in", "Your next bonus comes in")));
-            bonus.Add(Countdown.View(() => rules.NextCollectTime, Refresh, 60));
+            bonus.Add(Countdown.View(() => rules.NextCollectTime, Refresh, 60, Countdown.Clock));
         }
         bonus.Active = bonus.Children.Any();
         close.Object.Active = !HasBonus;
