@@ -98,7 +98,7 @@ sealed class Customer
         return true;
     }
 
-    PlayedGame Start() => new(program, data, options: ["--test-device", "--title", "Tandrel", "--server", "own"]);
+    PlayedGame Start() => new(program, data, options: ["--title", "Tandrel", "--server", "own"]);
 
     static void EnterStore(PlayedGame game) => game.Do("wait 3", "dismiss", "wait 2", "dismiss", "tap Store", "until Shelves", "wait 1");
 

@@ -85,14 +85,14 @@ public sealed class EventTrial(string program) : IDisposable
 
     void Start(string server)
     {
-        game = new PlayedGame(program, Path.Combine(root, "game"), options: ["--test-device", "--server", server]);
+        game = new PlayedGame(program, Path.Combine(root, "game"), options: ["--server", server]);
         game.Do("until Play", "wait 4");
     }
 
     void Live()
     {
         game.Do("dismiss");
-        clock.Time = DateTime.Parse(Option("DateTime.Date"), CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal);
+        clock.Time = DateTime.Parse(game.Option("DateTime.Date"), CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal);
         Renew();
         foreach (var state in States())
         {
@@ -108,7 +108,7 @@ public sealed class EventTrial(string program) : IDisposable
             }
             Play(state, (Plan)(known.IndexOf(state.Run) % 3));
         }
-        announced = Option("Events.AnnouncedEvents").Split(", ");
+        announced = game.Option("Events.AnnouncedEvents").Split(", ");
     }
 
     void Play(State state, Plan plan)
@@ -165,14 +165,12 @@ public sealed class EventTrial(string program) : IDisposable
     void Renew()
     {
         game.Do("set AsksForEvents on");
-        while (Option("Events.AsksForEvents") != "False")
+        while (game.Option("Events.AsksForEvents") != "False")
         {
             Thread.Sleep(10);
             game.Do("wait 0.1");
         }
     }
-
-    string Option(string name) => game.Options()[name];
 
     decimal Owned()
     {
@@ -180,7 +178,7 @@ public sealed class EventTrial(string program) : IDisposable
         return currencies.Sum(currency => decimal.Parse(options["Player." + currency], CultureInfo.InvariantCulture));
     }
 
-    List<State> States() => [.. Option("Events.EventStates").Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(text => text.Split(' ')).Select(parts => new State(parts[0], parts[1], parts[2], parts[3]))];
+    List<State> States() => [.. game.Option("Events.EventStates").Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(text => text.Split(' ')).Select(parts => new State(parts[0], parts[1], parts[2], parts[3]))];
 
     State Now(State state) => States().Find(one => one.Type == state.Type && one.Run == state.Run) ?? state with { Standing = "Gone" };
 

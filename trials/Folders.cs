@@ -6,9 +6,9 @@ static class Folders
     const int Levels = 12;
 
     /// <summary>The data of a player who has come some way.</summary>
-    public static void Play(string program, string data)
+    public static void Play(string program, string data, string title = "Tandrel")
     {
-        using var game = new PlayedGame(program, data);
+        using var game = new PlayedGame(program, data, options: ["--title", title]);
         game.Begin();
         for (var level = 0; level < Levels; level++)
             game.Do("solve", "until Continue", "tap Continue", "wait 2", "until Wheel", "wait 1", "dismiss");

@@ -15,11 +15,11 @@ public sealed class KillTrial(string program) : IDisposable
     public int Found => found;
 
     /// <summary>What was lost, or went wrong. Each lane has a player of its own.</summary>
-    public IReadOnlyCollection<string> Run(int count, int lanes, bool isShown)
+    public IReadOnlyCollection<string> Run(int count, int lanes, string title, bool isShown)
     {
         var faults = new ConcurrentQueue<string>();
-        var good = Path.Combine(root, $"{isShown}");
-        Folders.Play(program, good);
+        var good = Path.Combine(root, $"{title}{isShown}");
+        Folders.Play(program, good, title);
         Parallel.For(0, lanes, new ParallelOptions { MaxDegreeOfParallelism = lanes }, lane =>
         {
             var data = $"{good}{lane}";
@@ -27,15 +27,15 @@ public sealed class KillTrial(string program) : IDisposable
             var random = new Random(lane);
             var seen = new Progress(1, 0, "");
             for (var kill = lane; kill < count; kill += lanes)
-                if (Live(data, isShown, random, ref seen) is { } fault)
-                    faults.Enqueue($"{kill}: {fault}");
+                if (Live(data, title, isShown, random, ref seen) is { } fault)
+                    faults.Enqueue($"{title} {kill}: {fault}");
         });
         return faults;
     }
 
-    string? Live(string data, bool isShown, Random random, ref Progress seen)
+    string? Live(string data, string title, bool isShown, Random random, ref Progress seen)
     {
-        using var game = new PlayedGame(program, data, isShown);
+        using var game = new PlayedGame(program, data, isShown, "--title", title);
         try
         {
             if (random.Next(Early) == 0)

@@ -93,7 +93,7 @@ public sealed class PayTrial(string program) : IDisposable
         return after >= 0 ? null : $"{example.Deed.Name}: {found} is none of {string.Join(" | ", example.States)}";
     }
 
-    PlayedGame Start(Deed deed, string data) => new(program, data, options: ["--test-device", "--title", deed.Title]);
+    PlayedGame Start(Deed deed, string data) => new(program, data, options: ["--title", deed.Title]);
 
     static IEnumerable<string> Words(PlayedGame game) =>
         game.Do("list").Split('\n').Where(line => line.Contains("AnswerBoard/")).Select(line => line.Split("AnswerBoard/")[1].Split('/')[0]).Distinct();

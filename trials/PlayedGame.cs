@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Trials;
 
-/// <summary>The program itself, played through its script.</summary>
+/// <summary>The program itself on a test device, played through its script.</summary>
 public sealed class PlayedGame : IDisposable
 {
     /// <summary>The end of what "time" prints: the steps before it are done.</summary>
@@ -19,7 +19,7 @@ public sealed class PlayedGame : IDisposable
     public PlayedGame(string program, string data, bool isShown = false, params string[] options)
     {
         string[] place = isShown ? options : ["--headless", .. options];
-        process = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", data, "--size", "270x480", "--server", "none", "--script", "-", .. place])
+        process = Process.Start(new ProcessStartInfo("dotnet", [program, "--data", data, "--size", "270x480", "--server", "none", "--test-device", "--script", "-", .. place])
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
@@ -42,7 +42,10 @@ public sealed class PlayedGame : IDisposable
         throw new InvalidOperationException($"The game ended: {errors.Result}");
     }
 
-    /// <summary>The values in the debug panel, by "Page.Name".</summary>
+    /// <summary>A value in the debug panel.</summary>
+    public string Option(string name) => Do($"options {name}").Split('\t')[2];
+
+    /// <summary>All of them, by "Page.Name".</summary>
     public Dictionary<string, string> Options() =>
         Do("options").Split('\n').Select(line => line.Split('\t')).Where(parts => parts.Length > 2).ToDictionary(parts => parts[0], parts => parts[2]);
 
@@ -77,8 +80,8 @@ public sealed class PlayedGame : IDisposable
             Do("swipe " + word);
     }
 
-    /// <summary>A row with an empty cell: "…/AnswerBoard/WORD/Cell#2" and no letter after it. A full board may still be about to close.</summary>
-    string? OpenWord => Do("list").Split('\n').Where(line => line.Contains("#2\t\t")).Select(line => line.Split("AnswerBoard/")).FirstOrDefault(parts => parts.Length > 1)?[1].Split('/')[0];
+    /// <summary>A full board may still be about to close.</summary>
+    string? OpenWord => Option("LevelTools.OpenWords").Split(' ', StringSplitOptions.RemoveEmptyEntries).FirstOrDefault();
 
     public string Quit()
     {

@@ -21,7 +21,8 @@ switch (args)
     case ["kill", ..]:
         using (var trial = new KillTrial(program))
         {
-            var harm = Tell(trial.Run(count / 2, lanes, isShown: true).Concat(trial.Run(count - count / 2, lanes, isShown: false)));
+            var ways = from title in new[] { "Tandrel", "Caskel" } from isShown in new[] { true, false } select (title, isShown);
+            var harm = Tell(ways.SelectMany((way, i) => trial.Run((count + i) / 4, lanes, way.title, way.isShown)));
             Console.WriteLine($"{count} kills, {trial.Found} times compared with what was seen, {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
             return harm;
         }

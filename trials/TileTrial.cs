@@ -22,7 +22,7 @@ public sealed class TileTrial(string program) : IDisposable
 
     public IReadOnlyCollection<string> Run(int levels)
     {
-        using var game = new PlayedGame(program, data, options: "--test-device");
+        using var game = new PlayedGame(program, data);
         game.Do("until Play", $"set Level {FirstLevel}", "press UnlockAllPets", "wait 1", "dismiss");
         for (var level = 0; level < levels; level++)
         {

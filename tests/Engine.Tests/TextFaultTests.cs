@@ -33,6 +33,8 @@ public class TextFaultTests : World
         { "on a plate over another text", "", () => [Text("hello"), Plate(500, Text("world"))] },
         { "faded out", "", () => [Text("hello"), new SceneObject("group") { Content = { new OpacityGroup { Alpha = 0 }, Text("world") } }] },
         { "shortened", "is cut", () => [Text("hello world and everybody in it", width: 200, change: label => label.MaxLines = 1)] },
+        { "small", "is too small", () => [Text("hello", change: label => label.Size = 24)] },
+        { "shrunk", "is too small", () => [new SceneObject("shrunk") { Scale = new(0.5f), Content = { Text("hello") } }] },
         { "beyond the edge", "comes too near to the screen's edge", () => [Text("hello", x: 530)] },
         { "wider than its plate", "is larger than what it stands on", () => [Plate(60, Text("hello"))] },
         { "longer than its field", "", () => [new SceneObject("field") { Size = new(100, 60), Content = { new Shape(), new TextInput { Text = "hello world" } } }] },

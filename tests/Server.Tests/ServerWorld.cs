@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics;
 using System.Text.Json;
 using System.Text.RegularExpressions;
 using Game.Tests;
@@ -9,6 +10,9 @@ namespace Server.Tests;
 /// <summary>A real server, and a title that plays with it.</summary>
 public abstract class ServerWorld : TitleWorld
 {
+    /// <summary>However busy this computer is.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromMinutes(1);
+
     readonly TemporaryFolder folder = new();
 
     protected string Data => folder.Path;
@@ -30,9 +34,9 @@ public abstract class ServerWorld : TitleWorld
     /// <summary>Runs frames until it is so: answers take real time.</summary>
     protected static void Until(Func<bool> isSo)
     {
-        for (var frame = 0; !isSo(); frame++)
+        for (var start = Stopwatch.GetTimestamp(); !isSo();)
         {
-            Assert.True(frame < 5000, "It never came to be so");
+            Assert.True(Stopwatch.GetElapsedTime(start) < patience, "It never came to be so");
             Thread.Sleep(1);
             Frame();
         }

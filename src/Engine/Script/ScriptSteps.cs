@@ -238,12 +238,15 @@ sealed class ScriptSteps
         for (var end = script.Time + seconds; findTrouble() is { } trouble;)
         {
             if (script.Time > end)
-                throw new ScriptException(trouble);
+                throw new ScriptException(trouble + Reachable());
             script.IsWaiting = true;
             yield return null;
         }
         script.IsWaiting = false;
     }
+
+    static string Reachable() =>
+        Elements.Tappable().Select(element => element.Name).Distinct().ToList() is { Count: > 0 } names ? $"; here one can tap {string.Join(", ", names)}" : "";
 
     /// <summary>Presses at the first point, moves through all and lets go at the last.</summary>
     static IEnumerable Lead(IReadOnlyList<Vector2> path)

@@ -8,7 +8,7 @@ public readonly record struct TextFault(Label Label, string Why)
     public override string ToString() => $"\"{Label.Text}\" {Why} ({Label.Object.Path})";
 }
 
-/// <summary>Looks at the picture as it is drawn for texts that are cut, covered, or drawn through one another.</summary>
+/// <summary>Looks at the picture as it is drawn for texts that are cut, covered, too small, or drawn through one another.</summary>
 public sealed class TextFaults
 {
     /// <summary>Points that letters may lean out of where they belong.</summary>
@@ -16,6 +16,9 @@ public sealed class TextFaults
 
     /// <summary>Points that a text keeps from the left and right edges of the screen.</summary>
     const float Margin = 16;
+
+    /// <summary>In points: 11 pixels in a window that is 720 high.</summary>
+    const float SmallestLetters = 29;
 
     /// <summary>From this on, nothing is read through a surface.</summary>
     const float Dense = 0.7f;
@@ -107,6 +110,8 @@ public sealed class TextFaults
     {
         if (label.IsCut)
             return "is cut";
+        if (SizeOnScreen(label) < SmallestLetters && !label.IsOrnament)
+            return "is too small";
         if (!Holds(Box.Around(Vector2.Zero, Screen.Points - new Vector2(2 * Margin, 0)), Scrolls(label.Object) ? shown : text.Box))
             return "comes too near to the screen's edge";
         if (!Holds(text.Window, text.Box) && !Scrolls(label.Object))
@@ -125,6 +130,8 @@ public sealed class TextFaults
         }
         return null;
     }
+
+    static float SizeOnScreen(Label label) => MathF.Round(Vector2.TransformNormal(new(0, label.FittedSize), label.Object.ToScreen).Length());
 
     static Box? Shown(Seen text) => text.Box.Intersect(text.Window) is { Width: > Tolerance, Height: > Tolerance } shown ? shown : null;
 

@@ -43,6 +43,9 @@ public sealed partial class Label(string text = "") : Graphic, ISized, IReadable
     /// <summary>0 for any number. A text that is too long then ends in "…".</summary>
     public int MaxLines { get => maxLines; set => Change(ref maxLines, value); }
 
+    /// <summary>Belongs to a picture, such as the title on a book: nobody has to read it.</summary>
+    public bool IsOrnament { get; set; }
+
     /// <summary>Height of a line, in font sizes.</summary>
     public float LineSpacing { get => lineSpacing; set => Change(ref lineSpacing, value); }
 

@@ -199,6 +199,9 @@ public abstract partial class App : Component
 
     void OnServerResponded(Notification notification) => OnServerUpdatedData();
 
+    /// <summary>The settings have changed without the server.</summary>
+    internal static void TakeKnobs() => Scenes.Find<App>()?.OnServerUpdatedData();
+
     /// <summary>The first scene that loads after the app's creation is the one it was created in.</summary>
     void SceneLoaded(Scene scene, bool additive)
     {

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>In the lobby: the events one at a time, with arrows from one to the next. After the last comes the way to all of them.</summary>
 public sealed class EventStrip : FrameSkipper
 {
-    const float Width = 600, Height = 132, ArrowWidth = 76, Inside = Width - 2 * ArrowWidth, IconSize = 96, StepSeconds = 0.2f;
+    const float Width = 600, Height = 132, ArrowWidth = 64, Inside = Width - 2 * ArrowWidth, IconSize = 96, StepSeconds = 0.2f;
 
     readonly SceneObject place = new SceneObject("place").Fill(ArrowWidth, 0, ArrowWidth, 0);
     readonly Shape face = Field(38);
@@ -83,7 +83,7 @@ public sealed class EventStrip : FrameSkipper
         (title.Wraps, title.Align) = (false, Align.Left);
         title.Object.Size = new(Inside - IconSize - 16, 44);
         title.Object.Pivot = new(0, 0.5f);
-        var state = InRow(10, one.Goal > 0 ? one.RowView(164, 40) : null, EventLook.TimeLeft(one, 24));
+        var state = InRow(10, one.Goal > 0 ? one.RowView(150, 46) : null, EventLook.TimeLeft(one, 30));
         state.Pivot = new(0, 0.5f);
         if (one.HasNews)
             icon.Add(NewsMark(44));

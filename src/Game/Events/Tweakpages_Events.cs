@@ -4,6 +4,8 @@ namespace Game;
 
 public sealed class Tweakpages_Events : FeaturePage<Tweakpages_Events, GameEventsManager>
 {
+    const int Day = 24 * 3600;
+
     [Option(Group = "Live events")] public string Running => string.Join(", ", GameEventsManager.Current.Select(one => $"{one.Type} {one.ProgressText}"));
 
     /// <summary>Each with when its run began and how that stands.</summary>
@@ -19,6 +21,17 @@ public sealed class Tweakpages_Events : FeaturePage<Tweakpages_Events, GameEvent
 
     /// <summary>A new run of one kind, by its type.</summary>
     public string StartEvent { get => ""; set => Start(Features.All<LiveEvent>().Where(one => one.Type == value)); }
+
+    /// <summary>It begins in an hour.</summary>
+    public string AnnounceEvent { get => ""; set => Start(Features.All<LiveEvent>().Where(one => one.Type == value), fromNow: 3600); }
+
+    /// <summary>Its time is up; for a day its prize can be collected.</summary>
+    public string EndEvent
+    {
+        get => "";
+        set => Feature.Take(GameEventsManager.Current.Where(one => one.Type == value && one.Run != null)
+            .Select(one => new Dictionary<string, object?> { ["id"] = one.Run!.id, ["end"] = -1, ["expire"] = Day }).ToList());
+    }
 
     public string WinEvent { get => ""; set => Features.All<LiveEvent>().First(one => one.Type == value).Win(); }
 
@@ -36,13 +49,13 @@ public sealed class Tweakpages_Events : FeaturePage<Tweakpages_Events, GameEvent
             RenewScene();
         }, one.Type, DebugOption.Spaced(name))));
 
-    void Start(IEnumerable<LiveEvent> events) => Feature.Take(events.Select(one => (IDictionary)new Dictionary<string, object?>
+    void Start(IEnumerable<LiveEvent> events, int fromNow = -60) => Feature.Take(events.Select(one => (IDictionary)new Dictionary<string, object?>
     {
         ["id"] = 1_000_000 + Features.All<LiveEvent>().ToList().IndexOf(one),
         ["timestamp"] = (int)JsonDictionary.TotalSeconds(DateTimeCheat.UtcNow),
         ["type"] = one.Type,
-        ["start"] = -60,
-        ["end"] = 3 * 24 * 3600 - 60,
-        ["expire"] = 4 * 24 * 3600,
+        ["start"] = fromNow,
+        ["end"] = fromNow + 3 * Day,
+        ["expire"] = fromNow + 4 * Day,
     }).ToList());
 }

@@ -83,7 +83,7 @@ public class JsonApiRequester(string ServerURL, string? adminServerURL = null, b
     public static bool Reachable()
     {
         const double AnswerHolds = 5;
-        if (App.ApiRequester?.ServerURL is not { Length: > 0 } address || !Uri.TryCreate(address, UriKind.Absolute, out var server))
+        if (NetworkThreadingHandler.HackOffline || App.ApiRequester?.ServerURL is not { Length: > 0 } address || !Uri.TryCreate(address, UriKind.Absolute, out var server))
             return false;
         if (server.HostNameType is UriHostNameType.IPv4 or UriHostNameType.IPv6)
             return true;

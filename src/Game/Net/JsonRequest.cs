@@ -63,6 +63,8 @@ public sealed class JsonRequest(JsonApiRequester requester, HttpMethod method, S
 
     async Task<string> Fetch()
     {
+        if (NetworkThreadingHandler.HackOffline)
+            throw new HttpRequestException("there is no connection");
         using var patience = new CancellationTokenSource(timeout);
         using var request = new HttpRequestMessage(method, url);
         Add("User-Agent", requester.UserAgent);

@@ -13,6 +13,9 @@ public sealed class NetworkThreadingHandler : Component
     /// <summary>Simulates a slow network.</summary>
     public static bool HackThrottle { get; set; }
 
+    /// <summary>Simulates a pulled cable.</summary>
+    public static bool HackOffline { get; set; }
+
     /// <summary>Requests on their way.</summary>
     public static int Count { get; private set; }
 

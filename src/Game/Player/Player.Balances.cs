@@ -17,7 +17,7 @@ public abstract partial class Player
     public Action<int>? OnCoinsGained;
 
     /// <summary>For the debug panel: the gains of this run, on test devices.</summary>
-    public readonly List<string> QAHACK_FreeCoinsTrace = [], QAHACK_NonCoinsAwardTrace = [];
+    public readonly DebugTrail QAHACK_FreeCoinsTrace = new(), QAHACK_NonCoinsAwardTrace = new();
 
     public decimal experience { get => _experience; set => _experience = value; }
 

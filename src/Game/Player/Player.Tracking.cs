@@ -11,8 +11,7 @@ public abstract partial class Player
         AddGiven(properties, "Type", rewardType);
         AddMissing(properties, additionalParams);
         App.Tracker.track(Events.WG_NON_COIN_AWARD, properties);
-        if (CompanyDevices.CompanyDevice())
-            QAHACK_NonCoinsAwardTrace.Add($"{source} {subSource} :\n\t {rewardType} + {rewardAmount}");
+        QAHACK_NonCoinsAwardTrace.Add($"{source} {subSource} :\n\t {rewardType} + {rewardAmount}");
     }
 
     void TrackFreeCoins(CurrencyChange change)
@@ -30,8 +29,7 @@ public abstract partial class Player
         AddMissing(properties, change.Details);
         Log.Info("Attempting to track free coins!\n" + PrettyPrint.printJSON(properties));
         App.Tracker.track(Events.WG_FREE_COINS, properties);
-        if (CompanyDevices.CompanyDevice())
-            QAHACK_FreeCoinsTrace.Add($"{source} {subSource} :\n\t {change.Before} + {change.Amount}");
+        QAHACK_FreeCoinsTrace.Add($"{source} {subSource} :\n\t {change.Before} + {change.Amount}");
     }
 
     static void AddGiven(Dictionary<string, object> properties, string name, string value)

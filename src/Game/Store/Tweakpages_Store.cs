@@ -13,6 +13,7 @@ public sealed class Tweakpages_Store : FeaturePage<Tweakpages_Store, GameStoreMa
         set => (App.Player.LastItemPrice, App.Player.TransactionsAverageAmount, App.Player.MaxPurchasePrice) = (value, value, value);
     }
 
+    public bool SellsBundles { get => Bundles.IsSelling; set => Bundles.IsSelling = value; }
     public bool SellsAllBundles { get => Bundles.sellsAll; set => Bundles.sellsAll = value; }
 
     static LimitedTimeBundlesManager Bundles => LimitedTimeBundlesManager.Instance ?? throw NotNow("this title has no bundles");
@@ -31,6 +32,9 @@ public sealed class Tweakpages_Store : FeaturePage<Tweakpages_Store, GameStoreMa
 
     /// <summary>The first date there is for a player who hasn't seen it yet.</summary>
     public DateTime StarterPackUntil { get => StarterPackController.End ?? default; set => StarterPackController.End = value == default ? null : value; }
+
+    /// <summary>Every few days it becomes cheaper.</summary>
+    public DateTime SaleStarted { get => WaterfallSaleManager.Started; set => WaterfallSaleManager.Started = value; }
 
     public void ShowSale() => (Features.Get<WaterfallSaleManager>() ?? throw NotNow("this title has no sales")).ShowPopup();
 }

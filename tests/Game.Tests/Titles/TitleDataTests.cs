@@ -18,14 +18,16 @@ public class TitleDataTests : GameWorld
         Assert.NotNull(app.Free_Android);
     }
 
-    [Fact]
-    public void The_family_speaks_english_and_spanish()
+    [Theory]
+    [InlineData(GameNames.Tandrel, "Monedas")]
+    [InlineData(GameNames.Ravelle, "Monedas")]
+    [InlineData(GameNames.Caskel, "Coins")]
+    public void Only_titles_with_spanish_levels_speak_spanish(GameNames title, string coins)
     {
+        App.Game = title;
+        Preferences.SetText("Language", "es");
         Scenes.Create("languages", new Localization());
-        Assert.Equal(["en", "es"], Localization.GetLanguageNames());
-        Assert.Equal("en", Localization.instance!.currentLanguage);
-        Localization.instance.currentLanguage = "es";
-        Assert.Equal("Monedas", Localization.Localize("Coins"));
+        Assert.Equal(coins, Localization.Localize("Coins"));
     }
 
     [Theory]

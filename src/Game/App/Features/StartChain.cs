@@ -53,6 +53,13 @@ sealed class StartChain
         _ => false,
     };
 
+    /// <summary>For trying it out: as if nothing had been shown for long.</summary>
+    internal static void Forget()
+    {
+        Preferences.Delete(LastNews);
+        SecretPreferences.DeleteKey(LastRequest);
+    }
+
     static void Remember(StartKind kind)
     {
         if (kind == StartKind.News)

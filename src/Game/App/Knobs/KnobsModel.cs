@@ -29,7 +29,7 @@ public class KnobsModel(IDictionary? data) : DefaultModel(data)
     public object? GetDynamicKnob(string knobId) => Preferences.GetText(knobId) is { Length: > 0 } text ? Json.Read(text) : null;
     public object? IsDynamicKnob(string knobId) => GetDynamicKnob(knobId);
 
-    object? Current(string knobId) => GetDynamicKnob(knobId) ?? mainDataSource?[knobId];
+    internal object? Current(string knobId) => GetDynamicKnob(knobId) ?? mainDataSource?[knobId];
 
     JsonDictionary? Settings(string knobId) => mainDataSource == null ? null : new(Current(knobId) as IDictionary);
 }

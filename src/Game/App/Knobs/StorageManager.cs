@@ -48,6 +48,23 @@ public class StorageManager(string resourcesPath)
             Preferences.SetText((string)knob.Key, Json.Write(knob.Value));
     }
 
+    /// <summary>As if the server had sent them anew with these changes.</summary>
+    internal void Change(IDictionary changes)
+    {
+        foreach (DictionaryEntry change in changes)
+            Preferences.SetText((string)change.Key, Json.Write(Merge(getKnobs().Current((string)change.Key), change.Value)));
+    }
+
+    static object? Merge(object? known, object? change)
+    {
+        if (known is not IDictionary before || change is not IDictionary changes)
+            return change;
+        var merged = new Hashtable(before);
+        foreach (DictionaryEntry entry in changes)
+            merged[entry.Key] = Merge(before[entry.Key], entry.Value);
+        return merged;
+    }
+
     public void OnResponseUpdateData(IDictionary? response) => OnDataUpdate(response);
 
     /// <summary>The "word_gameplay" knob as the first call found it, sorted, for the debug panel.</summary>

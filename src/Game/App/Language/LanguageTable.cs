@@ -3,11 +3,17 @@ namespace Game;
 /// <summary>The texts of one language, one "key=text" a line. Lines that begin with "//" are comments, \n breaks a line.</summary>
 public sealed record LanguageTable(string Name, string Text)
 {
-    const string Folder = "languages";
+    const string Folder = "languages", English = "en";
     static readonly char[] lineEnds = ['\r', '\n'];
 
-    /// <summary>Every language that ships with the game.</summary>
-    public static List<LanguageTable> BuiltIn => [.. Resources.List(Folder).Select(path => new LanguageTable(path[(Folder.Length + 1)..], Resources.Text(path)!))];
+    /// <summary>The languages that the running title offers.</summary>
+    public static List<LanguageTable> Offered =>
+    [
+        .. from path in Resources.List(Folder)
+           let name = path[(Folder.Length + 1)..]
+           where name == English || App.Meta.supportsSpanish
+           select new LanguageTable(name, Resources.Text(path)!),
+    ];
 
     public Dictionary<string, string> Parse()
     {

@@ -10,7 +10,7 @@ public sealed class Localization : Component
     static Localization? mInstance;
 
     public string startingLanguage = "English";
-    public List<LanguageTable> languages = LanguageTable.BuiltIn;
+    public List<LanguageTable> languages = LanguageTable.Offered;
     Dictionary<string, string> mDictionary = [];
     string mLanguage = "";
 

@@ -25,7 +25,7 @@ public sealed class Download(string url, double timeout = 10)
         Interlocked.Increment(ref count);
         try
         {
-            return await client.GetByteArrayAsync(url, patience.Token);
+            return NetworkThreadingHandler.HackOffline ? null : await client.GetByteArrayAsync(url, patience.Token);
         }
         catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException or InvalidOperationException or UriFormatException or NotSupportedException)
         {

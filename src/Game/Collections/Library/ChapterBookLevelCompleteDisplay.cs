@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>At a level's end: the way through the chapter book to the book that waits there. At the book's end it is given, and the next one chosen.</summary>
 static class ChapterBookLevelCompleteDisplay
 {
-    const float SegmentsWidth = 520, SegmentHeight = 44, FadeSeconds = 0.3f;
+    const float SegmentsWidth = 520, SegmentHeight = 46, FadeSeconds = 0.3f;
     const int ShakesEvery = 5, MostSegments = 12;
 
     /// <summary>A bar for each chapter, with the reward behind the last.</summary>

@@ -92,7 +92,7 @@ public static class LibraryBookDisplay
     static Label Fitted(string text, float width, float height, float size, SKColor color)
     {
         var label = Caption(text, size, "title");
-        (label.Size, label.MaxSize, label.MinSize, label.Color) = (0, size, size * 0.3f, color);
+        (label.Size, label.MaxSize, label.MinSize, label.Color, label.IsOrnament) = (0, size, size * 0.3f, color, true);
         label.Object.Size = new(width, height);
         return label;
     }

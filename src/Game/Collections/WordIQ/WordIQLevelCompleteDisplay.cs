@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>At a level's end: the word IQ climbs from where it was, and says what for.</summary>
 public sealed class WordIQLevelCompleteDisplay : Component
 {
-    const float Width = 520, Height = 190, Delay = 0.5f, ArriveSeconds = 0.35f, Rise = 70, Pause = 1, CountSeconds = 1;
+    const float Width = 620, Height = 200, Delay = 0.5f, ArriveSeconds = 0.35f, Rise = 70, Pause = 1, CountSeconds = 1;
 
     /// <summary>Less isn't seen in the score.</summary>
     const float Least = 0.01f;
@@ -33,10 +33,10 @@ public sealed class WordIQLevelCompleteDisplay : Component
 
     static SceneObject Line(string key, string text, float points)
     {
-        var line = Caption($"{Localization.Localize(key, text)} {WordIQManager.FormatPoints(points)}", 28, key);
-        line.FitLine(28, 16);
+        var line = Caption($"{Localization.Localize(key, text)} {WordIQManager.FormatPoints(points)}", 32, key);
+        line.FitLine(32, 16);
         line.Color = Palette.Gold;
-        line.Object.Size = new(Width - 170, 38);
+        line.Object.Size = new(Width - 170, 42);
         return line.Object;
     }
 

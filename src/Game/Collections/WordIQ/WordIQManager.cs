@@ -32,6 +32,8 @@ public sealed partial class WordIQManager : Feature
         }
     }
 
+    public override void SetExplained(bool isExplained) => IsTutorialSeen = isExplained;
+
     /// <summary>The last finished level, and the score before it.</summary>
     public IQGains? IQPointsGainedLastLevel { get; private set; }
     public float IQPointsAtStartOfLevel { get; private set; }

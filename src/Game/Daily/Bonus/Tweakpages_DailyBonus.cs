@@ -2,7 +2,7 @@ namespace Game;
 
 public sealed class Tweakpages_DailyBonus : FeaturePage<Tweakpages_DailyBonus, DailyBonusManager>
 {
-    [Option(Group = "Daily bonus")] public DateTime LastCollected => Feature.LastCollectTime;
+    [Option(Group = "Daily bonus")] public DateTime LastCollected { get => Feature.LastCollectTime; set => Feature.LastCollectTime = value; }
     public void BonusIsReady() => Feature.LastCollectTime = DateTimeCheat.UtcNow.AddDays(-1);
 
     /// <summary>What wheel and slots bring: a currency by its name, or nothing for any.</summary>

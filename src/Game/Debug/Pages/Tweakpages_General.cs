@@ -21,6 +21,13 @@ public sealed class Tweakpages_General : BrightmoorTweakpagesParent<Tweakpages_G
     [Option("Slow Internet")]
     public bool SlowInternet { get => NetworkThreadingHandler.HackThrottle; set => NetworkThreadingHandler.HackThrottle = value; }
 
+    /// <summary>Off: as if the cable were pulled. On without a server: until the game looks again, within a minute.</summary>
+    public bool Connected
+    {
+        get => NetworkConnectivityPinger.Connected;
+        set => (NetworkThreadingHandler.HackOffline, NetworkConnectivityPinger.Connected) = (!value, value);
+    }
+
     [Option("Memory Bloat: !CRASH!")]
     public void BloatMemory()
     {

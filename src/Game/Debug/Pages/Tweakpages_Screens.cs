@@ -13,6 +13,14 @@ public sealed class Tweakpages_Screens : BrightmoorTweakpagesParent<Tweakpages_S
     [Option(Group = "Popups")]
     public void CloseAll() => Popups.CloseAll();
 
+    /// <summary>As if the player had just arrived, and hadn't been shown anything for long.</summary>
+    public void ShowWhatIsDue()
+    {
+        StartChain.Forget();
+        (WindowManager.Instance ?? throw NotNow("nothing comes by itself here")).ShowAvailablePopups(false, nameof(ShowWhatIsDue));
+        DebugPanel.Hide();
+    }
+
     protected override IEnumerable<DebugOption> MoreOptions =>
         PopupExamples.Classes.Concat(PopupExamples.ScreenClasses).Select(type => new DebugOption(type.Name) { Label = DebugOption.Spaced(type.Name), Group = "Popups", Press = () => Open(type) });
 

@@ -18,7 +18,8 @@ public static class DebugPages
     internal static bool SceneIsOld { get; set; }
 
     /// <summary>The option of this name or label, whatever page it is on; "Page.Name" where several pages have one.</summary>
-    public static DebugOption Find(string name)
+    /// <param name="fits">Of several, those that it is true for come first.</param>
+    public static DebugOption Find(string name, Predicate<DebugOption>? fits = null)
     {
         var (page, option) = name.Split('.', 2) is [var before, var after] && All.Any(candidate => IsNamed(before, candidate.Name)) ? (before, after) : ("", name);
         var options = All.Where(candidate => page.Length == 0 || IsNamed(page, candidate.Name))
@@ -26,6 +27,8 @@ public static class DebugPages
         var named = options.FindAll(found => IsNamed(option, found.Option.Name));
         if (named.Count == 0)
             named = options.FindAll(found => IsNamed(option, found.Option.Label));
+        if (fits != null && named.FindAll(found => fits(found.Option)) is { Count: > 0 } fitting)
+            named = fitting;
         return named.Count switch
         {
             1 => named[0].Option,
@@ -34,11 +37,11 @@ public static class DebugPages
         };
     }
 
-    public static void Set(string name, string value) => Find(name).Set(value);
+    public static void Set(string name, string value) => Find(name, static option => option.Write != null).Set(value);
 
     public static void Press(string name)
     {
-        var option = Find(name);
+        var option = Find(name, static option => option.Press != null);
         (option.Press ?? throw new ArgumentException($"{option.Name} is a value: set it"))();
     }
 
@@ -55,7 +58,7 @@ public static class DebugPages
 
     static string Hint(string asked, IEnumerable<string> names)
     {
-        var alike = names.Where(name => name.Contains(asked, StringComparison.OrdinalIgnoreCase) || asked.Contains(name, StringComparison.OrdinalIgnoreCase)).ToList();
+        var alike = names.Where(name => name.Contains(asked, StringComparison.OrdinalIgnoreCase) || name.Length > 3 && asked.Contains(name, StringComparison.OrdinalIgnoreCase)).ToList();
         return alike.Count > 0 ? $"there is {string.Join(", ", alike)}" : "the step \"options\" lists all";
     }
 }

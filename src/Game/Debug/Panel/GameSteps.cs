@@ -24,7 +24,7 @@ public static class GameSteps
             DebugPages.Set(end < 0 ? text : text[..end], end < 0 ? "" : text[end..]);
         }),
         ["press"] = name => Do(() => DebugPages.Press(name)),
-        ["options"] = _ => Do(List),
+        ["options"] = part => Do(() => List(part)),
     };
 
     static bool IsLoading =>
@@ -65,10 +65,10 @@ public static class GameSteps
         }
     }
 
-    static void List()
+    static void List(string part)
     {
         foreach (var page in DebugPages.All)
-            foreach (var option in page.Options)
+            foreach (var option in page.Options.Where(option => $"{page.Name}.{option.Name}".Contains(part, StringComparison.OrdinalIgnoreCase)))
                 Console.WriteLine($"{page.Name}.{option.Name}\t{(option.Press != null ? "press" : option.Write != null ? "set" : "read")}\t{option.Read?.Invoke()}");
     }
 }

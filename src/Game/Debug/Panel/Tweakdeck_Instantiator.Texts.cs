@@ -13,8 +13,8 @@ public partial class Tweakdeck_Instantiator
     public static string GetQZTCategoriesInfo() => Written(Hacks.AppendCategoriesInfo);
     public static string GetKnobsInfo() => App.Storage.getRawKnobsResponse();
     public static string GetWordsInfo() => App.getBehavior.gameplayBehavior.GetExtraReqWordsInfo();
-    public static string GetAddedCoinsTrace() => Lines(App.Player.QAHACK_FreeCoinsTrace);
-    public static string GetAddedNonCoinsTrace() => Lines(App.Player.QAHACK_NonCoinsAwardTrace);
+    public static string GetAddedCoinsTrace() => App.Player.QAHACK_FreeCoinsTrace.ToString();
+    public static string GetAddedNonCoinsTrace() => App.Player.QAHACK_NonCoinsAwardTrace.ToString();
     public static string getDataInDBEvents() => $"Tracked Events\n\n TRACKER: \n{string.Concat(App.Tracker.Stash.Events.Select(tracked => $"\n--> {tracked}\n"))}";
     public static string getQueuedWindowsString() => WindowManager.Instance?.DebugQueuedWindows() ?? "";
 
@@ -96,6 +96,4 @@ public partial class Tweakdeck_Instantiator
         write(ref text);
         return text.ToString();
     }
-
-    static string Lines(IEnumerable<string> lines) => string.Concat(lines.Select(line => line + "\n"));
 }

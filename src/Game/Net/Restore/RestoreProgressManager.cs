@@ -118,9 +118,7 @@ public sealed class RestoreProgressManager : Feature
                 Tell(ServerResponse.ImportSuccess);
                 break;
             case "progression" when Progression.ParseDic(answer["progression"] as IDictionary) is { } offered:
-                previousProgression = offered;
-                Preferences.SetText(PREVIOUS_PROGRESSION, offered.Serialize());
-                PreferenceSaver.SavePlayerPrefs();
+                Offer(offered);
                 Tell(ServerResponse.PreviousProgression);
                 break;
             case "email_confirmation":
@@ -148,14 +146,21 @@ public sealed class RestoreProgressManager : Feature
         ServerHandler.Instance?.TakePlayer(answer);
     }
 
-    void ForgetOffer()
+    internal void Offer(Progression offered)
+    {
+        previousProgression = offered;
+        Preferences.SetText(PREVIOUS_PROGRESSION, offered.Serialize());
+        PreferenceSaver.SavePlayerPrefs();
+    }
+
+    internal void ForgetOffer()
     {
         previousProgression = null;
         Preferences.Delete(PREVIOUS_PROGRESSION);
         PreferenceSaver.SavePlayerPrefs();
     }
 
-    void UpdateLoginStatus()
+    internal void UpdateLoginStatus()
     {
         var wasLoggedIn = IsLoggedIn;
         IsLoggedIn = Player.Properties.verifiedEmail && Player.Email.Length > 0;

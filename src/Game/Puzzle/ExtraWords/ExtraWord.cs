@@ -39,6 +39,8 @@ public sealed class ExtraWord : Feature
         ExtraWordsButton.instance?.Refresh(animated: false);
     }
 
+    public override void SetExplained(bool isExplained) => Preferences.SetInt(ExplainedAt, isExplained ? App.Player.level : 0);
+
     /// <summary>Takes a submitted word without a row; false when it is none or was found before.</summary>
     /// <param name="isWord">The level accepts it.</param>
     public bool ProcessWord(string word, bool isWord)

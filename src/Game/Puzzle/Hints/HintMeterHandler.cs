@@ -15,6 +15,15 @@ public sealed class HintMeterHandler : Feature
     /// <summary>Still to be given.</summary>
     public int freeHintsRemaining { get => SecretPreferences.GetInt(WaitingKey); set => SecretPreferences.SetInt(WaitingKey, value); }
 
+    public override void SetExplained(bool isExplained)
+    {
+        SecretPreferences.SetBool(SeenKey, isExplained);
+        if (isExplained)
+            progressTowardsFreeHint = progressTowardsFreeHint;
+        else
+            SecretPreferences.DeleteKey(ProgressKey);
+    }
+
     public override void OnLevelBegun(GameLevel level)
     {
         if (freeHintsRemaining > 0)

@@ -74,9 +74,14 @@ public sealed class StrugglingPlayerFreeHintHandler : Feature
                 timeWaited++;
             yield return Wait.Seconds(1);
         }
+        Offer();
+    }
+
+    internal void Offer()
+    {
         GameController.instance?.StruggleHintProvided = true;
         if (HintButton.instance is not { } button)
-            yield break;
+            return;
         freeHintAvailableNow = true;
         button.Refresh();
         button.SayInTurn(Localization.Localize("try_free_hint", "Try a FREE Hint!"), blocksTouches: true);

@@ -29,6 +29,17 @@ public sealed class Tweakpages_LevelTools : FeaturePage<Tweakpages_LevelTools, L
         }
     }
 
+    /// <summary>As to a player who has been on this level for much longer than others. Not on every level does one get it.</summary>
+    public void OfferFreeHint()
+    {
+        var offer = Features.Get<StrugglingPlayerFreeHintHandler>() ?? throw NotNow("this title has none");
+        if (HintButton.instance == null)
+            throw NotNow("no level is being played");
+        offer.Offer();
+        if (!offer.GivesFreeHint)
+            throw new ArgumentException("this level has none");
+    }
+
     /// <summary>On the board, however they came there.</summary>
     public int LettersShown => AnswerBoard.instance?.getLines.SelectMany(row => row.cells).Distinct().Count(cell => cell.isShown) ?? 0;
 

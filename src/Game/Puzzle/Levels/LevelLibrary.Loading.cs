@@ -25,7 +25,7 @@ public partial class LevelLibrary
         PlayerVars.Load();
         var files = new LevelFiles(App.Game, PathToGameResources, App.Player.playerBucket);
         var language = Language;
-        var languages = App.Meta.supportsSpanish ? Localization.GetLanguageNames() : [English];
+        var languages = Localization.GetLanguageNames();
         if (latest is not { } known || known.Files != files || known.Root != Resources.Root)
             latest = (files, Resources.Root, Task.Run(() => Read(files, languages, language)));
         loading = latest.Value.Data;

@@ -10,7 +10,7 @@ static class TopBar
         controller.levelNameText = Pill("", name: "LevelName");
         controller.levelNameGroup = controller.levelNameText.Object;
         controller.levelNameGroup.Add(new VisitorPlace());
-        controller.levelLabel_hard = Pill("", 28, name: "HardLevel").Localize("hard_level_upper", "HARD LEVEL").Object.At(0, -62);
+        controller.levelLabel_hard = Pill("", 30, name: "HardLevel").Localize("hard_level_upper", "HARD LEVEL").Object.At(0, -62);
         controller.levelLabel_hard.Get<Shape>()!.Fill = Tone.Danger.Face;
         var rules = Disc("HowToPlay", "question-mark", 58);
         rules.Clicked = () => Popups.Open(new HowToPlayPopup());
@@ -33,7 +33,7 @@ static class TopBar
     public static void ShowName(Label label, string name)
     {
         const int longest = 14;
-        const float size = 44, small = 27;
+        const float size = 44, small = 29;
         (label.Text, label.Size) = name.Length > longest ? (name.Replace(" - ", "\n"), small) : (name, size);
     }
 

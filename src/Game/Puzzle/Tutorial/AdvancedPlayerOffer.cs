@@ -5,6 +5,8 @@ public sealed class AdvancedPlayerOffer : Feature
 {
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.AdvancedPlayer, StartKind.Due, Offer)];
 
+    public override void SetExplained(bool isExplained) => TutorialManager.HasOffered = isExplained;
+
     static void Offer(StartVisit visit)
     {
         if (TutorialManager.Instance is not { } tutorial || !tutorial.CheckAvailable())

@@ -21,6 +21,9 @@ public sealed class TutorialManager : Singleton<TutorialManager>
 
     public static bool timeToShow => IsForLevel && SceneDictator.IsInGameScene() && !Features.Any(feature => feature.PlaysOwnGame);
 
+    /// <summary>Considered once for each install, whether it is shown then or not.</summary>
+    internal static bool HasOffered { get => Preferences.GetInt(FTUX_SKIP_PROMPTED) >= 1; set => Preferences.SetInt(FTUX_SKIP_PROMPTED, value ? 1 : 0); }
+
     static bool IsForLevel => App.Meta.PlayerLevelHighest <= FTUX_LEVEL_LIMIT && !PlayMode.Current.IsApart;
 
     public static bool isEnabled => App.getGameEcon.tutorialTutorialEnabled;
@@ -66,12 +69,11 @@ public sealed class TutorialManager : Singleton<TutorialManager>
         SceneDictator.IsInGameScene() && !Features.Any(feature => feature.PlaysOwnGame)
         && App.Meta.PlayerLevel == DisplayAdvancedPlayerLevel && DisplayAdvancedPlayerPopup;
 
-    /// <summary>Considered once for each install, whether it is shown then or not.</summary>
     public void ShowAdvancedPlayerPopup()
     {
-        if (!App.getBehavior.gameplayBehavior.SupportAdvancedPlayerPopup() || Preferences.GetInt(FTUX_SKIP_PROMPTED) >= 1)
+        if (!App.getBehavior.gameplayBehavior.SupportAdvancedPlayerPopup() || HasOffered)
             return;
-        Preferences.SetInt(FTUX_SKIP_PROMPTED, 1);
+        HasOffered = true;
         PreferenceSaver.SavePlayerPrefs();
         Popups.Open(new AdvancedPlayerPopup());
     }

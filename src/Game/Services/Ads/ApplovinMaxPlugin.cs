@@ -15,16 +15,14 @@ public sealed class ApplovinMaxPlugin : Component
     /// <summary>For the debug panel: as if no video were there.</summary>
     public bool hack_noVideoAdsAvailable;
 
-    readonly List<string> happened = [];
-
     int retryWindow = 1;
     bool hasInterstitial, hasVideo, hasSilenced;
 
     public bool IsVideoAvailable() => hasVideo;
     public bool IsInterstitialAvailable => hasInterstitial;
 
-    /// <summary>All that came from the ad service, for the debug panel.</summary>
-    public IReadOnlyList<string> Happened => happened;
+    /// <summary>What came from the ad service.</summary>
+    public DebugTrail Happened { get; } = new();
 
     protected override void OnStarted()
     {
@@ -142,7 +140,7 @@ public sealed class ApplovinMaxPlugin : Component
         App.Tracker.track(Events.WG_AD_DISPLAY, Describe(type, details));
     }
 
-    void Note(string type, string what) => happened.Add($"{DateTimeCheat.Now:HH:mm:ss} {type} {what}");
+    void Note(string type, string what) => Happened.Add($"{DateTimeCheat.Now:HH:mm:ss} {type} {what}");
 
     static Dictionary<string, object> Describe(string type, ReadOnlySpan<(string Name, string Value)> details)
     {

@@ -7,7 +7,18 @@ public sealed class Tweakpages_Ads : FeaturePage<Tweakpages_Ads, AdsUIController
     [Option(Group = "Ads")] public bool RemovedAds { get => App.Player.RemovedAds; set => App.Player.RemovedAds = value; }
     public int VideosToday { get => Rules.VideosWatchedToday; set => Rules.VideosWatchedToday = value; }
     public int VideosForNoAds { get => AdsManager.AdsWatched; set => AdsManager.AdsWatched = value; }
-    public DateTime NoAdsUntil => AdsManager.AdsCooldownEnd;
+
+    /// <summary>By the server's clock.</summary>
+    public DateTime NoAdsUntil
+    {
+        get => AdsManager.AdsCooldownEnd;
+        set
+        {
+            AdsManager.AdsCooldownEnd = value;
+            RenewScene();
+        }
+    }
+
     public bool NoVideos { get => Feature.Bridge.hack_noVideoAdsAvailable; set => Feature.Bridge.hack_noVideoAdsAvailable = value; }
 
     public string AdSegment
@@ -34,7 +45,7 @@ public sealed class Tweakpages_Ads : FeaturePage<Tweakpages_Ads, AdsUIController
     }
 
     [Option(Group = "Texts")] public void AdsInfo() => ShowText("Ads Info HUD", Describe);
-    public void AdEvents() => ShowText("Ads API Events", () => string.Join('\n', Feature.Bridge.Happened));
+    public void AdEvents() => ShowText("Ads API Events", Feature.Bridge.Happened.ToString);
 
     static string Describe() => $"""
         <b>State:</b> {(AdsManager.AdsCanShow ? "Ads will show" : "No Ads")}

@@ -65,7 +65,11 @@ public sealed class GenericNotificationsManager : Feature
     }
 
     /// <summary>A word of the level that no reminder has told yet; empty when there is none.</summary>
-    public string LaterAnswer { get; private set; } = "";
+    string laterAnswer = "";
+
+    public override IEnumerable<NewPlayerReminder> NewPlayerReminders(DateTime leaving) => laterAnswer.Length > 0
+        ? [new("levelcomplete_answer", 1, AnswerText(laterAnswer)) { Title = AnswerTitle, IsForNextDay = true, Link = ("scene", 1) }]
+        : [];
 
     /// <summary>For the debug panel.</summary>
     public void SendAll()
@@ -112,7 +116,7 @@ public sealed class GenericNotificationsManager : Feature
     {
         if (!PlayMode.IsNormal)
             return;
-        LaterAnswer = "";
+        laterAnswer = "";
         LocalNotificationsPlugin.KillNotification(NotificationType.LEVEL_ANSWER);
     }
 
@@ -151,13 +155,16 @@ public sealed class GenericNotificationsManager : Feature
         LocalNotificationsPlugin.KillNotification(NotificationType.LEVEL_ANSWER);
         var (now, last) = (DateTimeCheat.UtcNow, DateReader.Parse(Preferences.GetText(AnswerDue), DateTime.MinValue));
         var open = AnswerBoard.instance?.getLines.Where(row => !row.isShown && row.answer != found).Select(row => row.answer).Take(2).ToArray() ?? [];
-        LaterAnswer = open.Length > 1 ? open[1] : "";
+        laterAnswer = open.Length > 1 ? open[1] : "";
         if (open is not [var word, ..] || now > last && now - last < answersApart)
             return;
-        var text = string.Format(Localization.Localize("reminder_answer", "Clear level {0}, the answer is {1}!"), App.Meta.PlayerLevel, word);
-        if (Post(NotificationType.LEVEL_ANSWER, In(answerHours), Localization.Localize("reminder_answer_upper", "HERE'S A HINT"), text, ToLevel("levelcomplete_answer")))
+        if (Post(NotificationType.LEVEL_ANSWER, In(answerHours), AnswerTitle, AnswerText(word), ToLevel("levelcomplete_answer")))
             Preferences.SetText(AnswerDue, $"{In(answerHours):yyyy-MM-dd HH:mm:ss}");
     }
+
+    static string AnswerTitle => Localization.Localize("reminder_answer_upper", "HERE'S A HINT");
+
+    static string AnswerText(string word) => string.Format(Localization.Localize("reminder_answer", "Clear level {0}, the answer is {1}!"), App.Meta.PlayerLevel, word);
 
     /// <summary>Who plays the daily challenge hears each day of the one that ends, unless it is done.</summary>
     public void RemindOfChallenges()

@@ -7,7 +7,7 @@ public static class LocalNotificationsPlugin
     const int Off = 1, On = 2, MorningHour = 8, NightHour = 23;
 
     /// <summary>Every call, on test devices.</summary>
-    public static List<string> QAHACK_LPNsLog { get; } = [];
+    public static DebugTrail QAHACK_LPNsLog { get; } = new();
 
     public static bool IsInitialized { get; private set; }
 
@@ -43,7 +43,7 @@ public static class LocalNotificationsPlugin
         var seconds = Math.Max(0, (long)(OfficeHours(ToUtc(when)) - DateTimeCheat.UtcNow).TotalSeconds);
         NativePlugins.Tell(Plugin, "postNotification", $"{type:D}", title.Length > 0 ? title : App.Configuration.appConfig.gameName, message, $"{seconds}",
             interval > 0 ? "true" : "false", $"{interval:D}", Json.Write(extraData ?? []), image, "0");
-        LogOnTestDevice($"Posting:\n {type} in {seconds} seconds");
+        QAHACK_LPNsLog.Add($"Posting:\n {type} in {seconds} seconds");
     }
 
     /// <summary>Cancels all pending ones of this type.</summary>
@@ -52,7 +52,7 @@ public static class LocalNotificationsPlugin
         if (!IsInitialized)
             return;
         NativePlugins.Tell(Plugin, "cancelNotification", $"{type:D}", App.Configuration.appConfig.gameName, "", "1");
-        LogOnTestDevice($"Cancelling:\n {type}");
+        QAHACK_LPNsLog.Add($"Cancelling:\n {type}");
     }
 
     public static void EnableNotifications() => ToggleNotification(true);
@@ -78,12 +78,6 @@ public static class LocalNotificationsPlugin
         NativePlugins.Tell(Plugin, isOn ? "enableNotifications" : "disableNotifications");
         App.Tracker.track(Events.NOTIFICATAION_ALL, new() { ["AllNotificationsChanged"] = isOn });
         NotificationCenter.DefaultCenter.PostNotification(null, "OnPushNotificationsChanged");
-    }
-
-    static void LogOnTestDevice(string text)
-    {
-        if (CompanyDevices.CompanyDevice())
-            QAHACK_LPNsLog.Add(text);
     }
 
     internal static void Forget() => IsInitialized = false;

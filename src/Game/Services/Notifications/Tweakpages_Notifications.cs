@@ -21,6 +21,13 @@ public sealed class Tweakpages_Notifications : FeaturePage<Tweakpages_Notificati
 
     public void PendingNotifications() => ShowText("Pending notifications", () => NativePlugins.Ask(nameof(LocalNotificationsPlugin), "listPending", ""));
 
+    /// <summary>When the next one of each type comes, in UTC.</summary>
+    protected override IEnumerable<DebugOption> MoreOptions => Due.Select(type => DebugOption.Value($"{type.Key}", () => Due[type.Key].DefaultIfEmpty().Min(),
+        due => NativePlugins.Tell(nameof(LocalNotificationsPlugin), "moveDue", $"{type.Key}", $"{due:O}"), "Due"));
+
+    static ILookup<NotificationType, DateTime> Due =>
+        NativePlugins.Ask(nameof(LocalNotificationsPlugin), "dueTimes", Enumerable.Empty<DateTime>().ToLookup(_ => default(NotificationType)));
+
     [Option("Log LPNS")]
-    public void Log() => ShowText("LPNs LOG", () => string.Join("\n", LocalNotificationsPlugin.QAHACK_LPNsLog));
+    public void Log() => ShowText("LPNs LOG", LocalNotificationsPlugin.QAHACK_LPNsLog.ToString);
 }

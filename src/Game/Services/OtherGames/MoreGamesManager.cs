@@ -21,7 +21,15 @@ public sealed class MoreGamesManager : Feature
     public bool CanCollect => DateTimeCheat.UtcNow > NextCollectTime;
 
     /// <summary>In UTC.</summary>
-    public DateTime NextCollectTime => SecretPreferences.GetTime(NextCollected);
+    public DateTime NextCollectTime
+    {
+        get => SecretPreferences.GetTime(NextCollected);
+        internal set
+        {
+            SecretPreferences.SetTime(NextCollected, value);
+            SecretPreferences.Save();
+        }
+    }
 
     bool IsAvailable => GameEcon.IsEnabledAndLevelMet(App.Meta.PlayerLevel, unlockLevel);
     static bool HasGames => InstalledAppsPlugin.Fetched && InstalledAppsPlugin.PackagesToCheck.Count > 0;
@@ -93,8 +101,7 @@ public sealed class MoreGamesManager : Feature
     {
         if (!CanCollect || TotalBonus is not (> 0 and var bonus))
             return 0;
-        SecretPreferences.SetTime(NextCollected, DateTimeCheat.UtcNow + day);
-        SecretPreferences.Save();
+        NextCollectTime = DateTimeCheat.UtcNow + day;
         Currency.Coins.Pay(bonus, Events.MOREGAMES);
         return bonus;
     }

@@ -13,7 +13,7 @@ public sealed class Tweakpages_GameOfTheDay : FeaturePage<Tweakpages_GameOfTheDa
     public int DaysSeenWithoutInstallation => Properties.GOTDDaysSeenWoInstallation;
 
     public int MoreGamesBonus => MoreGamesManager.Instance?.TotalBonus ?? 0;
-    public DateTime MoreGamesCollectedUntil => MoreGamesManager.Instance?.NextCollectTime ?? default;
+    public DateTime MoreGamesCollectedUntil { get => MoreGamesManager.Instance?.NextCollectTime ?? default; set => MoreGamesManager.Instance?.NextCollectTime = value; }
 
     public void PromotedGames() => ShowText("Promoted Games", () => PrettyPrint.printJSON(App.Player.PromotedGames));
     public void LastResponse() => ShowText("Last Response", () => InstalledAppsPlugin.LastResponse);

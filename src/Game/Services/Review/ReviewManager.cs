@@ -28,7 +28,7 @@ public sealed class ReviewManager : Feature
     static bool IsDelayedUntilLaterLevel => App.Player.Properties.AdvancedSkipLevel is var skipped and >= 1 && App.Meta.PlayerLevel < skipped + ReviewPopupLevel;
 
     /// <summary>Who is far already when the game first asks itself is left in peace for a week.</summary>
-    DateTime NextReviewTime
+    internal DateTime NextReviewTime
     {
         get => SecretPreferences.HasKey(NextKey) ? SecretPreferences.GetTime(NextKey, Now) : IsAvailable ? Now.AddDays(FirstDelayDays) : DateTime.MinValue;
         set

@@ -4,7 +4,6 @@ namespace Game;
 public partial class LeaguesManager
 {
     const string CoinsToday = "my_credit_ctrb", PointsToday = "my_lp_ctrb_wins", Unknown = "n/a", None = "None";
-    const int LongestTrace = 50;
 
     [SoftSaved(CoinsToday)] decimal coinsToday;
     [SoftSaved("my_credit_ctrb_lifetime")] decimal coinsGiven;
@@ -14,8 +13,8 @@ public partial class LeaguesManager
     [SoftSaved("lastNameChange")] internal DateTime LastNameChange;
     [SoftSaved("lastAvatarChange")] internal DateTime LastAvatarChange;
 
-    /// <summary>What the player has lately brought to the club, for the debug panel of test devices.</summary>
-    internal Queue<string> DebugLogicLogs { get; } = [];
+    /// <summary>What the player has brought to the club.</summary>
+    internal DebugTrail DebugLogicLogs { get; } = new();
 
     public override void DescribePlayer(Dictionary<string, object> tracked)
     {
@@ -83,14 +82,8 @@ public partial class LeaguesManager
         AddDebugLogicLog("#24DDEA", $"+{points:#,##0} POINTS", "#C7325F", "From Winnings");
     }
 
-    void AddDebugLogicLog(string color, string what, string sourceColor, string source)
-    {
-        if (!CompanyDevices.CompanyDevice())
-            return;
-        DebugLogicLogs.Enqueue($"<color={color}>{what}</color> : <color={sourceColor}>{source}</color>");
-        if (DebugLogicLogs.Count > LongestTrace)
-            DebugLogicLogs.Dequeue();
-    }
+    void AddDebugLogicLog(string color, string what, string sourceColor, string source) =>
+        DebugLogicLogs.Add($"<color={color}>{what}</color> : <color={sourceColor}>{source}</color>");
 
     void TrackJoined(bool hasFounded)
     {

@@ -10,7 +10,7 @@ public sealed class Tweakpages_Clubs : FeaturePage<Tweakpages_Clubs, LeaguesMana
     public void ShowSeasonResult() => Popups.Open(new SeasonResultPopup { Season = SeasonResult.Example() });
 
     [Option(Group = "Texts")]
-    public void LeaguesTrace() => ShowText("Leagues Trace HUD", () => string.Join('\n', Feature.DebugLogicLogs));
+    public void LeaguesTrace() => ShowText("Leagues Trace HUD", Feature.DebugLogicLogs.ToString);
 
     /// <summary>Of the clubs' own screen.</summary>
     public void QueuedClubWindows()

@@ -70,6 +70,9 @@ public sealed partial class InviteManager : Feature
     public override void DescribePlayer(Dictionary<string, object> tracked) =>
         (tracked["Number Friends Invited"], tracked["Was Invited"], tracked["recommender"]) = (invitesSend, IsInvited, inviteSent > 0);
 
+    /// <summary>For the debug panel: as if so many had got far enough.</summary>
+    internal int FriendsToPayFor { get => needCoined.Count; set => needCoined = [.. Enumerable.Range(1, value).Select(number => $"-{number}")]; }
+
     /// <summary>Pays for the friends of <see cref="RewardCoinsCount"/>.</summary>
     public int Collect()
     {

@@ -11,7 +11,15 @@ public sealed class EmailCollectManager : Feature
 
     public static int Reward => Econ.emailCollectReward;
 
-    public static DateTime LastRequestedTime => SecretPreferences.GetTime(LastRequested);
+    public static DateTime LastRequestedTime
+    {
+        get => SecretPreferences.GetTime(LastRequested);
+        internal set
+        {
+            SecretPreferences.SetTime(LastRequested, value);
+            SecretPreferences.Save();
+        }
+    }
 
     static bool IsAvailable => GameEcon.IsEnabledAndLevelMet(App.Meta.PlayerLevel, Econ.emailCollectPopupLevel)
         && string.IsNullOrWhiteSpace(App.Player.Email) && DateTimeCheat.UtcNow > LastRequestedTime.AddDays(Econ.emailCollectTimeoutDays) && NetworkConnectivityPinger.Connected;
@@ -23,11 +31,7 @@ public sealed class EmailCollectManager : Feature
     })];
 
     /// <summary>The player has answered, or has closed the question.</summary>
-    internal static void HandleResponded()
-    {
-        SecretPreferences.SetTime(LastRequested, DateTimeCheat.UtcNow);
-        SecretPreferences.Save();
-    }
+    internal static void HandleResponded() => LastRequestedTime = DateTimeCheat.UtcNow;
 
     /// <summary>Keeps the address and pays for it.</summary>
     internal static void Take(string address)

@@ -16,6 +16,9 @@ public sealed class LimitedTimeBundlesManager : Feature
     /// <summary>For the debug panel: also what nobody delivers yet.</summary>
     internal bool sellsAll;
 
+    /// <summary>For the debug panel: a period of its own, or none.</summary>
+    internal bool IsSelling { get => Current != null; set => schedule = value ? [new(Now.AddHours(-1), 3)] : []; }
+
     public static LimitedTimeBundlesManager? Instance => Features.Get<LimitedTimeBundlesManager>();
 
     /// <summary>The present period, if any.</summary>

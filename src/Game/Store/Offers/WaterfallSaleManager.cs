@@ -49,24 +49,25 @@ public sealed class WaterfallSaleManager : Feature
     internal void ShowPopup()
     {
         wasSeen = true;
-        Keep(SeenKey);
-        if (!Preferences.Has(StartedKey))
-            Keep(StartedKey);
+        Keep(SeenKey, DateTimeCheat.ServerNow);
+        Started = Started;
         PreferenceSaver.SavePlayerPrefs();
         Popups.Open(new WaterfallSalePopup { Step = GetSaleInterval(), Time = TimeSpan.FromMinutes(minutesShown) });
     }
 
+    /// <summary>With the first showing; now, as long as there was none.</summary>
+    internal static DateTime Started { get => Preferences.Has(StartedKey) ? ReadTime(StartedKey) : DateTimeCheat.ServerNow; set => Keep(StartedKey, value); }
+
     /// <summary>The number of the pack that is on sale now.</summary>
     internal int GetSaleInterval()
     {
-        var started = Preferences.Has(StartedKey) ? ReadTime(StartedKey) : DateTimeCheat.ServerNow;
-        var passed = Math.Max(0, (int)(DateTimeCheat.ServerNow - started).TotalDays) / Math.Max(1, daysForStep);
+        var passed = Math.Max(0, (int)(DateTimeCheat.ServerNow - Started).TotalDays) / Math.Max(1, daysForStep);
         var first = tiers.Where(tier => App.Player.MaxPurchasePrice >= tier.Price).Select(tier => tier.Step)
             .FirstOrDefault(App.Player.NumPurchase == 0 && StarterPackController.HasSeenExpiredStarterPack ? 4 : 3);
         return steps[Math.Min(first + passed, steps.Length - 1)];
     }
 
-    static void Keep(string key) => Preferences.SetText(key, DateTimeCheat.ServerNow.ToBinary().ToString());
+    static void Keep(string key, DateTime time) => Preferences.SetText(key, time.ToBinary().ToString());
 
     /// <summary>A damaged entry counts as now.</summary>
     static DateTime ReadTime(string key)

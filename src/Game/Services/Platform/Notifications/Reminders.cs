@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Game;
 
 /// <summary>
@@ -42,6 +44,11 @@ public sealed class Reminders : INativePlugin
                 break;
             case ("showNext", _):
                 return ShowNext();
+            case ("dueTimes", _):
+                return Pending.ToLookup(reminder => reminder.Type, reminder => reminder.Due);
+            case ("moveDue", [var type, var due]):
+                Move(Enum.Parse<NotificationType>(type), DateTime.Parse(due, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind));
+                break;
             case ("listPending", _):
                 return string.Join("\n\n", Pending.OrderBy(reminder => reminder.Due).Select(reminder => $"{reminder.Due:yyyy-MM-dd HH:mm} UTC  {reminder.Type}\n{reminder.Title}: {reminder.Message}"));
             default:
@@ -80,6 +87,15 @@ public sealed class Reminders : INativePlugin
             Repeat(due);
             Show(due);
         }
+        Save();
+    }
+
+    /// <summary>For the debug panel: the next one of a type.</summary>
+    void Move(NotificationType type, DateTime due)
+    {
+        if (Pending.Where(reminder => reminder.Type == type).MinBy(reminder => reminder.Due) is not { } next)
+            return;
+        Pending[Pending.IndexOf(next)] = next with { Due = due };
         Save();
     }
 
