@@ -103,7 +103,7 @@ public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
         name.Object.Size = new(560, 54);
         name.Object.Pivot = new(0, 0.5f);
         var owned = Library.PlayerBooks.Where(book => book.Collection == collection).ToList();
-        var score = Caption($"{progress.Shown}/{progress.Size}    +{TheLibraryLogic.ScoreOf(owned)}", 38, "score");
+        var score = Caption($"{progress.Shown}/{progress.Size}    +{LocalNumbers.Show(TheLibraryLogic.ScoreOf(owned))}", 38, "score");
         (score.Wraps, score.Align) = (false, Align.Right);
         score.Object.Size = new(340, 54);
         score.Object.Pivot = new(1, 0.5f);
