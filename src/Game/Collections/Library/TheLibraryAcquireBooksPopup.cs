@@ -18,7 +18,7 @@ public sealed class TheLibraryAcquireBooksPopup : Popup
         ShowBooks();
         return Card(Width,
             Heading(Localization.Localize("new_books_upper", "NEW BOOKS"), 76),
-            InRow(24, CounterView.Of(Currency.Golden), Countdown.View(() => TheLibraryLogic.OfferEnd, size: 40)),
+            InRow(24, CounterView.Of(Currency.Golden), Countdown.View(() => TheLibraryLogic.OfferEnd, size: 40, format: Countdown.Clock)),
             books,
             App.Meta.GemsUnlocked() ? Pack() : null,
             Closer(Close));
