@@ -100,7 +100,7 @@ public sealed class SuperStreakEventHandler : StreakEvent
         base.OnLevelCompleted(level);
     }
 
-    public override IEnumerable<LevelResult> Results => IsCounting && HasCounted(AnswerBoard.instance!.gameLevel!) ? [new(Icon, ProgressText)] : [];
+    public override IEnumerable<LevelResult> Results => IsCounting && AnswerBoard.instance?.gameLevel is { } level && HasCounted(level) ? [new(Icon, ProgressText)] : [];
 
     /// <summary>The last tier ends it.</summary>
     protected override void OnCollected()
