@@ -41,10 +41,13 @@ sealed class TitleGame : IGame
 
     public bool AwaitsAnswer => NetworkThreadingHandler.Count + Download.Count > 0;
 
-    public SKImage? Icon => Resources.Sprite($"game/{title}/icon")?.Image;
+    public SKImage? Icon => Resources.Sprite(IconPath)?.Image;
+
+    string IconPath => $"game/{title}/icon";
 
     public void Start(string dataFolder, TimeProvider clock)
     {
+        Resources.Preload(IconPath);
         DateTimeCheat.Device = clock;
         ThisComputer.Locale = SystemLocale.Find() ?? ThisComputer.Locale;
         if (!isHeadless)

@@ -87,6 +87,26 @@ public class DrawingTests : World
     }
 
     [Theory]
+    [InlineData(SKEncodedImageFormat.Jpeg, "jpg")]
+    [InlineData(SKEncodedImageFormat.Png, "png")]
+    public void A_picture_read_for_a_small_window_is_sharp_in_a_large_one_too(SKEncodedImageFormat format, string extension)
+    {
+        using var content = new ContentFolder();
+        using var bitmap = new SKBitmap(1620, 2880);
+        bitmap.Erase(SKColors.Blue);
+        bitmap.Erase(SKColors.Yellow, new SKRectI(810, 0, 1620, 2880));
+        content.Write($"large.{extension}", bitmap.Encode(format, 95).ToArray());
+        Screen.Resize(270, 480);
+        Scenes.Create("land", new Image(Resources.Sprite("large"))).Fill();
+        foreach (var width in new[] { 270, 540, 1620 })
+        {
+            var row = Draw(width, width * 16 / 9)[..width];
+            Assert.All(row[..(width / 2 - 2)], pixel => Assert.True(pixel.Blue > 240 && pixel.Red < 15));
+            Assert.All(row[(width / 2 + 2)..], pixel => Assert.True(pixel.Blue < 15 && pixel.Red > 240));
+        }
+    }
+
+    [Theory]
     [InlineData(400, 130, 56)]
     [InlineData(300, 300, 20)]
     public void Gloss_stays_within_the_edge(float width, float height, float radius)

@@ -41,9 +41,8 @@ sealed class PictureCache
         if (Resources.FindPicture(path) is not { } file)
             return null;
         using var encoded = SKData.Create(file);
-        var image = SKImage.FromEncodedData(encoded);
-        if (image?.ToRasterImage(true) is { } decoded)
-            return Sprite.Sparing(image, decoded, WidthFor(decoded), Path.GetFileNameWithoutExtension(file));
+        if (SKImage.FromEncodedData(encoded) is { } image && Sprite.Sparing(image, encoded, WidthFor(image), Path.GetFileNameWithoutExtension(file)) is { } sprite)
+            return sprite;
         Log.Error($"{file} can't be read as a picture");
         return null;
     }

@@ -23,7 +23,7 @@ public partial class AppConfigs : Component
     /// <summary>Fills the records from a JSON object that holds each under its field's name. What is left out keeps its default.</summary>
     public void Fill(string json)
     {
-        foreach (var (name, record) in JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(json)!)
+        foreach (var (name, record) in JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(json, BuiltInData.Format)!)
         {
             var field = GetType().GetField(name) ?? throw new JsonException($"There is no configuration record '{name}'");
             field.SetValue(this, record.Deserialize(field.GetValue(this)?.GetType() ?? field.FieldType, BuiltInData.Format));

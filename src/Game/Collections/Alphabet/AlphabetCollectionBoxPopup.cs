@@ -82,7 +82,7 @@ public sealed class AlphabetCollectionBoxPopup : Popup
         yield return Wait.Seconds(0.5);
         if (isFirst)
         {
-            DynamicToolTip.Show(words, Localization.Localize("alphabet_first_box", "Each letter takes its place in a word. Complete all words!"), isAbove: false, seconds: TipSeconds);
+            DynamicToolTip.Show(words, Localization.Localize("alphabet_first_box", "Each letter takes its place in a word. Complete all words!"), ToolTipSide.Below, seconds: TipSeconds);
             yield return Pause(TipSeconds);
         }
         for (var i = 0; i < places.Count; i++)
