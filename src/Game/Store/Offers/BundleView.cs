@@ -39,7 +39,7 @@ static class BundleView
         item.Find("amount")!.Y += 12;
         var name = Paragraph(LetterGem.NameOf(rarity));
         name.FitLine(32, 20);
-        name.Object.Size = new(ItemWidth - 8, 40);
+        name.Object.Size = new(ItemWidth + 8, 40);
         item.Add(name.Object.At(0, -92));
         return item;
     }
