@@ -63,6 +63,12 @@ public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
             shelves.Add(ShelfOf(collection));
         for (var i = collections.Count; i < LeastShelves; i++)
             shelves.Add(Shelf.View("Empty", ShelfHeight));
+        if (collections.Count == 0)
+        {
+            var empty = Caption(Localization.Localize("library_empty", "Finish a chapter book, and your first book stands here!"), 46, "empty");
+            empty.Object.Size = new(760, ShelfHeight - Shelf.Board);
+            shelves.Children[0].Add(empty.Object.At(0, Shelf.Board / 2));
+        }
         return new SceneObject("Shelves")
         {
             Tools(),

@@ -57,11 +57,11 @@ public sealed class LeaderboardEventHandler : GoldenRace
     /// <summary>A better rank is worth a word, unless it is among those that bring nothing.</summary>
     public override void OnLevelBegun(GameLevel level)
     {
-        if (!hasClimbed || !IsRunning || !PlayMode.IsNormal || EventBadge.Show(this)?.Get<EventBadge>() is not { } badge)
+        if (!hasClimbed || !IsRunning || !PlayMode.IsNormal || EventBadge.Show(this) is not { } badge)
             return;
         hasClimbed = false;
         PlaySound();
-        DynamicToolTip.Announce(badge, string.Format(Localization.Localize("leaderboard_rank_up", "You've climbed to rank {0}!"), RankText), isAbove: false);
+        badge.Announce(string.Format(Localization.Localize("leaderboard_rank_up", "You've climbed to rank {0}!"), RankText));
     }
 
     public override IEnumerable<StartPopup> StartPopups => TellResultIn<LeaderboardCompletePopup>();
