@@ -49,6 +49,8 @@ public static class Loop
         Layouts.Refresh();
         if (Screen.IsStale && draw != null)
             draw();
+        else if (!Screen.IsStale)
+            Scenes.Settle();
         Routines.EndOfFrame();
         Preferences.Flush();
         Lifecycle.RemoveDead();

@@ -52,6 +52,30 @@ public class DrawingTests : World
     }
 
     [Fact]
+    public void Kept_pixels_are_those_of_the_drawing()
+    {
+        foreach (var (side, color) in new[] { (700, SKColors.Red), (500, SKColors.Green), (600, SKColors.Blue) })
+            Place(new(side, side), new Shape { Fill = color.WithAlpha(90), Radius = side / 3, Shadow = new(60, 30, color.WithAlpha(90)) });
+        for (var i = 0; i < 3; i++)
+            Draw();
+        var kept = Draw();
+        Painter.KeepsPixels = false;
+        var drawn = Draw();
+        Painter.KeepsPixels = true;
+        Assert.All(kept.Zip(drawn), pair => Assert.InRange(Light(pair.First) - Light(pair.Second), -6, 6));
+    }
+
+    [Fact]
+    public void A_new_scene_settles_as_soon_as_nothing_moves()
+    {
+        Frame(90);
+        Draw();
+        var before = GC.CollectionCount(1);
+        Frame();
+        Assert.True(GC.CollectionCount(1) > before);
+    }
+
+    [Fact]
     public void What_fills_the_picture_fills_a_wide_window_and_hears_its_touches()
     {
         var land = Scenes.Create("land", new Image { Color = SKColors.Green });
