@@ -35,10 +35,6 @@ public sealed partial class DailyChallengeManager : Feature
 
     public override void OnAppStarted() => NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnServerImportResponded));
 
-    public override IEnumerable<NewPlayerReminder> NewPlayerReminders(DateTime leaving) => IsAvailable
-        ? [new("daily_ch_pnl", 6, Localization.Localize("reminder_challenge", "Looking for a bigger challenge? Take on the Daily Challenge twice a day to earn EXCLUSIVE PRIZES!")) { Link = ("daily_challenge", true) }]
-        : [];
-
     public override void OnServerSync()
     {
         if (Econ == null)
@@ -47,6 +43,7 @@ public sealed partial class DailyChallengeManager : Feature
 
     public override void OnSceneLoaded(SceneType scene)
     {
+        PlanReminders();
         if (scene != SceneType.Lobby)
             return;
         if (PlayMode.Current is DailyChallengeMode)
