@@ -8,7 +8,7 @@ namespace Benchmark;
 /// <summary>Lists of a thousand clubs and members that run past under the finger.</summary>
 static class LongLists
 {
-    const int Rows = 1000, Frames = 600, WarmUp = 60;
+    const int Rows = 1000, Frames = 600, WarmUp = 60, Opening = 180;
     const double OneFrame = 1000 / 60.0;
 
     public static IEnumerable<Row> Measure()
@@ -34,11 +34,12 @@ static class LongLists
         var list = make();
         var screen = new ListScreen(list.Object);
         FeatureScreens.Open(screen);
-        Redraws.Play("wait 3");
-        list.Items = items;
-        var scroll = list.Get<ScrollView>()!;
         using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
         var picture = new KeptPicture(surface);
+        for (var frame = 0; frame < Opening; frame++)
+            Loop.Frame(1 / 60.0, () => picture.Draw());
+        list.Items = items;
+        var scroll = list.Get<ScrollView>()!;
         var times = new List<double>();
         for (var frame = -WarmUp; frame < Frames; frame++)
         {

@@ -13,11 +13,12 @@ public sealed class HeadlessHost : Host
     readonly Action draw;
     readonly PlayedClock clock;
 
-    /// <param name="begins">The time of day at the first frame.</param>
-    public HeadlessHost(IGame game, (int Width, int Height) size, DateTimeOffset begins)
+    /// <param name="time">That of day at the first frame.</param>
+    /// <param name="begin">Starts the game with the clock that it is to take for the time of day.</param>
+    public HeadlessHost(IGame game, (int Width, int Height) size, DateTimeOffset time, Action<TimeProvider> begin)
     {
         this.game = game;
-        clock = new(begins);
+        clock = new(time);
         surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         draw = () =>
         {
@@ -25,9 +26,8 @@ public sealed class HeadlessHost : Host
                 Painter.Draw(surface);
         };
         Screen.Resize(size.Width, size.Height);
+        begin(clock);
     }
-
-    public override TimeProvider Clock => clock;
 
     protected override void Turn()
     {

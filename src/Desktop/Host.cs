@@ -22,9 +22,6 @@ public abstract class Host : IDisposable
 
     public Script? Script { get; set; }
 
-    /// <summary>What the game takes for the time of day.</summary>
-    public virtual TimeProvider Clock => TimeProvider.System;
-
     public void Run()
     {
         try

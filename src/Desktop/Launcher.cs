@@ -62,17 +62,21 @@ public static class Launcher
         var script = options.Script == null ? null : new Script(Lines(options.Script), Console.Out, game.Steps);
         Preferences.Open(folder);
         using var host = options.IsHeadless
-            ? new HeadlessHost(game, options.Size ?? (540, 960), options.Visit?.Begins ?? DateTimeOffset.UtcNow) { Script = script }
-            : (Host)new WindowHost(game, options.Size, folder) { Script = script, Later = instance };
-        Try($"What was saved in {folder} can't be read now", Preferences.FinishOpening);
-        game.Start(folder, host.Clock);
+            ? new HeadlessHost(game, options.Size ?? (540, 960), options.Visit?.Begins ?? DateTimeOffset.UtcNow, Begin) { Script = script }
+            : (Host)new WindowHost(game, options.Size, folder, Begin) { Script = script, Later = instance };
         if (game.Player is { } player)
             host.Script = new Script(player, Console.Out, game.Steps);
-        if (options.Link.Length > 0)
-            game.Open(options.Link);
         host.Run();
         if (Preferences.Close() is { } trouble)
             throw new StartException($"What was played last couldn't be saved in {folder}: {trouble.Message}");
+
+        void Begin(TimeProvider clock)
+        {
+            Try($"What was saved in {folder} can't be read now", Preferences.FinishOpening);
+            game.Start(folder, clock);
+            if (options.Link.Length > 0)
+                game.Open(options.Link);
+        }
     }
 
     static ScriptLines Lines(string file)

@@ -15,11 +15,11 @@ sealed class SingleInstance : IDisposable
     const int Patience = 8000;
 
     readonly FileStream? hold;
-    readonly string pipe;
+    readonly string folder;
     readonly ConcurrentQueue<(string Link, TaskCompletionSource Taken)> links = [];
     readonly CancellationTokenSource closing = new();
 
-    SingleInstance(FileStream? hold, string folder) => (this.hold, pipe) = (hold, PipeFor(folder));
+    SingleInstance(FileStream? hold, string folder) => (this.hold, this.folder) = (hold, folder);
 
     /// <summary>Null when another program holds the folder.</summary>
     public static SingleInstance? Take(string folder)
@@ -71,6 +71,7 @@ sealed class SingleInstance : IDisposable
 
     async Task Answer()
     {
+        var pipe = PipeFor(folder);
         while (!closing.IsCancellationRequested)
             try
             {

@@ -29,6 +29,7 @@ sealed class TitleGame : IGame
             throw new StartException($"There is no title '{name}'; choose {Playable}");
         if (!Game.Title.Of(title).IsPlayable)
             throw new StartException($"{title} can't be played yet; choose {Playable}");
+        AppConfigs.Preload(title);
     }
 
     static string Playable => string.Join(" or ", Enum.GetValues<GameNames>().Where(name => Game.Title.Of(name).IsPlayable));
@@ -41,10 +42,13 @@ sealed class TitleGame : IGame
 
     public bool AwaitsAnswer => NetworkThreadingHandler.Count + Download.Count > 0;
 
-    public SKImage? Icon => Resources.Sprite($"game/{title}/icon")?.Image;
+    public SKImage? Icon => Resources.Sprite(IconPath)?.Image;
+
+    string IconPath => $"game/{title}/icon";
 
     public void Start(string dataFolder, TimeProvider clock)
     {
+        Resources.Preload(IconPath);
         DateTimeCheat.Device = clock;
         ThisComputer.Locale = SystemLocale.Find() ?? ThisComputer.Locale;
         if (!isHeadless)

@@ -8,10 +8,15 @@ namespace Engine;
 /// </summary>
 public static class Loop
 {
+    static int thread = Environment.CurrentManagedThreadId;
+
     /// <summary>False once the program is ending: nothing may be created any more.</summary>
     public static bool IsPlaying { get; private set; } = true;
 
     public static bool IsPaused { get; private set; }
+
+    /// <summary>The thread that runs the frames. The first one may have had another.</summary>
+    public static bool IsOnThread => Environment.CurrentManagedThreadId == thread;
 
     /// <summary>Asks the program to end after this frame.</summary>
     public static bool QuitRequested { get; private set; }
@@ -25,6 +30,7 @@ public static class Loop
     /// <param name="draw">Called after the layout when something visible changed.</param>
     public static void Frame(double realSeconds, Action? draw = null)
     {
+        thread = Environment.CurrentManagedThreadId;
         Clock.Advance(realSeconds);
         Scenes.HandleRequests();
         Keys.Dispatch();
@@ -43,6 +49,8 @@ public static class Loop
         Layouts.Refresh();
         if (Screen.IsStale && draw != null)
             draw();
+        else if (!Screen.IsStale)
+            Scenes.Settle();
         Routines.EndOfFrame();
         Preferences.Flush();
         Lifecycle.RemoveDead();

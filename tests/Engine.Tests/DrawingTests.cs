@@ -52,6 +52,30 @@ public class DrawingTests : World
     }
 
     [Fact]
+    public void Kept_pixels_are_those_of_the_drawing()
+    {
+        foreach (var (side, color) in new[] { (700, SKColors.Red), (500, SKColors.Green), (600, SKColors.Blue) })
+            Place(new(side, side), new Shape { Fill = color.WithAlpha(90), Radius = side / 3, Shadow = new(60, 30, color.WithAlpha(90)) });
+        for (var i = 0; i < 3; i++)
+            Draw();
+        var kept = Draw();
+        Painter.KeepsPixels = false;
+        var drawn = Draw();
+        Painter.KeepsPixels = true;
+        Assert.All(kept.Zip(drawn), pair => Assert.InRange(Light(pair.First) - Light(pair.Second), -6, 6));
+    }
+
+    [Fact]
+    public void A_new_scene_settles_as_soon_as_nothing_moves()
+    {
+        Frame(90);
+        Draw();
+        var before = GC.CollectionCount(1);
+        Frame();
+        Assert.True(GC.CollectionCount(1) > before);
+    }
+
+    [Fact]
     public void What_fills_the_picture_fills_a_wide_window_and_hears_its_touches()
     {
         var land = Scenes.Create("land", new Image { Color = SKColors.Green });
@@ -60,6 +84,26 @@ public class DrawingTests : World
         var pixels = Draw(800, 400);
         Assert.Equal((SKColors.Green, SKColors.Red, SKColors.Green), (pixels[0], pixels[400], pixels[799]));
         Assert.Equal("land", Hits.Front(Screen.FromWindow(new(5, 200)))?.Name);
+    }
+
+    [Theory]
+    [InlineData(SKEncodedImageFormat.Jpeg, "jpg")]
+    [InlineData(SKEncodedImageFormat.Png, "png")]
+    public void A_picture_read_for_a_small_window_is_sharp_in_a_large_one_too(SKEncodedImageFormat format, string extension)
+    {
+        using var content = new ContentFolder();
+        using var bitmap = new SKBitmap(1620, 2880);
+        bitmap.Erase(SKColors.Blue);
+        bitmap.Erase(SKColors.Yellow, new SKRectI(810, 0, 1620, 2880));
+        content.Write($"large.{extension}", bitmap.Encode(format, 95).ToArray());
+        Screen.Resize(270, 480);
+        Scenes.Create("land", new Image(Resources.Sprite("large"))).Fill();
+        foreach (var width in new[] { 270, 540, 1620 })
+        {
+            var row = Draw(width, width * 16 / 9)[..width];
+            Assert.All(row[..(width / 2 - 2)], pixel => Assert.True(pixel.Blue > 240 && pixel.Red < 15));
+            Assert.All(row[(width / 2 + 2)..], pixel => Assert.True(pixel.Blue < 15 && pixel.Red > 240));
+        }
     }
 
     [Theory]

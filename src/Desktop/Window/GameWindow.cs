@@ -19,7 +19,6 @@ sealed unsafe class GameWindow : IDisposable
     public GameWindow(string title, WindowPlace place)
     {
         surface = (GlSurface.IsWorthwhile ? OpenWithCard(title, place) : null) ?? OpenInMemory(title, place);
-        Fit();
     }
 
     public SDL_Window* Handle { get; private set; }
@@ -100,8 +99,10 @@ sealed unsafe class GameWindow : IDisposable
         surface.Present(changed);
     }
 
-    public void SetIcon(SKImage icon)
+    public void SetIcon(SKImage? icon)
     {
+        if (icon == null)
+            return;
         using var bitmap = SKBitmap.FromImage(icon);
         using var pixels = bitmap.Copy(SKColorType.Rgba8888);
         var picture = SDL_CreateSurfaceFrom(pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), pixels.RowBytes);
@@ -119,7 +120,7 @@ sealed unsafe class GameWindow : IDisposable
             int x, y, width, height;
             SDL_GetWindowPosition(Handle, &x, &y);
             SDL_GetWindowSize(Handle, &width, &height);
-            return new(x, y, width, height);
+            return new(x, y, width, height, SDL_GetWindowPixelDensity(Handle));
         }
     }
 

@@ -23,24 +23,49 @@ sealed unsafe class WindowHost : Host
     readonly GCHandle<WindowHost> self;
     Speakers? speakers;
 
-    public WindowHost(IGame game, (int Width, int Height)? size, string dataFolder)
+    /// <summary>What can wait comes after the first picture, one thing a frame.</summary>
+    readonly Queue<Action> postponed;
+
+    /// <param name="begin">Starts the game with the clock that it is to take for the time of day.</param>
+    public WindowHost(IGame game, (int Width, int Height)? size, string dataFolder, Action<TimeProvider> begin)
     {
         this.game = game;
-        StartVideo(game.Title);
-        placeFile = size == null ? Path.Combine(dataFolder, "window.json") : null;
-        window = new(game.Title, WindowPlace.Find(placeFile, size));
-        pacer.Slack = window.IsSynchronised ? 0.002 : 0;
-        display = new(window.Handle);
-        input = new(window.Handle);
-        draw = Draw;
-        self = new(this);
-        SDL_AddEventWatch(&WhileResized, GCHandle<WindowHost>.ToIntPtr(self));
         Clipboard.Read = () => SDL_GetClipboardText() ?? "";
         Clipboard.Write = text => SDL_SetClipboardText(text);
+        Browser.Open = address => SDL_OpenURL(address.AbsoluteUri);
         notices = new(game.Title);
         if (DesktopNotices.ArePossible)
             DesktopNotice.Show = notices.Show;
-        Browser.Open = address => SDL_OpenURL(address.AbsoluteUri);
+
+        var wanted = size is var (width, height) ? WindowPlace.Centred(width, height) : (WindowPlace?)null;
+        placeFile = size == null ? Path.Combine(dataFolder, "window.json") : null;
+        var kept = placeFile == null ? null : WindowPlace.Read(placeFile);
+        var expected = wanted ?? WindowPlace.Expect(kept);
+        Screen.Resize(expected.Width * expected.Density, expected.Height * expected.Density);
+        // Opening a window takes as long as making the game's world: each has a thread of its own.
+        var beginning = Task.Run(() =>
+        {
+            begin(TimeProvider.System);
+            Loop.Frame(0);
+        });
+        try
+        {
+            StartVideo(game.Title);
+            window = new(game.Title, wanted ?? WindowPlace.Choose(kept));
+        }
+        finally
+        {
+            Task.WaitAny(beginning);
+        }
+        beginning.GetAwaiter().GetResult();
+        window.Fit();
+        pacer.Slack = window.IsSynchronised ? 0.002 : 0;
+        display = new(window.Handle);
+        input = new(window.Handle);
+        draw = window.Draw;
+        self = new(this);
+        postponed = new([() => window.SetIcon(game.Icon), () => speakers = new(), Listen]);
+        SDL_AddEventWatch(&WhileResized, GCHandle<WindowHost>.ToIntPtr(self));
     }
 
     /// <summary>Where starts of the same game that come later make themselves known.</summary>
@@ -86,7 +111,11 @@ sealed unsafe class WindowHost : Host
             then();
         }
         Frame(pacer.Wait(), draw);
+        if (window.IsShown && postponed.TryDequeue(out var next))
+            next();
     }
+
+    void Listen() => Later.Listen();
 
     void ComeToFront()
     {
@@ -133,19 +162,6 @@ sealed unsafe class WindowHost : Host
             shown.Frame(shown.pacer.Wait(), shown.draw);
         }
         return true;
-    }
-
-    void Draw()
-    {
-        var isFirst = !window.IsShown;
-        window.Draw();
-        if (!isFirst)
-            return;
-        // What can wait comes after the first picture.
-        if (game.Icon is { } icon)
-            window.SetIcon(icon);
-        speakers = new();
-        Later.Listen();
     }
 
     public override void Dispose()

@@ -1,4 +1,5 @@
-using System.Text.Json;
+using System.Collections;
+using System.Text;
 using Engine;
 using SDL;
 using static SDL.SDL3;
@@ -6,39 +7,53 @@ using static SDL.SDL3;
 namespace Desktop;
 
 /// <summary>Size and place of the window, kept from one run to the next.</summary>
-readonly record struct WindowPlace(int X, int Y, int Width, int Height)
+/// <param name="Density">Pixels to a unit of the size.</param>
+readonly record struct WindowPlace(int X, int Y, int Width, int Height, float Density = 1)
 {
-    const float PhoneShape = 9 / 16f;
+    const float PhoneShape = 9 / 16f, PartOfDisplay = 0.88f;
+    const int UsualHeight = 960, Longest = 1 << 16;
 
-    /// <summary>The kept one if it still lies on a display, else a phone that fits the main one.</summary>
-    public static unsafe WindowPlace Find(string? file, (int Width, int Height)? size)
+    public static WindowPlace Centred(int width, int height) => new((int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED, width, height);
+
+    /// <summary>The kept one, wherever it lies. Null in the first run, or when its file is damaged.</summary>
+    public static WindowPlace? Read(string file)
     {
-        if (size is { } wanted)
-            return Centred(wanted.Width, wanted.Height);
         try
         {
-            var kept = JsonSerializer.Deserialize<WindowPlace>(OwnFiles.Read(file!));
-            var middle = new SDL_Point { x = kept.X + kept.Width / 2, y = kept.Y + kept.Height / 2 };
-            SDL_Rect bounds;
-            if (SDL_GetDisplayBounds(SDL_GetDisplayForPoint(&middle), &bounds) && kept is { Width: > 0, Height: > 0 }
-                && middle.x >= bounds.x && middle.x < bounds.x + bounds.w && middle.y >= bounds.y && middle.y < bounds.y + bounds.h)
-                return kept;
+            if (OwnFiles.Read(file) is { } bytes && Json.Read(Encoding.UTF8.GetString(bytes)) is IDictionary kept
+                && (kept["X"], kept["Y"], kept["Width"], kept["Height"]) is (long x, long y, long and > 0 and < Longest and var width, long and > 0 and < Longest and var height))
+                return new((int)x, (int)y, (int)width, (int)height, kept["Density"] switch { long whole and > 0 => whole, double part and > 0 => (float)part, _ => 1 });
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // The first run, or a damaged file: the window opens at its usual place.
+            // The window opens at its usual place.
         }
-
-        SDL_Rect usable;
-        var height = SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &usable) ? (int)(usable.h * 0.88f) : 960;
-        return Centred((int)(height * PhoneShape), height);
+        return null;
     }
+
+    /// <summary>The kept one if it still lies on a display, else a phone that fits the main one.</summary>
+    public static unsafe WindowPlace Choose(WindowPlace? kept)
+    {
+        SDL_Rect bounds;
+        if (kept is { } place)
+        {
+            var middle = new SDL_Point { x = place.X + place.Width / 2, y = place.Y + place.Height / 2 };
+            if (SDL_GetDisplayBounds(SDL_GetDisplayForPoint(&middle), &bounds)
+                && middle.x >= bounds.x && middle.x < bounds.x + bounds.w && middle.y >= bounds.y && middle.y < bounds.y + bounds.h)
+                return place;
+        }
+        return Phone(SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &bounds) ? (int)(bounds.h * PartOfDisplay) : UsualHeight);
+    }
+
+    /// <summary>What <see cref="Choose"/> will most likely say, before the displays are known.</summary>
+    public static WindowPlace Expect(WindowPlace? kept) => kept ?? Phone(UsualHeight);
 
     public void Keep(string file)
     {
         try
         {
-            OwnFiles.Write(file, JsonSerializer.SerializeToUtf8Bytes(this));
+            var values = new Dictionary<string, object> { ["X"] = X, ["Y"] = Y, ["Width"] = Width, ["Height"] = Height, ["Density"] = Density };
+            OwnFiles.Write(file, Encoding.UTF8.GetBytes(Json.Write(values)));
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -46,5 +61,5 @@ readonly record struct WindowPlace(int X, int Y, int Width, int Height)
         }
     }
 
-    static WindowPlace Centred(int width, int height) => new((int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED, width, height);
+    static WindowPlace Phone(int height) => Centred((int)(height * PhoneShape), height);
 }

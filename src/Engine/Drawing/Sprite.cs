@@ -35,20 +35,44 @@ public sealed class Sprite(SKImage image)
     /// </summary>
     internal SKImage At(float pixelsWide) => Copy(LevelFor(Image, pixelsWide));
 
-    /// <summary>Holds no more pixels than are shown now, or with the picture a little nearer. For a larger copy, its file is read again.</summary>
-    internal static Sprite Sparing(SKImage file, SKImage decoded, float pixelsWide, string name)
+    /// <summary>
+    /// Holds no more pixels than are shown now, or with the picture a little nearer. For a larger copy, its file is read again. Null when that can't be decoded.
+    /// </summary>
+    internal static Sprite? Sparing(SKImage file, SKData encoded, float pixelsWide, string name)
     {
-        var (largest, smallest) = (LevelFor(decoded, pixelsWide * Nearer), LevelFor(decoded, pixelsWide));
+        var (largest, smallest) = (LevelFor(file, pixelsWide * Nearer), LevelFor(file, pixelsWide));
+        var halvings = largest / 2;
+        if ((halvings > 0 ? DecodeSmall(encoded, halvings) : null) is not { } decoded)
+            (decoded, halvings) = (file.ToRasterImage(true), 0);
+        if (decoded == null)
+            return null;
         if (largest == 0)
         {
             file.Dispose();
             return new(decoded) { Name = name };
         }
-        var (sprite, whole) = (new Sprite(file) { Name = name }, new Sprite(decoded));
+        var (sprite, first, source) = (new Sprite(file) { Name = name }, 2 * halvings, new Sprite(decoded));
         for (var level = 1; level <= smallest; level++)
-            sprite.levels.Add(level < largest ? null : whole.Copy(level));
-        decoded.Dispose();
+            sprite.levels.Add(level < largest ? null : source.Copy(level - first));
+        if (first < largest)
+            decoded.Dispose();
         return sprite;
+    }
+
+    /// <summary>Halved as often as that, which some formats do in a fraction of the time; null where the format can't.</summary>
+    static SKImage? DecodeSmall(SKData encoded, int halvings)
+    {
+        using var codec = SKCodec.Create(encoded);
+        if (codec is not { EncodedOrigin: SKEncodedOrigin.TopLeft, Info: var whole })
+            return null;
+        var size = codec.GetScaledDimensions(1f / (1 << halvings));
+        if (size.Width > (whole.Width >> halvings) + 1)
+            return null;
+        using var pixels = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKImageInfo.PlatformColorType, whole.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul, whole.ColorSpace));
+        if (codec.GetPixels(pixels.Info, pixels.GetPixels()) != SKCodecResult.Success)
+            return null;
+        pixels.SetImmutable();
+        return SKImage.FromBitmap(pixels);
     }
 
     static int LevelFor(SKImage image, float pixelsWide)

@@ -10,6 +10,8 @@ sealed class StillPicture : IDisposable
 {
     const float SamePlace = 1 / 64f;
 
+    static SKSurface? sheet;
+
     SKImage? picture;
     SKRectI area;
     SKMatrix matrix;
@@ -82,10 +84,29 @@ sealed class StillPicture : IDisposable
             (area.Top, area.Bottom) = (seen.Top, seen.Bottom);
         // Inside the window it is drawn in its own place, so that not one soft edge is rounded differently.
         var (left, top) = (Math.Min(area.Left, 0), Math.Min(area.Top, 0));
-        using var surface = SKSurface.Create(new SKImageInfo(area.Right - left, area.Bottom - top));
-        surface.Canvas.Translate(-left, -top);
-        surface.Canvas.Concat(matrix);
-        graphic.Draw(surface.Canvas, bounds);
-        return surface.Snapshot(new(area.Left - left, area.Top - top, area.Right - left, area.Bottom - top));
+        var place = new SKRectI(area.Left - left, area.Top - top, area.Right - left, area.Bottom - top);
+        var sheet = SheetFor(place);
+        var canvas = sheet.Canvas;
+        var saved = canvas.Save();
+        canvas.ClipRect(place);
+        canvas.Clear();
+        canvas.RestoreToCount(saved);
+        canvas.Save();
+        canvas.Translate(-left, -top);
+        canvas.Concat(matrix);
+        graphic.Draw(canvas, bounds);
+        canvas.RestoreToCount(saved);
+        return sheet.Snapshot(place);
+    }
+
+    /// <summary>One for all: fresh memory of a window's size for each picture would take longer than drawing it.</summary>
+    static SKSurface SheetFor(SKRectI place)
+    {
+        const int step = 256;
+        var (width, height) = (sheet?.Canvas.DeviceClipBounds.Width ?? 0, sheet?.Canvas.DeviceClipBounds.Height ?? 0);
+        if (sheet != null && place.Right <= width && place.Bottom <= height)
+            return sheet;
+        sheet?.Dispose();
+        return sheet = SKSurface.Create(new SKImageInfo(Math.Max(width, (place.Right / step + 1) * step), Math.Max(height, (place.Bottom / step + 1) * step)));
     }
 }

@@ -43,8 +43,7 @@ sealed class PictureCache
         if (Resources.FindPicture(path) is not { } file)
             return null;
         using var encoded = SKData.Create(file);
-        var image = SKImage.FromEncodedData(encoded);
-        return image?.ToRasterImage(true) is { } decoded ? Sprite.Sparing(image, decoded, WidthFor(decoded), Path.GetFileNameWithoutExtension(file)) : null;
+        return SKImage.FromEncodedData(encoded) is { } image ? Sprite.Sparing(image, encoded, WidthFor(image), Path.GetFileNameWithoutExtension(file)) : null;
     }
 
     /// <summary>Only what is larger than the screen will hardly be shown whole.</summary>

@@ -13,6 +13,9 @@ public static class Scenes
 
     static readonly Queue<SceneLoad> requests = [];
 
+    /// <summary>Real seconds since start at which the latest scene opened, and how often the collector is still to be asked to put it aside.</summary>
+    static (double At, int Turns) opened;
+
     /// <summary>Gives the function that fills a scene of this name, or null when there is none.</summary>
     public static Func<string, Action<Scene>?> Source { get; set; } = _ => null;
 
@@ -121,12 +124,26 @@ public static class Scenes
         if (!request.IsAdditive)
             Guard.Tell(ActiveChanged, listener => listener(previous, scene));
         Guard.Tell(Loaded, listener => listener(scene, request.IsAdditive));
+        opened = (Clock.RealNow, Turns: 2);
         if (!request.IsAdditive)
             ReleaseClosed();
     }
 
     /// <summary>The collector sees only small objects there, not the texts, paths and shaders behind them, and would let many scenes gather.</summary>
     static void ReleaseClosed() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+
+    /// <summary>
+    /// What a scene has made as it opened stays for long. The collector takes more than a frame to put that aside, in two steps, so it is asked to while
+    /// nothing on the screen moves, before it chooses a moment itself.
+    /// </summary>
+    internal static void Settle()
+    {
+        const double opening = 1;
+        if (opened.Turns == 0 || Clock.RealNow - opened.At < opening || Pointer.IsPressed)
+            return;
+        opened.Turns--;
+        GC.Collect(1, GCCollectionMode.Forced, blocking: true);
+    }
 
     static void HandleUnload(SceneLoad request)
     {
@@ -175,6 +192,7 @@ public static class Scenes
         open.Clear();
         activated.Clear();
         requests.Clear();
+        opened = default;
         (Kept, Loaded, Unloaded, ActiveChanged) = (NewKept(), null, null, null);
     }
 }

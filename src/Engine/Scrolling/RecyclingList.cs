@@ -108,15 +108,19 @@ public sealed class RecyclingList : LayoutGroup
             unused.Active = false;
     }
 
-    /// <summary>The items that lie at least partly in the view.</summary>
+    /// <summary>
+    /// The items that lie at least partly in the view, and one row more where these are fewer than at other places: then no cell is ever put away
+    /// while the list runs past.
+    /// </summary>
     (int From, int To) Visible()
     {
         if (view == null)
             return (0, count);
         var (seen, top) = (view.Object.ScreenBox, Object.Box.Max.Y - Padding.Top);
-        var first = (top - Object.FromScreen(new(seen.Center.X, seen.Max.Y)).Y) / Step(1);
-        var last = (top - Object.FromScreen(new(seen.Center.X, seen.Min.Y)).Y) / Step(1);
-        return (Math.Clamp((int)MathF.Floor(first) * columns, 0, count), Math.Clamp((int)MathF.Ceiling(last) * columns, 0, count));
+        var (from, to) = (top - Object.FromScreen(new(seen.Center.X, seen.Max.Y)).Y, top - Object.FromScreen(new(seen.Center.X, seen.Min.Y)).Y);
+        var first = (int)MathF.Floor(from / Step(1));
+        var last = first + (int)MathF.Ceiling((to - from) / Step(1)) + 1;
+        return (Math.Clamp(first * columns, 0, count), Math.Clamp(last * columns, 0, count));
     }
 
     void Release(Predicate<int> leaves)

@@ -6,7 +6,7 @@ namespace Engine;
 public static class Templates
 {
     static readonly HashSet<Assembly> added = [];
-    static readonly List<Assembly> unread = [];
+    static readonly List<Task<List<MarkedMethod>>> unread = [];
     static readonly Dictionary<string, Template> templates = [];
     static readonly Dictionary<string, Action<Scene>> scenes = [];
 
@@ -15,11 +15,11 @@ public static class Templates
 
     public static IEnumerable<string> SceneNames => Read(scenes).Keys.Order(StringComparer.Ordinal);
 
-    /// <summary>Makes an assembly's templates and scenes known; they are looked up when the first one is asked for.</summary>
+    /// <summary>Makes an assembly's templates and scenes known. They are looked up on another thread; only who asks for the first one waits for it.</summary>
     public static void AddFrom(Assembly assembly)
     {
         if (added.Add(assembly))
-            unread.Add(assembly);
+            unread.Add(Task.Run(() => MarkedMethods.Read(assembly)));
     }
 
     public static Template? Find(string path) => Read(templates).GetValueOrDefault(path);
@@ -41,8 +41,11 @@ public static class Templates
 
     static T Read<T>(T registered)
     {
-        foreach (var assembly in unread)
-            MarkedMethods.Read(assembly, AddTemplate, AddScene);
+        foreach (var marked in unread.SelectMany(reading => reading.GetAwaiter().GetResult()))
+            if (marked.IsScene)
+                AddScene(marked.Name, marked.View);
+            else
+                AddTemplate(marked.Name, marked.View);
         unread.Clear();
         return registered;
     }

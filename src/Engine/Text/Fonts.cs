@@ -9,6 +9,9 @@ public static class Fonts
     static readonly Dictionary<Font, Face> chosen = [];
     static readonly Dictionary<(Face, int), Face> substitutes = [];
 
+    /// <summary>Reads them on another thread, so that the frame with the first text needn't.</summary>
+    public static void Preload() => Task.Run(() => faces.Count);
+
     static List<Face> LoadShipped()
     {
         var loaded = new List<Face>();

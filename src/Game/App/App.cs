@@ -141,6 +141,8 @@ public abstract partial class App : Component
     {
         if (Player == null)
             Log.Info("error creating Player");
+        // The first scene shows it in this frame.
+        Background.Preload();
         initMainModules();
         awakeApp();
         Features.Create(Title.Of(Game).CreateFeatures());

@@ -47,14 +47,17 @@ public sealed class EventBadge : FrameSkipper
     }
 
     /// <summary>Turns to this event, for something that is on its way there. Null where there is no badge.</summary>
-    public static SceneObject? Show(LiveEvent one)
+    public static EventBadge? Show(LiveEvent one)
     {
         if (Scenes.Find<EventBadge>() is not { } badge)
             return null;
         badge.chosen = one;
         badge.TurnTo(one);
-        return badge.Object;
+        return badge;
     }
+
+    /// <summary>Beside it, where no letters are covered.</summary>
+    public void Announce(string text) => DynamicToolTip.Announce(this, text, ToolTipSide.Right);
 
     void TurnTo(LiveEvent one)
     {

@@ -8,10 +8,14 @@ static class EventLook
     /// <summary>A lower row has room for the plain bar alone.</summary>
     public const float LowestWithPictures = 50;
 
+    /// <summary>Of what stands on a low bar.</summary>
+    const int MostLetters = 10;
+
     public static SceneObject Bar(LiveEvent one, float width, float height = 64)
     {
         var bar = Meter.View("progress", width, height);
-        (bar.Color, bar.Share, bar.Text) = (one.Color.WithAlpha(255), (float)one.Done / Math.Max(1, one.Goal), one.ProgressText);
+        (bar.Color, bar.Share) = (one.Color.WithAlpha(255), (float)one.Done / Math.Max(1, one.Goal));
+        bar.Text = height < LowestWithPictures && one.ProgressText.Length > MostLetters ? one.LevelText : one.ProgressText;
         return bar.Object;
     }
 

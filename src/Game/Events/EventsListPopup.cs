@@ -6,25 +6,26 @@ namespace Game;
 public sealed class EventsListPopup : Popup
 {
     const float Width = 980, RowWidth = 860, RowHeight = 210, LowRowHeight = 164;
-    const float AnnouncedHeight = 112;
-    const int ManyEvents = 6, MostSeen = 8;
+    const float AnnouncedHeight = 112, SoonHeight = 48, MostHeight = 1480;
+    const int ManyEvents = 6;
 
     readonly List<LiveEvent> events = GameEventsManager.Current, announced = GameEventsManager.Announced;
 
     protected override SceneObject View() => Card(Width,
         Heading(string.Format(Localization.Localize("events_x_upper", "EVENTS ({0})"), events.Count)),
-        events.Count == 0 ? Paragraph(Localization.Localize("no_events", "No event is going on right now. Come back soon!")) : Rows(),
-        announced.Count == 0 ? null : InColumn(14, [Heading(Localization.Localize("coming_soon_upper", "COMING SOON"), 40, name: "soon"), .. announced.Select(Announced)]),
+        events.Count == 0 ? Paragraph(Localization.Localize("no_events", "No event is going on right now. Come back soon!")) : null,
+        events.Count + announced.Count == 0 ? null : Rows(),
         Closer(Close));
 
     SceneObject Rows()
     {
         var (height, gap) = events.Count + announced.Count < ManyEvents ? (RowHeight, 26) : (LowRowHeight, 16);
-        var rows = InColumn(gap, [.. events.Select(one => Row(one, height))]);
-        if (events.Count <= MostSeen)
+        var soon = announced.Count == 0 ? null : Heading(Localization.Localize("coming_soon_upper", "COMING SOON"), 40, name: "soon");
+        var rows = InColumn(gap, [.. events.Select(one => Row(one, height)), soon, .. announced.Select(Announced)]);
+        if (events.Count * (height + gap) + announced.Count * (AnnouncedHeight + gap) + SoonHeight <= MostHeight)
             return rows;
         var view = new SceneObject("scroll") { new ScrollView(), rows };
-        view.Size = new(RowWidth, (MostSeen + 0.5f) * (height + gap));
+        view.Size = new(RowWidth, MostHeight);
         return view;
     }
 
@@ -65,8 +66,8 @@ public sealed class EventsListPopup : Popup
 
     static SceneObject Note(LiveEvent one)
     {
-        var note = Paragraph(one.Note, 28, name: "note");
-        (note.Align, note.Balances, note.Size, note.MaxSize, note.MinSize, note.Object.Size) = (Align.Left, false, 0, 28, 18, new(430, 76));
+        var note = Paragraph(one.Note, 30, name: "note");
+        (note.Align, note.Balances, note.Size, note.MaxSize, note.MinSize, note.Object.Size) = (Align.Left, false, 0, 30, 18, new(430, 76));
         return note.Object;
     }
 

@@ -52,6 +52,16 @@ public sealed class GameEventsManager : Feature
         RequestServerEvents();
     });
 
+    /// <summary>Of the events that go on by then.</summary>
+    public override IEnumerable<NewPlayerReminder> NewPlayerReminders(DateTime leaving)
+    {
+        const int hours = 4;
+        var time = leaving.AddHours(hours);
+        foreach (var one in Features.All<LiveEvent>())
+            if (one.Run is { masterEnable: true } run && run.timeStart <= time && time <= run.timeEnd && one.Reminder is var (name, text))
+                yield return new(name, hours, text) { Link = ("opens", one.Type) };
+    }
+
     /// <summary>The player's own server stands only after the lobby.</summary>
     public override void OnServerSync() => RequestServerEvents();
 

@@ -38,7 +38,7 @@ public abstract class LiveEvent : Feature
     /// <summary>0 when there is none to work for; then its <see cref="Note"/> stands in place of the progress.</summary>
     public abstract int Goal { get; }
     public virtual string Note => "";
-    public virtual string ProgressText => $"{Math.Min(Done, Goal)}/{Goal}";
+    public virtual string ProgressText => $"{LocalNumbers.Show(Math.Min(Done, Goal))}/{LocalNumbers.Show(Goal)}";
 
     /// <summary>How it stands in the level in play.</summary>
     public virtual string LevelText => ProgressText;

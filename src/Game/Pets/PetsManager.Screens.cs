@@ -25,7 +25,7 @@ public sealed partial class PetsManager
 
     public override IEnumerable<StartPopup> StartPopups => SceneDictator.IsInGameScene() ? [] :
     [
-        new(StartStep.Pets, StartKind.News, _ => CheckNonAccumulativePetsUnlockCondition()),
+        new(StartStep.Pets, StartKind.Due, _ => CheckNonAccumulativePetsUnlockCondition()),
         new(StartStep.Pets, StartKind.News, _ => GiveDailyFood()),
     ];
 }

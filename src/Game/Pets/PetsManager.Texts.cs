@@ -87,6 +87,6 @@ public sealed partial class PetsManager
             COMPLETE_ALPHABET_COLLECTION => Localization.Localize("tdlpets_unlock_alphabet_desc", "Complete the Alphabet Collection"),
             COLLECT_X_COINS => Localization.Localize("tdlpets_unlock_collect_coins_desc", "Collect {0} Coins ({1}/{0})"),
             _ => Localization.Localize("tdlpets_unlock_dc_reward_desc", "Earn a Daily Challenge Monthly Reward"),
-        }, goal, progress);
+        }, LocalNumbers.Show(goal), LocalNumbers.Show(progress));
     }
 }

@@ -25,6 +25,17 @@ public sealed class PetsInPlayTests : BoardWorld
     static int Shown => Board.getLines.Sum(row => row.cells.Count(cell => cell.isShown));
 
     [Fact]
+    public void The_first_pet_comes_with_its_level_although_there_was_other_news_just_before()
+    {
+        OpenLobby(playerLevel: 29);
+        Preferences.SetInt("last_start_news", 29);
+        App.Player.level = 30;
+        Scenes.Load("LaunchScene");
+        Frame(120);
+        Assert.True(PetsManager.IsFeatureUnlocked());
+    }
+
+    [Fact]
     public void A_hint_is_cheaper_and_brings_another_letter()
     {
         OpenWith(PetName.GOLDIE);

@@ -161,11 +161,11 @@ public sealed class ReminderTests : BoardWorld
     public void Who_plays_the_daily_challenge_hears_of_its_end_unless_it_is_done()
     {
         OpenLobby();
-        var (challenges, reminders) = (DailyChallengeManager.Instance!, GenericNotificationsManager.Instance!);
+        var challenges = DailyChallengeManager.Instance!;
         App.Player.dcStars = 3;
         challenges.Econ = new();
         NetworkConnectivityPinger.Connected = true;
-        reminders.RemindOfChallenges();
+        challenges.PlanReminders();
         Later(1.2);
         Assert.Null(Shown);
         Later(0.2);
@@ -176,7 +176,7 @@ public sealed class ReminderTests : BoardWorld
 
         Popups.CloseAll();
         challenges.History.Add(DailyChallenge.Now with { IsMorning = false }, 1);
-        reminders.RemindOfChallenges();
+        challenges.PlanReminders();
         Later(9);
         Assert.Null(Shown);
         Later(24);

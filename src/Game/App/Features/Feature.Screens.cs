@@ -9,6 +9,13 @@ public partial class Feature
     /// <summary>What new players can look forward to: its ways in, unless it opens something else.</summary>
     public virtual IEnumerable<Prospect> Prospects => LobbyButtons.Where(button => !button.IsAbsent && button.IsLocked == null).Select(button => new Prospect(button.Title, button.UnlockLevel));
 
+    /// <summary>Plans anew what tells a player who is away of it.</summary>
+    public virtual void PlanReminders() { }
+
+    /// <summary>Call a new player back to it who leaves now.</summary>
+    /// <param name="leaving">In UTC.</param>
+    public virtual IEnumerable<NewPlayerReminder> NewPlayerReminders(DateTime leaving) => [];
+
     /// <summary>What may be due when the lobby or a level stands.</summary>
     public virtual IEnumerable<StartPopup> StartPopups => [];
 

@@ -5,11 +5,11 @@ namespace Game;
 /// <summary>Follows the device's language until the player chose one in the settings.</summary>
 public sealed partial class SetLanguageFromOS : Component
 {
-    const string Fallback = "en";
+    const string Fallback = "en", UsualPattern = "[a-z]{2}-[A-Z]{2}[A-Z]?";
 
     public bool disableLanguageSelection = true;
     public bool active = true;
-    public List<string> complexLanguagePatterns = ["[a-z]{2}-[A-Z]{2}[A-Z]?"];
+    public List<string> complexLanguagePatterns = [UsualPattern];
     Localization localization = null!;
     string previousLanguage = "";
 
@@ -53,7 +53,9 @@ public sealed partial class SetLanguageFromOS : Component
         return localization.languages.FindLast(table => table.Name == (IsComplex(table.Name) ? $"{language}-{region}" : language))?.Name;
     }
 
-    bool IsComplex(string name) => complexLanguagePatterns.Exists(pattern => Regex.IsMatch(name, pattern));
+    /// <summary>The usual pattern is compiled: reading one takes longer than all the rest here, at every start.</summary>
+    bool IsComplex(string name) =>
+        complexLanguagePatterns.Exists(pattern => pattern == UsualPattern ? LanguageAndRegion().IsMatch(name) : Regex.IsMatch(name, pattern));
 
     [GeneratedRegex("([a-z]{2})-([A-Z]{2}[A-Z]?)")]
     private static partial Regex LanguageAndRegion();

@@ -14,7 +14,6 @@ public sealed class ErrorReporter : Singleton<ErrorReporter>
 
     readonly List<Dictionary<string, string>> errorLog = [];
     readonly ConcurrentQueue<LogEntry> fromOtherThreads = [];
-    readonly int mainThread = Environment.CurrentManagedThreadId;
     int currentError, timesSent, hasResumed;
     bool isRecording;
 
@@ -47,7 +46,7 @@ public sealed class ErrorReporter : Singleton<ErrorReporter>
 
     void Receive(LogEntry entry)
     {
-        if (Environment.CurrentManagedThreadId == mainThread)
+        if (Loop.IsOnThread)
             Record(entry);
         else
             fromOtherThreads.Enqueue(entry);

@@ -69,9 +69,10 @@ public sealed class AlphabetCollectionBoxPopup : Popup
     SceneObject Item(LetterPlace place)
     {
         var rarity = Alphabet.RarityOf(place.Letter);
-        var name = Paragraph(LetterGem.NameOf(rarity), 28, LetterGem.ToneOf(rarity).Edge, "rarity");
-        name.FitLine(28, 12);
-        name.Object.Size = new(GemSize + 30, 36);
+        var name = Paragraph(LetterGem.NameOf(rarity), 30, LetterGem.ToneOf(rarity).Edge, "rarity");
+        name.FitLine(30, 12);
+        (name.Wraps, name.Align) = (true, Align.Top);
+        name.Object.Size = new(GemSize + 30, 72);
         var gem = LetterGem.View(rarity, GemSize);
         gems.Add(gem);
         return InColumn(10, gem, name.Object);
@@ -82,7 +83,7 @@ public sealed class AlphabetCollectionBoxPopup : Popup
         yield return Wait.Seconds(0.5);
         if (isFirst)
         {
-            DynamicToolTip.Show(words, Localization.Localize("alphabet_first_box", "Each letter takes its place in a word. Complete all words!"), isAbove: false, seconds: TipSeconds);
+            DynamicToolTip.Show(words, Localization.Localize("alphabet_first_box", "Each letter takes its place in a word. Complete all words!"), ToolTipSide.Below, seconds: TipSeconds);
             yield return Pause(TipSeconds);
         }
         for (var i = 0; i < places.Count; i++)

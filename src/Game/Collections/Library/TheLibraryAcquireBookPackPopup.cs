@@ -63,7 +63,7 @@ public sealed class TheLibraryAcquireBookPackPopup : Popup
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.ExtraWordFound);
         if (Books[index].Rarity == BookRarity.SuperRare)
             ParticleEffects.StarBurst.PlayOn(slots[index]);
-        addedScore.Text = $"+{added += TheLibraryLogic.BookEcon[Books[index].Rarity].LibraryValue}";
+        addedScore.Text = $"+{LocalNumbers.Show(added += TheLibraryLogic.BookEcon[Books[index].Rarity].LibraryValue)}";
     }
 
     void Collect()

@@ -6,7 +6,7 @@ namespace Game;
 public sealed class TheLibraryAcquireBooksPopup : Popup
 {
     const int Columns = 4;
-    const float Width = 1010, CellWidth = 208, CellHeight = 400, CoverWidth = 168;
+    const float Width = 1010, CellWidth = 208, CellHeight = 418, CoverWidth = 168;
 
     SceneObject books = null!;
 
@@ -18,7 +18,7 @@ public sealed class TheLibraryAcquireBooksPopup : Popup
         ShowBooks();
         return Card(Width,
             Heading(Localization.Localize("new_books_upper", "NEW BOOKS"), 76),
-            InRow(24, CounterView.Of(Currency.Golden), Countdown.View(() => TheLibraryLogic.OfferEnd, size: 40)),
+            InRow(24, CounterView.Of(Currency.Golden), Countdown.View(() => TheLibraryLogic.OfferEnd, size: 40, format: Countdown.Clock)),
             books,
             App.Meta.GemsUnlocked() ? Pack() : null,
             Closer(Close));
@@ -35,14 +35,14 @@ public sealed class TheLibraryAcquireBooksPopup : Popup
     {
         var cover = LibraryBookDisplay.Cover(book, CoverWidth);
         if (!Library.Owns(book))
-            cover.Add(Pill(Localization.Localize("new_upper", "NEW"), 28, 0.95f, "new").Object.At(-20, -6, Anchors.TopRight));
-        var progress = Paragraph($"{BookBinding.Of(book.Collection).Name} {Library.ProgressOf(book.Collection).Shown}/{Library.ProgressOf(book.Collection).Size}", 26, name: "progress");
-        (progress.Size, progress.MaxSize, progress.MinSize) = (0, 26, 14);
-        progress.Object.Size = new(CellWidth, 56);
+            cover.Add(Pill(Localization.Localize("new_upper", "NEW"), 31, 0.95f, "new").Object.At(-20, -6, Anchors.TopRight));
+        var progress = Paragraph($"{BookBinding.Of(book.Collection).Name} {Library.ProgressOf(book.Collection).Shown}/{Library.ProgressOf(book.Collection).Size}", 30, name: "progress");
+        (progress.Size, progress.MaxSize, progress.MinSize) = (0, 30, 14);
+        progress.Object.Size = new(CellWidth + 8, 74);
         var button = Library.BookAlreadyPurchased(book)
             ? Push("Bought", Localization.Localize("bought_upper", "BOUGHT"), Tone.Quiet, () => ShowCollection(book.Collection), CellWidth, 76)
             : Push("BuyBook", LocalNumbers.Show(TheLibraryLogic.BookEcon[book.Rarity].GoldenCost), Tone.Action, () => Buy(book), CellWidth, 76, Currency.Golden.Icon);
-        return new SceneObject("offer") { cover.At(0, -CoverWidth * LibraryBookDisplay.Ratio / 2, Anchors.Top), progress.Object.At(0, 118, Anchors.Bottom), button.Object.At(0, 44, Anchors.Bottom) };
+        return new SceneObject("offer") { cover.At(0, -CoverWidth * LibraryBookDisplay.Ratio / 2, Anchors.Top), progress.Object.At(0, 126, Anchors.Bottom), button.Object.At(0, 44, Anchors.Bottom) };
     }
 
     SceneObject Pack()

@@ -39,7 +39,7 @@ static class TheLibraryCollectionScreen
         bar.Show(progress.Shown, progress.Size);
         var head = InColumn(14,
             InRow(20, Icon(binding.Icon, 84).Object, title.Object),
-            InRow(24, bar, Pill($"+{TheLibraryLogic.CategoryCompleteLibraryBonus}", 40, name: "bonus").Object, progress.Sets > 0 ? Icon("check-sign", 64).Object : null),
+            InRow(24, bar, Pill($"+{LocalNumbers.Show(TheLibraryLogic.CategoryCompleteLibraryBonus)}", 40, name: "bonus").Object, progress.Sets > 0 ? Icon("check-sign", 64).Object : null),
             InRow(12, Icon("trophy", 50).Object, Caption(LocalNumbers.Show(score), 42, "score").Object));
         head.Pivot = new(0.5f, 1);
         return head;

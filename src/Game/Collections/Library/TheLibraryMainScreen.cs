@@ -63,6 +63,12 @@ public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
             shelves.Add(ShelfOf(collection));
         for (var i = collections.Count; i < LeastShelves; i++)
             shelves.Add(Shelf.View("Empty", ShelfHeight));
+        if (collections.Count == 0)
+        {
+            var empty = Caption(Localization.Localize("library_empty", "Finish a chapter book, and your first book stands here!"), 46, "empty");
+            empty.Object.Size = new(760, ShelfHeight - Shelf.Board);
+            shelves.Children[0].Add(empty.Object.At(0, Shelf.Board / 2));
+        }
         return new SceneObject("Shelves")
         {
             Tools(),
@@ -103,7 +109,7 @@ public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
         name.Object.Size = new(560, 54);
         name.Object.Pivot = new(0, 0.5f);
         var owned = Library.PlayerBooks.Where(book => book.Collection == collection).ToList();
-        var score = Caption($"{progress.Shown}/{progress.Size}    +{TheLibraryLogic.ScoreOf(owned)}", 38, "score");
+        var score = Caption($"{progress.Shown}/{progress.Size}    +{LocalNumbers.Show(TheLibraryLogic.ScoreOf(owned))}", 38, "score");
         (score.Wraps, score.Align) = (false, Align.Right);
         score.Object.Size = new(340, 54);
         score.Object.Pivot = new(1, 0.5f);

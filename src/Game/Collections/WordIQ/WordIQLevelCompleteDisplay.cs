@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>At a level's end: the word IQ climbs from where it was, and says what for.</summary>
 public sealed class WordIQLevelCompleteDisplay : Component
 {
-    const float Width = 620, Height = 200, Delay = 0.5f, ArriveSeconds = 0.35f, Rise = 70, Pause = 1, CountSeconds = 1;
+    const float Width = 620, Height = 176, Delay = 0.5f, ArriveSeconds = 0.35f, Rise = 70, Pause = 1, CountSeconds = 1;
 
     /// <summary>Less isn't seen in the score.</summary>
     const float Least = 0.01f;
@@ -20,9 +20,9 @@ public sealed class WordIQLevelCompleteDisplay : Component
     {
         var gains = manager.IQPointsGainedLastLevel!;
         var display = new WordIQLevelCompleteDisplay { from = manager.IQPointsAtStartOfLevel, to = WordIQManager.PlayerIQ };
-        display.iqStat = Caption(WordIQManager.FormatPoints(display.from), 72, "iq");
-        display.icon = Icon("graduation", 112).Object;
-        var texts = InColumn(2, display.iqStat.Object, Line("level_clear_iq_upper", "LEVEL CLEAR + IQ", gains.levelClearPoints),
+        display.iqStat = Caption(WordIQManager.FormatPoints(display.from), 60, "iq");
+        display.icon = Icon("graduation", 104).Object;
+        var texts = InColumn(0, display.iqStat.Object, Line("level_clear_iq_upper", "LEVEL CLEAR + IQ", gains.levelClearPoints),
             gains.newWordsFoundPoints >= Least ? Line("new_words_found_iq_upper", "NEW WORDS FOUND + IQ", gains.newWordsFoundPoints) : null);
         display.plate = new SceneObject("plate") { new Shape { Fill = Palette.Night.Fade(0.72f), Radius = 50, Shadow = Shade(6) }, display.group, display.icon.At(78, 0, Anchors.Left), texts.At(62, 0) };
         display.plate.Size = new(Width, Height);

@@ -6,7 +6,7 @@ public sealed class DailyBonusManager : Feature
     const string LastCollected = "wg_last_daily_bonus";
 
     /// <summary>The reminder's name, by which a tap on it finds back here.</summary>
-    public const string Reminder = "daily_reward";
+    const string Reminder = "daily_reward";
 
     static readonly TimeSpan day = TimeSpan.FromDays(1);
 
@@ -65,6 +65,12 @@ public sealed class DailyBonusManager : Feature
             Features.Tell(feature => feature.OnDailyBonus());
         return amount;
     }
+
+    public override void OnDailyBonus() => PlanReminders();
+
+    public override void PlanReminders() => GenericNotificationsManager.Instance?.Post(NotificationType.BONUS_CREDITS, Next,
+        Localization.Localize("reminder_bonus_upper", "DAILY BONUS IS READY"), Localization.Localize("reminder_bonus", "Your Free Coins are ready to be collected! Log in now!"),
+        new() { ["notification_type"] = Reminder }, GenericNotificationsManager.Instance.BonusPicture);
 
     /// <summary>Richer players get more; the tiers' thresholds rise.</summary>
     public static int Reward(decimal balance)

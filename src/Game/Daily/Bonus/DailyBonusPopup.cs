@@ -25,7 +25,7 @@ public sealed class DailyBonusPopup : Popup
         another = Push("PickAnother", Localization.Localize("pick_another_upper", "PICK ANOTHER"), Tone.Calm, () => Features.Tell(feature => feature.ShowVideo("rewarded_popup_auto", PickAnother)), icon: "video").Object;
         waiting = InColumn(26,
             Paragraph(Localization.Localize("next_bonus_in", "Your next bonus comes in")),
-            Countdown.View(() => Bonus.Next, Refresh, 60));
+            Countdown.View(() => Bonus.Next, Refresh, 60, Countdown.Clock));
         goOn = Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, Close).Object;
         return Card(Width, headline, ready, waiting, another, goOn);
     }

@@ -74,7 +74,7 @@ public sealed partial class DailyChallengeManager
         Pay(played.Coins, played.Golden, ChallengeBonus.For(played.Stars) is { IsEarned: true } bonus ? bonus : null);
         Features.Get<ChallengeController>()?.Gain(ChallengeType.DailyChallenge, 1);
         App.Player.SaveState();
-        GenericNotificationsManager.Instance?.RemindOfChallenges();
+        PlanReminders();
         if (gain > 0)
             Send(played.Challenge);
     }

@@ -43,6 +43,7 @@ public sealed partial class DailyChallengeManager : Feature
 
     public override void OnSceneLoaded(SceneType scene)
     {
+        PlanReminders();
         if (scene != SceneType.Lobby)
             return;
         if (PlayMode.Current is DailyChallengeMode)

@@ -59,7 +59,7 @@ public sealed class ClubClashEventWindow : Popup
     /// <summary>Another state, such as when a rival was found, is another window.</summary>
     protected override void OnFrame()
     {
-        contribution.Text = string.Format(Localization.Localize("earn_apples_for_club", "You've earned {0} Golden Apples for your Club!"), Clash.MembershipCrowns);
+        contribution.Text = string.Format(Localization.Localize("earn_apples_for_club", "You've earned {0} Golden Apples for your Club!"), LocalNumbers.Show(Clash.MembershipCrowns));
         if (Clash.State == state || IsOver || IsClosing)
             return;
         if (Clash.State != ClashState.Over)

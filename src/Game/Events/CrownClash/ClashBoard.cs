@@ -75,7 +75,7 @@ sealed class ClashBoard : Component
     /// <summary>What larger pools hold.</summary>
     SceneObject Table()
     {
-        var rows = Tiers().Skip(1).Select(tier => InColumn(0, Icon("crown", 44), Heading(Short(tier.Pool), 32), InRow(4, Icon(Currency.Coins.Icon, 32), Heading($"{tier.Coins}", 30)), InRow(4, Icon(Currency.Golden.Icon, 32), Heading($"{tier.Golden}", 30))));
+        var rows = Tiers().Skip(1).Select(tier => InColumn(0, Icon("crown", 44), Heading(Short(tier.Pool), 32), InRow(4, Icon(Currency.Coins.Icon, 32), Heading(LocalNumbers.Show(tier.Coins), 30)), InRow(4, Icon(Currency.Golden.Icon, 32), Heading(LocalNumbers.Show(tier.Golden), 30))));
         return new SceneObject("Table") { Field(), new Row { Spacing = 34, Padding = new(36, 18) }, InRow(34, [.. rows]) };
     }
 }

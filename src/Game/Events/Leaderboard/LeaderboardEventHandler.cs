@@ -28,7 +28,7 @@ public sealed class LeaderboardEventHandler : GoldenRace
     public override string ProgressText => RankText;
 
     public int Rank => Data.getInt("final_rank", Data.getInt("rank", 0));
-    public string RankText => Rank == 0 ? "-" : Tiers.Find(tier => tier.Last < 0 && tier.Holds(Rank)) is { } open ? open.Ranks : $"{Rank}";
+    public string RankText => Rank == 0 ? "-" : Tiers.Find(tier => tier.Last < 0 && tier.Holds(Rank)) is { } open ? open.Ranks : LocalNumbers.Show(Rank);
 
     public List<LeaderboardTier> Tiers => [.. (Economy.getList("value") ?? []).OfType<IDictionary>()
         .Select(tier => new LeaderboardTier(LooseValue.Read(tier["min"], 0), LooseValue.Read(tier["max"], 0), LooseValue.Read(tier["rew"], 0)))];
@@ -50,18 +50,18 @@ public sealed class LeaderboardEventHandler : GoldenRace
         base.OnRunUpdated();
         if (IsSettled || Data.getInt("rank", 0) is not (> 0 and var rank) || rank == Progress[KnownRank])
             return;
-        hasClimbed = rank < Progress[KnownRank] && RankText == $"{rank}";
+        hasClimbed = rank < Progress[KnownRank] && RankText == LocalNumbers.Show(rank);
         Progress[KnownRank] = rank;
     }
 
     /// <summary>A better rank is worth a word, unless it is among those that bring nothing.</summary>
     public override void OnLevelBegun(GameLevel level)
     {
-        if (!hasClimbed || !IsRunning || !PlayMode.IsNormal || EventBadge.Show(this)?.Get<EventBadge>() is not { } badge)
+        if (!hasClimbed || !IsRunning || !PlayMode.IsNormal || EventBadge.Show(this) is not { } badge)
             return;
         hasClimbed = false;
         PlaySound();
-        DynamicToolTip.Announce(badge, string.Format(Localization.Localize("leaderboard_rank_up", "You've climbed to rank {0}!"), RankText), isAbove: false);
+        badge.Announce(string.Format(Localization.Localize("leaderboard_rank_up", "You've climbed to rank {0}!"), RankText));
     }
 
     public override IEnumerable<StartPopup> StartPopups => TellResultIn<LeaderboardCompletePopup>();

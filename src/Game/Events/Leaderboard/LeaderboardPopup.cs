@@ -36,7 +36,7 @@ public sealed class LeaderboardPopup : Popup
     {
         var rows = Board.Tiers.Select(tier =>
         {
-            var row = new SceneObject($"Tier{tier.First}") { Field(36), Heading($"#{tier.Ranks}", 46).Object.At(150, 0, Anchors.Left), InRow(14, Icon(Currency.Coins.Icon, 60), Heading($"{tier.Reward}", 46)).At(-150, 0, Anchors.Right) };
+            var row = new SceneObject($"Tier{tier.First}") { Field(36), Heading($"#{tier.Ranks}", 46).Object.At(150, 0, Anchors.Left), InRow(14, Icon(Currency.Coins.Icon, 60), Heading(LocalNumbers.Show(tier.Reward), 46)).At(-150, 0, Anchors.Right) };
             row.Size = new(Inside, 104);
             return row;
         });

@@ -3,7 +3,7 @@ namespace Game;
 /// <param name="Last">−1: this rank and all below it.</param>
 public sealed record LeaderboardTier(int First, int Last, int Reward)
 {
-    public string Ranks => Last < 0 ? $"{First}+" : Last == First ? $"{First}" : $"{First}-{Last}";
+    public string Ranks => LocalNumbers.Show(First) + (Last < 0 ? "+" : Last == First ? "" : "-" + LocalNumbers.Show(Last));
 
     public bool Holds(int rank) => rank >= First && (Last < 0 || rank <= Last);
 }

@@ -97,7 +97,7 @@ public sealed class LightningWordsHandler : LightningEvent
         Progress[LevelsWithout] = 0;
         Progress.SetTexts(Struck, [row.answer]);
         Strike(Math.Max(1, Economy.getInt("dur", UsualSeconds)) + 1);
-        DynamicToolTip.ShowInLevel(row.cells[row.cells.Count / 2].Object, Localization.Localize("lightning_words_strike", "Lightning! Find this word before its time is up!"), isAbove: false);
+        DynamicToolTip.ShowInLevel(row.cells[row.cells.Count / 2].Object, Localization.Localize("lightning_words_strike", "Lightning! Find this word before its time is up!"), ToolTipSide.Below);
     }
 
     protected override void Illuminate(SceneObject board)

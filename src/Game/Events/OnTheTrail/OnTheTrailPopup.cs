@@ -25,7 +25,7 @@ public sealed class OnTheTrailPopup : Popup
         InRow(24, Heading(IsDayWon && Event.Today < Event.Days ? string.Format(Localization.Localize("day_x_begin_upper", "DAY {0} BEGIN"), Event.Today + 1) : DayName(Event.Today), 46), Countdown.View(() => Event.EndOf(Event.Today), Close, 38)),
         Trail(),
         InRow(8, [.. Enumerable.Range(1, Event.Days).Select(day => (SceneObject?)DayView(day))]),
-        Won > 0 ? InRow(14, Icon(Currency.Golden.Icon, 100), Heading($"+{Won}", 70, name: "amount")) : Paragraph(Explanation, 40),
+        Won > 0 ? InRow(14, Icon(Currency.Golden.Icon, 100), Heading($"+{LocalNumbers.Show(Won)}", 70, name: "amount")) : Paragraph(Explanation, 40),
         Action(),
         Won > 0 ? null : Closer(Close));
 

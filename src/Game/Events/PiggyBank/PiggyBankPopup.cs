@@ -49,7 +49,9 @@ public sealed class PiggyBankPopup : PackPopup
             picture,
             Contents(pack),
             Paragraph(string.Format(Localization.Localize("instead_of_x", "instead of {0}"), Bank.Usual.LocalPrice), name: "value"),
-            InRow(20, Paragraph(Localization.Localize("deal_ends_in", "Deal ends in"), 42), Countdown.View(() => Bank.BundleExpireTime, size: 42)),
+            Bank.BundleExpireTime > DateTimeCheat.UtcNow
+                ? InRow(20, Paragraph(Localization.Localize("deal_ends_in", "Deal ends in"), 42), Countdown.View(() => Bank.BundleExpireTime, size: 42, format: left => left.Days > 0 ? Countdown.Long(left) : Countdown.Clock(left)))
+                : null,
             buy.Object,
             Closer(Close));
     }

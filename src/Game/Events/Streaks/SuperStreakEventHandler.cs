@@ -77,7 +77,7 @@ public sealed class SuperStreakEventHandler : StreakEvent
     protected override void OnStreakMade()
     {
         if (EventBadge.Show(this) is { } badge)
-            ParticleEffects.StarBurst.PlayOn(badge);
+            ParticleEffects.StarBurst.PlayOn(badge.Object);
     }
 
     protected override void OnAnotherTry()
@@ -85,7 +85,7 @@ public sealed class SuperStreakEventHandler : StreakEvent
         if (Terms.Contains("sb_tt") && !Terms.getBool("sb_tt") || Progress[TipShown] > 0 || EventBadge.Show(this) is not { } badge)
             return;
         Progress[TipShown] = 1;
-        DynamicToolTip.Show(badge, Localization.Localize("streak_break_ftux_tooltip", "The streak count will reset when you break the word streak!"), isAbove: false);
+        badge.Announce(Localization.Localize("streak_break_ftux_tooltip", "The streak count will reset when you break the word streak!"));
     }
 
     bool HasCounted(GameLevel level) => level.playerLevel > 0 && IsStreakOf(level.playerLevel) && IsStreakMade;
@@ -100,7 +100,7 @@ public sealed class SuperStreakEventHandler : StreakEvent
         base.OnLevelCompleted(level);
     }
 
-    public override IEnumerable<LevelResult> Results => IsCounting && HasCounted(AnswerBoard.instance!.gameLevel!) ? [new(Icon, ProgressText)] : [];
+    public override IEnumerable<LevelResult> Results => IsCounting && AnswerBoard.instance?.gameLevel is { } level && HasCounted(level) ? [new(Icon, ProgressText)] : [];
 
     /// <summary>The last tier ends it.</summary>
     protected override void OnCollected()

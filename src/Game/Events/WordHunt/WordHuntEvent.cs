@@ -92,10 +92,10 @@ public sealed class WordHuntEvent : LiveEvent
         PlaySound();
         foreach (var row in AnswerBoard.instance?.getLines.Where(row => row.answer == word) ?? [])
             row.cells.ForEach(cell => cell.SetNewBackgroundAndColor(Color));
-        if (EventBadge.Show(this)?.Get<EventBadge>() is not { } badge)
+        if (EventBadge.Show(this) is not { } badge)
             return;
         ParticleEffects.StarBurst.PlayOn(badge.Object);
-        DynamicToolTip.Announce(badge, Localization.Localize("word_hunt_found", "You found a Word Hunt word!"), isAbove: false);
+        badge.Announce(Localization.Localize("word_hunt_found", "You found a Word Hunt word!"));
     }
 
     public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)

@@ -24,9 +24,10 @@ public sealed class PetsUIController : SceneInstance<PetsUIController>
         disc.Object.Find("paw")!.Destroy();
         disc.Clicked = () => PetsScreenUI.Open(Manager.GetSurfacingPet() is { Unlocked: true } pet ? pet : null);
         controller.shown = PetView.Of(Manager.GetSurfacingPet(), 2.1f * Radius);
-        controller.text = Pill("", 27, 0.86f, "level");
+        controller.text = Pill("", 36, 0.86f, "level");
+        controller.text.Padding = new(14, 6);
         disc.Object.Add(controller.shown.Object.At(0, 6));
-        disc.Object.Add(controller.text.Object.At(0, -8, Anchors.Bottom));
+        disc.Object.Add(controller.text.Object.At(0, -14, Anchors.Bottom));
         disc.Object.Add(controller);
         disc.Object.Add(new FrameSkipper { framesToSkip = 50, updateLogic = controller.Refresh });
         return disc.Object;

@@ -35,11 +35,11 @@ public sealed class HintMeterHandler : Feature
         if (hint.IsPicked)
             return;
         if (!SecretPreferences.HasKey(ProgressKey))
-            HintButton.instance?.Say(Localization.Localize("hintmeter_tooltip", "Every 4th hint is a SUPER HINT!!"));
+            HintButton.instance?.SayInTurn(Localization.Localize("hintmeter_tooltip", "Every 4th hint is a SUPER HINT!!"));
         var progress = progressTowardsFreeHint + 1;
         if (progress == Steps && !SecretPreferences.GetBool(SeenKey))
         {
-            HintButton.instance?.Say(Localization.Localize("hintmeterfull_tooltip", "SUPER HINT Ready!"));
+            HintButton.instance?.SayInTurn(Localization.Localize("hintmeterfull_tooltip", "SUPER HINT Ready!"));
             SecretPreferences.SetBool(SeenKey, true);
         }
         if (progress > Steps)

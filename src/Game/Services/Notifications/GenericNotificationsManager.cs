@@ -8,9 +8,6 @@ public sealed class GenericNotificationsManager : Feature
     const int TrialSeconds = 8;
     const string WelcomeSent = "1_hour_engagement_notif", AnswerDue = "last_level_answer_time";
 
-    /// <summary>When the player is told that a challenge ends: ten minutes before noon, and in the evening while there is time to play.</summary>
-    static readonly TimeSpan morningEnds = new(11, 50, 0), eveningEnds = new(20, 0, 0);
-
     static readonly TimeSpan adPause = TimeSpan.FromMinutes(5), answersApart = TimeSpan.FromDays(1);
 
     static readonly (string Knob, NotificationType Type)[] switches =
@@ -30,16 +27,19 @@ public sealed class GenericNotificationsManager : Feature
     ];
 
     int welcomeHours = 1, absenceHours = 48, answerHours = 1;
-    string welcomePicture = "", levelPictures = "", bonusPicture = "", adPicture = "";
+    string welcomePicture = "", levelPictures = "", adPicture = "";
 
     /// <summary>All come within seconds, for the debug panel.</summary>
     bool isTrial;
+
+    /// <summary>Goes with the reminder of the daily bonus.</summary>
+    public string BonusPicture { get; private set; } = "";
 
     public static GenericNotificationsManager? Instance => Features.Get<GenericNotificationsManager>();
 
     public override void OnAppStarted()
     {
-        (bonusPicture, adPicture) = (App.Meta.NotifImgUrlDailyBonus, App.Meta.NotifImgUrlPostAd);
+        (BonusPicture, adPicture) = (App.Meta.NotifImgUrlDailyBonus, App.Meta.NotifImgUrlPostAd);
         ReadFromKnobs();
     }
 
@@ -61,11 +61,15 @@ public sealed class GenericNotificationsManager : Feature
         (welcomeHours, absenceHours) = (knobs.getInt("engagement_1", welcomeHours), knobs.getInt("engagement_2", absenceHours));
         answerHours = knobs.getInt("level_answer_hours", answerHours);
         (welcomePicture, levelPictures) = (knobs.getString("engagement_image", welcomePicture), knobs.getString("level_image_url", levelPictures));
-        (bonusPicture, adPicture) = (knobs.getString("daily_bonus_image", bonusPicture), knobs.getString("post_ad_image", adPicture));
+        (BonusPicture, adPicture) = (knobs.getString("daily_bonus_image", BonusPicture), knobs.getString("post_ad_image", adPicture));
     }
 
     /// <summary>A word of the level that no reminder has told yet; empty when there is none.</summary>
-    public string LaterAnswer { get; private set; } = "";
+    string laterAnswer = "";
+
+    public override IEnumerable<NewPlayerReminder> NewPlayerReminders(DateTime leaving) => laterAnswer.Length > 0
+        ? [new("levelcomplete_answer", 1, AnswerText(laterAnswer)) { Title = AnswerTitle, IsForNextDay = true, Link = ("scene", 1) }]
+        : [];
 
     /// <summary>For the debug panel.</summary>
     public void SendAll()
@@ -73,9 +77,8 @@ public sealed class GenericNotificationsManager : Feature
         isTrial = true;
         RemindOfHints();
         RemindOfAnswer();
-        RemindOfChallenges();
         SendPostAdNotification();
-        OnDailyBonus();
+        Features.Tell(feature => feature.PlanReminders());
         isTrial = false;
     }
 
@@ -94,8 +97,6 @@ public sealed class GenericNotificationsManager : Feature
             button.Open();
     }
 
-    public override void OnSceneLoaded(SceneType scene) => RemindOfChallenges();
-
     public override void OnLevelBegun(GameLevel level)
     {
         if (!PlayMode.IsNormal)
@@ -112,16 +113,8 @@ public sealed class GenericNotificationsManager : Feature
     {
         if (!PlayMode.IsNormal)
             return;
-        LaterAnswer = "";
+        laterAnswer = "";
         LocalNotificationsPlugin.KillNotification(NotificationType.LEVEL_ANSWER);
-    }
-
-    public override void OnDailyBonus()
-    {
-        if (DailyBonusManager.Instance is { } bonus)
-            Post(NotificationType.BONUS_CREDITS, bonus.Next, Localization.Localize("reminder_bonus_upper", "DAILY BONUS IS READY"),
-                Localization.Localize("reminder_bonus", "Your Free Coins are ready to be collected! Log in now!"),
-                new() { ["notification_type"] = DailyBonusManager.Reminder }, bonusPicture);
     }
 
     /// <summary>The player follows an ad, away from the game.</summary>
@@ -151,33 +144,19 @@ public sealed class GenericNotificationsManager : Feature
         LocalNotificationsPlugin.KillNotification(NotificationType.LEVEL_ANSWER);
         var (now, last) = (DateTimeCheat.UtcNow, DateReader.Parse(Preferences.GetText(AnswerDue), DateTime.MinValue));
         var open = AnswerBoard.instance?.getLines.Where(row => !row.isShown && row.answer != found).Select(row => row.answer).Take(2).ToArray() ?? [];
-        LaterAnswer = open.Length > 1 ? open[1] : "";
+        laterAnswer = open.Length > 1 ? open[1] : "";
         if (open is not [var word, ..] || now > last && now - last < answersApart)
             return;
-        var text = string.Format(Localization.Localize("reminder_answer", "Clear level {0}, the answer is {1}!"), App.Meta.PlayerLevel, word);
-        if (Post(NotificationType.LEVEL_ANSWER, In(answerHours), Localization.Localize("reminder_answer_upper", "HERE'S A HINT"), text, ToLevel("levelcomplete_answer")))
+        if (Post(NotificationType.LEVEL_ANSWER, In(answerHours), AnswerTitle, AnswerText(word), ToLevel("levelcomplete_answer")))
             Preferences.SetText(AnswerDue, $"{In(answerHours):yyyy-MM-dd HH:mm:ss}");
     }
 
-    /// <summary>Who plays the daily challenge hears each day of the one that ends, unless it is done.</summary>
-    public void RemindOfChallenges()
-    {
-        foreach (var (isMorning, type) in new[] { (true, NotificationType.DC_REMINDER_M), (false, NotificationType.DC_REMINDER_E) })
-        {
-            LocalNotificationsPlugin.KillNotification(type);
-            if (DailyChallengeManager.Instance is not { IsOn: true } challenges || !DailyChallengeManager.IsAvailable || App.Player.dcStars == 0)
-                continue;
-            var due = DateTimeCheat.Today + (isMorning ? morningEnds : eveningEnds);
-            if (DateTimeCheat.Now >= due || challenges.History[new(DailyChallenge.Today, isMorning)] != null)
-                due = due.AddDays(1);
-            Post(type, due,
-                isMorning ? Localization.Localize("reminder_morning_upper", "MORNING CHALLENGE ENDING") : Localization.Localize("reminder_evening_upper", "EVENING CHALLENGE ENDING"),
-                isMorning ? Localization.Localize("reminder_morning", "Hurry, the Morning Challenge ends soon!") : Localization.Localize("reminder_evening", "The Evening Challenge is wrapping up soon!"),
-                new() { ["daily_challenge"] = true, ["notification_type"] = isMorning ? "AMChallenge_ending" : "PMChallenge_ending" }, interval: NotificationInterval.DAILY);
-        }
-    }
+    static string AnswerTitle => Localization.Localize("reminder_answer_upper", "HERE'S A HINT");
 
-    bool Post(NotificationType type, DateTime when, string title, string message, Dictionary<string, object> tapped, string picture = "",
+    static string AnswerText(string word) => string.Format(Localization.Localize("reminder_answer", "Clear level {0}, the answer is {1}!"), App.Meta.PlayerLevel, word);
+
+    /// <summary>Unless the player or the server doesn't want it.</summary>
+    public bool Post(NotificationType type, DateTime when, string title, string message, Dictionary<string, object> tapped, string picture = "",
         NotificationInterval interval = NotificationInterval.NO_INTERVAL)
     {
         if (!enabled.Contains(type) && !isTrial || !LocalNotificationsPlugin.IsNotificationEnabled)

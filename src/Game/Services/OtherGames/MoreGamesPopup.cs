@@ -26,7 +26,7 @@ public sealed class MoreGamesPopup : Popup
         close = Closer(Close);
         return Card(Width,
             Heading(Localization.Localize("more_games_upper", "More Games").ToUpperInvariant()),
-            Paragraph(string.Format(Localization.Localize("more_games_explanation", "Earn {0} coins every day for each game installed"), Rules?.AmountPerInstall)),
+            Paragraph(string.Format(Localization.Localize("more_games_explanation", "Earn {0} coins every day for each game installed"), LocalNumbers.Show(Rules?.AmountPerInstall ?? 0))),
             list,
             bonus,
             close);
@@ -51,7 +51,7 @@ public sealed class MoreGamesPopup : Popup
         else if (Rules is { CanCollect: false } rules)
         {
             bonus.Add(Paragraph(Localization.Localize("next_bonus_in", "Your next bonus comes in")));
-            bonus.Add(Countdown.View(() => rules.NextCollectTime, Refresh, 60));
+            bonus.Add(Countdown.View(() => rules.NextCollectTime, Refresh, 60, Countdown.Clock));
         }
         bonus.Active = bonus.Children.Any();
         close.Object.Active = !HasBonus;

@@ -58,6 +58,9 @@ public sealed partial class LeaguesManager : Feature
         Teaser = new(4, 51, 100, Localization.Localize("reminder_leagues", "Leagues unlock soon! Keep playing to join your friends and complete!")),
     }];
 
+    public override IEnumerable<NewPlayerReminder> NewPlayerReminders(DateTime leaving) =>
+        [new("soc_pnl", 6, Localization.Localize("reminder_clubs", "Which one of your friends is playing? Join a Club to find out!")) { IsForNextDay = true, Link = ("opens", "Clubs") }];
+
     public override void OnAppStarted() => NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnServerImportResponded));
 
     /// <summary>A player without a club who has just missed something is first told what a club brings.</summary>

@@ -37,7 +37,10 @@ static class BundleView
     {
         var item = Item($"{rarity}", LetterGem.View(rarity, 108), count);
         item.Find("amount")!.Y += 12;
-        item.Add(Paragraph(LetterGem.NameOf(rarity), 26).Object.At(0, -92));
+        var name = Paragraph(LetterGem.NameOf(rarity));
+        name.FitLine(32, 20);
+        name.Object.Size = new(ItemWidth + 8, 40);
+        item.Add(name.Object.At(0, -92));
         return item;
     }
 

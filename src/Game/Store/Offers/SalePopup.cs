@@ -18,6 +18,9 @@ public abstract class SalePopup : PackPopup
     /// <summary>By the server's clock.</summary>
     protected abstract DateTime End { get; }
 
+    /// <summary>Why it is offered now, where the player should be told.</summary>
+    protected virtual string Reason => "";
+
     protected override SceneObject View()
     {
         var pack = Pack;
@@ -26,6 +29,7 @@ public abstract class SalePopup : PackPopup
         buy.Object.Add(Gleam.View(56));
         return Card(Width,
             Heading(Title, 80, name: "title"),
+            Reason.Length > 0 ? Paragraph(Reason, name: "reason") : null,
             coins,
             InRow(16, Icon("coin", 90), Heading(LocalNumbers.Show(pack.Credits), 110, Palette.DeepOrange, "amount")),
             Paragraph(string.Format(Localization.Localize("instead_of_x", "instead of {0}"), Value), name: "value"),

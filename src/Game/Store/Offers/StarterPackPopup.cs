@@ -11,6 +11,7 @@ public sealed class StarterPackPopup : SalePopup
     protected override string Value => StarterPackController.Value;
     protected override DateTime End => StarterPackController.End ?? DateTimeCheat.ServerNow;
     protected override TrackerPurchasePoints Point => From;
+    protected override string Reason => From == TrackerPurchasePoints.StarterPackOOCFlow ? GameStoreUI.LackText : "";
     protected override Popup Again() => new StarterPackPopup { From = From };
 
     protected override SceneObject View()

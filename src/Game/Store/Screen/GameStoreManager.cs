@@ -33,7 +33,7 @@ public sealed class GameStoreManager : Feature
             open.ScrollTo(focus);
             return;
         }
-        var store = new GameStoreUI { Focus = focus };
+        var store = new GameStoreUI { Focus = focus, LackedCoins = lackedCoins };
         store.Closed = () =>
         {
             closed?.Invoke(store.HasBought);

@@ -7,10 +7,14 @@ public sealed class GameStoreUI : FeatureScreen<GameStoreWindowManager>
 {
     readonly SceneObject shelves = new("shelves") { new Column { Spacing = 34, Padding = new(0, 24, 0, 80) } };
     readonly ScrollView scroll = new();
+    const string Lack = "LackOfCoins";
     bool isBuying;
 
     /// <summary>What it opens at.</summary>
     public StoreCategory? Focus;
+
+    /// <summary>The player came for want of coins, and is told so until some are bought.</summary>
+    public bool LackedCoins { get; init; }
 
     /// <summary>A purchase was begun in this visit.</summary>
     public bool HasBought { get; private set; }
@@ -32,7 +36,7 @@ public sealed class GameStoreUI : FeatureScreen<GameStoreWindowManager>
 
     public void ScrollTo(StoreCategory? category)
     {
-        if (shelves.Children.FirstOrDefault(shelf => shelf.Name == category?.Text) is { } title)
+        if (shelves.Children.FirstOrDefault(shelf => shelf.Name == category?.Text || shelf.Name == Lack && category == StoreCategory.Coins) is { } title)
             scroll.ScrollTo(title, below: -18);
     }
 
@@ -79,10 +83,22 @@ public sealed class GameStoreUI : FeatureScreen<GameStoreWindowManager>
             items.Insert(Math.Min(offer.Below, items.Count), offer.View(this));
         if (items.Count == 0)
             return;
+        if (category == StoreCategory.Coins && LackedCoins && !HasBought)
+            shelves.Add(LackOfCoins().Named(Lack));
         var title = Caption(string.Format(App.getGameEcon.titleFormat, category.Title), 58, category.Text);
         title.Lip = new(4, Palette.Night.Fade(0.6f));
         shelves.Add(title.Object);
         items.ForEach(item => shelves.Add(item));
+    }
+
+    internal static string LackText => Localization.Localize("lack_of_coins", "You need more coins for that!");
+
+    /// <summary>Why the player is here.</summary>
+    static SceneObject LackOfCoins()
+    {
+        var text = Heading(LackText, 46, name: "text");
+        text.Object.Size = new(600, 60);
+        return new SceneObject { CardFace(46), new Row { Spacing = 22, Padding = new(40, 22) }, Icon("coin", 76), text };
     }
 
     /// <summary>Letters are opened outside the store.</summary>

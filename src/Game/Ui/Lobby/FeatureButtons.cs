@@ -57,7 +57,7 @@ public sealed class FeatureButtons : FrameSkipper
     {
         var column = new SceneObject("column") { new Column { Spacing = Gap } };
         foreach (var entrance in entrances)
-            column.Add(Keep(EntranceView.Round(entrance, arrivesFrom: -MathF.Sign(x) * ColumnWidth, delay: 0.3f + 0.07f * column.Children.Count)));
+            column.Add(Keep(EntranceView.Round(entrance, arrivesFrom: -MathF.Sign(x) * ColumnWidth, delay: 0.2f + 0.07f * column.Children.Count)));
         column.Pivot = new(0.5f, 1);
         var needed = entrances.Count(entrance => entrance.StateInLobby != UiLockedState.Hidden) * (EntranceView.RoundHeight + Gap);
         column.Scale = new(MathF.Min(1, (Screen.DesignHeight - FirstFromTop - LastFromBottom) / needed));
@@ -67,7 +67,7 @@ public sealed class FeatureButtons : FrameSkipper
     SceneObject Bar(IReadOnlyList<LobbyButton> entrances)
     {
         var room = (Screen.DesignWidth - 2 * 40 - 2 * BarPadding) / Math.Max(1, entrances.Count);
-        var row = new SceneObject("bar") { CardFace(64), new Row { Padding = new(BarPadding, 0) }, new Arrival(0.35f, fromY: -260) };
+        var row = new SceneObject("bar") { CardFace(64), new Row { Padding = new(BarPadding, 0) }, new Arrival(0.24f, fromY: -260) };
         foreach (var entrance in entrances)
             row.Add(Keep(EntranceView.InBar(entrance, MathF.Min(WidestPlace, room))));
         row.Pivot = new(0.5f, 0);

@@ -7,6 +7,15 @@ public static class LobbyScene
 {
     const float PlayWidth = 600, NoticesFromBottom = 744;
 
+    /// <summary>Reads on other threads what the lobby will show, while the first scene is on the screen.</summary>
+    public static void Prepare()
+    {
+        Fonts.Preload();
+        AudioController.Instance?.music?.Prepare(MusicType.Menu);
+        var entrances = Features.Collect(feature => feature.LobbyButtons).Select(entrance => entrance.Icon);
+        Resources.Preload(entrances.Concat([Currency.Coins.Icon, "plus", "gear", "gift", "lock", "exclamation"]).Select(icon => "icons/" + icon));
+    }
+
     [Scene("LaunchScene")]
     static void View(Scene scene)
     {
@@ -23,7 +32,8 @@ public static class LobbyScene
             new SceneObject("PlayPlace")
             {
                 new Beckoning(),
-                new Arrival(0.3f, fromY: -220),
+                // What the player came for is there first.
+                new Arrival(fromY: -220),
                 PlayButton(),
             }.At(0, 390, Anchors.Bottom),
             FeatureButtons.View(),
@@ -37,7 +47,7 @@ public static class LobbyScene
     {
         var notices = InColumn(20, App.Meta.supportsEvents ? EventStrip.View() : null, TaskDisplay.View());
         notices.Pivot = new(0.5f, 0);
-        notices.Add(new Arrival(0.25f, fromY: -220));
+        notices.Add(new Arrival(0.16f, fromY: -220));
         return notices.At(0, NoticesFromBottom, Anchors.Bottom);
     }
 
@@ -47,7 +57,7 @@ public static class LobbyScene
         var name = Heading(size: 54, name: "name").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{Prefs.currentChapter}");
         var plate = new SceneObject("Chapter") { CardFace(52), name.Object.At(0, -50, Anchors.Top), ChapterProgress.View().At(-16, 54, Anchors.Bottom) };
         plate.Size = new(PlayWidth, 176);
-        plate.Add(new Arrival(0.2f, fromY: -220));
+        plate.Add(new Arrival(0.08f, fromY: -220));
         return plate;
     }
 

@@ -80,6 +80,6 @@ public sealed class UnlockableUIElement : Component
     void ShowTip(string text)
     {
         var isAbove = Object.ScreenPosition.Y < 0;
-        currentToolTip = DynamicToolTip.Show(isAbove ? button.Object : Object, text, isAbove, TipSeconds);
+        currentToolTip = DynamicToolTip.Show(isAbove ? button.Object : Object, text, isAbove ? ToolTipSide.Above : ToolTipSide.Below, TipSeconds);
     }
 }

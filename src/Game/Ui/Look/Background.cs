@@ -3,6 +3,7 @@ namespace Game;
 /// <summary>The landscape behind a scene; it changes with the player's chapter. Calmed, it stays quiet behind letters.</summary>
 public sealed class Background : Component
 {
+    const string Folder = "backgrounds/";
     const float Calm = 0.24f;
 
     /// <summary>The name of the landscape that it shows.</summary>
@@ -23,6 +24,9 @@ public sealed class Background : Component
         }
     }
 
+    /// <summary>Reads the present landscape on another thread.</summary>
+    public static void Preload() => Resources.Preload(Folder + Current);
+
     protected override void OnCreated()
     {
         Object.Tag = ScreenFaderV2.BackgroundTag;
@@ -33,7 +37,7 @@ public sealed class Background : Component
     {
         Picture = landscape;
         var image = Object.Get<Image>() ?? Object.Add(new Image { Fit = ImageFit.Cover, Touchable = false });
-        image.Sprite = Resources.Sprite("backgrounds/" + landscape);
+        image.Sprite = Resources.Sprite(Folder + landscape);
         if (isCalm && Object.Find("calm") == null)
             Object.Add(CalmShade());
         if (isAlive && Landscapes.DriftOf(landscape) is { } drift)
@@ -43,7 +47,7 @@ public sealed class Background : Component
     /// <summary>The same picture again, without the tag that marks the scene's own.</summary>
     public SceneObject Copy()
     {
-        var copy = new SceneObject("background copy") { new Image(Resources.Sprite("backgrounds/" + Picture)) { Fit = ImageFit.Cover } }.Fill();
+        var copy = new SceneObject("background copy") { new Image(Resources.Sprite(Folder + Picture)) { Fit = ImageFit.Cover } }.Fill();
         copy.Scale = Object.Scale;
         if (isCalm)
             copy.Add(CalmShade());

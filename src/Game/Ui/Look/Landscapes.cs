@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Game;
 
+sealed record LandscapeTones(string skyTop, string skyBottom, string accent, string shade, bool dark, string drift);
+
 /// <summary>The landscapes of a title in the order of its chapters.</summary>
 static class Landscapes
 {
-    sealed record Tones(string skyTop, string skyBottom, string accent, string shade, bool dark, string drift);
-
     static Dictionary<GameNames, List<string>>? byTitle;
-    static readonly Dictionary<string, Tones?> tones = [];
+    static readonly Dictionary<string, LandscapeTones?> tones = [];
 
     static readonly Dictionary<string, ParticleEffect> drifts = new()
     {
@@ -26,10 +26,10 @@ static class Landscapes
     /// <summary>What moves through the air there.</summary>
     public static ParticleEffect? DriftOf(string landscape) => drifts.GetValueOrDefault(Find(landscape)?.drift ?? "");
 
-    static Tones? Find(string landscape)
+    static LandscapeTones? Find(string landscape)
     {
         if (!tones.TryGetValue(landscape, out var found))
-            tones[landscape] = found = BuiltInData.Read<Tones>("backgrounds/" + landscape);
+            tones[landscape] = found = BuiltInData.Read<LandscapeTones>("backgrounds/" + landscape);
         return found;
     }
 

@@ -10,7 +10,8 @@ public static partial class Look
         var size = height * 0.52f;
         var label = Caption(text, size, "label");
         label.FitLine(size, size * 0.4f);
-        var content = new SceneObject("content") { new Row { Spacing = size * 0.3f, Align = Align.Center }, label }.Fill(height * 0.22f, 0, height * 0.22f, height * 0.02f);
+        var side = MathF.Min(height * 0.22f, width * 0.1f);
+        var content = new SceneObject("content") { new Row { Spacing = size * 0.3f, Align = Align.Center }, label }.Fill(side, 0, side, height * 0.02f);
         if (icon != null)
             Icon(icon, size * 1.15f).Object.MoveTo(content, index: 0);
 

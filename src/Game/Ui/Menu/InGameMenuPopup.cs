@@ -11,11 +11,18 @@ public sealed class InGameMenuPopup : MenuPopup
     {
         var title = SceneDictator.IsInGameScene() ? Localization.Localize("paused_upper", "PAUSED") : Localization.Localize("menu_upper", "MENU");
         var features = Entrances.Where(entrance => entrance.IsOpen)
-            .Select(entrance => Button(entrance.Name, entrance.Icon, entrance.Title, () => Choose(entrance), entrance.HasNews?.Invoke() == true));
+            .Select(entrance => Button(entrance.Name, entrance.Icon, entrance.Title, () => Choose(entrance), entrance.HasNews?.Invoke() == true, lines: 2));
         return Card(860,
             Heading(string.Format(App.getGameEcon.titleFormat, title)),
-            InColumn(36, [.. FixedButtons().Concat(features).Chunk(MostInRow).Select(row => InRow(44, row))]),
+            InColumn(28, [.. FixedButtons().Concat(features).Chunk(MostInRow).Select(Row)]),
             Closer(Leave));
+    }
+
+    static SceneObject Row(SceneObject[] buttons)
+    {
+        var row = InRow(22, buttons);
+        row.Get<Row>()!.Align = Align.Top;
+        return row;
     }
 
     protected override MenuPopup Again() => new InGameMenuPopup();

@@ -28,7 +28,7 @@ public abstract class MenuPopup : Popup
             : Array.Empty<SceneObject>(),
     ];
 
-    protected static SceneObject Button(string name, string icon, string text, Action clicked, bool hasNews = false)
+    protected static SceneObject Button(string name, string icon, string text, Action clicked, bool hasNews = false, int lines = 1)
     {
         var disc = Disc(name, icon, 66);
         disc.Clicked = clicked;
@@ -36,7 +36,8 @@ public abstract class MenuPopup : Popup
             disc.Object.Add(NewsMark(50));
         var caption = Paragraph(text, color: Palette.Ink);
         caption.FitLine(34, 20);
-        caption.Object.Size = new(188, 46);
+        (caption.Wraps, caption.Align) = (lines > 1, Align.Top);
+        caption.Object.Size = new(210, 46 * lines);
         return InColumn(14, disc, caption);
     }
 

@@ -11,7 +11,8 @@ public static class Notices
     const float Delay = 0.6f;
 
     static bool AreRead => !Popups.AreShown && WindowFamilies.FlyoutInFront?.CurrentWindow == null
-        && Scenes.Find<DynamicToolTip>() == null && Scenes.Find<TutorialTooltip>() == null && GameplayMessage.instance is not { isMessageShowing: true };
+        && Scenes.Find<DynamicToolTip>() == null && Scenes.Find<TutorialTooltip>() == null && GameplayMessage.instance is not { isMessageShowing: true }
+        && AnswerBoard.instance?.compliment.OrNone() is not { IsUp: true };
 
     static bool IsPlayerFree => !Pointer.IsPressed && !HintPickerController.IsPickingHint && !TutorialManager.IsShowing && !Features.Any(feature => feature.HasClock);
 

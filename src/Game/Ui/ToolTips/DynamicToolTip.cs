@@ -2,6 +2,9 @@ using static Game.Look;
 
 namespace Game;
 
+/// <summary>Where a balloon lies, seen from what it points at.</summary>
+public enum ToolTipSide { Above, Below, Right }
+
 /// <summary>A small balloon with a text that points at something for a few seconds. It moves with what it points at, and goes with it.</summary>
 public sealed class DynamicToolTip : Component
 {
@@ -14,14 +17,13 @@ public sealed class DynamicToolTip : Component
     bool isOnGame, isLeaving;
 
     /// <summary>Tells what is new about something on the board, in its turn.</summary>
-    public static void Announce(Component target, string text, bool isAbove = true) => Notices.InTurn(target, () => ShowInLevel(target.Object, text, isAbove));
+    public static void Announce(Component target, string text, ToolTipSide side = ToolTipSide.Above) => Notices.InTurn(target, () => ShowInLevel(target.Object, text, side));
 
     /// <summary>In its usual size, however large or small the board is drawn.</summary>
-    public static void ShowInLevel(SceneObject target, string text, bool isAbove = true) => Show(target, text, isAbove, size: 1 / target.ScreenScale);
+    public static void ShowInLevel(SceneObject target, string text, ToolTipSide side = ToolTipSide.Above) => Show(target, text, side, size: 1 / target.ScreenScale);
 
-    /// <param name="isAbove">Or below the target.</param>
     /// <param name="limits">What the balloon's middle must not leave, as shares of the screen.</param>
-    public static DynamicToolTip Show(SceneObject target, string text, bool isAbove = true, float seconds = 3.5f, float? width = null, PopupViewportSettings? limits = null, float size = 1)
+    public static DynamicToolTip Show(SceneObject target, string text, ToolTipSide side = ToolTipSide.Above, float seconds = 3.5f, float? width = null, PopupViewportSettings? limits = null, float size = 1)
     {
         var message = Paragraph(text, 40, Palette.Ink);
         message.Object.Width = MathF.Min(width ?? WidestText, message.PreferredWidth);
@@ -30,14 +32,20 @@ public sealed class DynamicToolTip : Component
         pointer.Size = new(Tip);
         var group = new OpacityGroup { Alpha = 0, BlocksTouches = false };
         var tip = new DynamicToolTip { cGroup = group };
-        var side = isAbove ? 1 : -1;
-        box.Pivot = new(0.5f, isAbove ? 0 : 1);
-        var view = new SceneObject("ToolTip") { new Canvas { Order = Depth.ToolTips }, group, tip, box.At(0, side * Gap), pointer.At(0, side * Gap) };
+        var (edge, way) = side switch
+        {
+            ToolTipSide.Above => (Anchors.Top, Vector2.UnitY),
+            ToolTipSide.Below => (Anchors.Bottom, -Vector2.UnitY),
+            _ => (Anchors.Right, Vector2.UnitX),
+        };
+        box.Pivot = (Vector2.One - way) / 2;
+        var view = new SceneObject("ToolTip") { new Canvas { Order = Depth.ToolTips }, group, tip, box.At(Gap * way.X, Gap * way.Y), pointer.At(Gap * way.X, Gap * way.Y) };
         view.Size = Vector2.Zero;
         view.Scale = new(size);
-        target.Add(view.At(0, 0, isAbove ? Anchors.Top : Anchors.Bottom));
+        target.Add(view.At(0, 0, edge));
         Layouts.RebuildNow(box);
-        tip.KeepInside(box, limits);
+        if (side != ToolTipSide.Right)
+            tip.KeepInside(box, limits);
         tip.After(seconds, tip.Dismiss);
         group.FadeTo(1, FadeInSeconds);
         return tip;

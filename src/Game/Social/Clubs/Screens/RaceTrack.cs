@@ -50,7 +50,7 @@ sealed class RaceTrack : Component
         var racer = new SceneObject("racer");
         racer.Size = new(size);
         racer.Add(Avatars.Club(club.AvatarId, size));
-        var number = Pill(rank.ToString(), isMine ? 32 : 26, 0.8f, "rank");
+        var number = Pill(rank.ToString(), isMine ? 34 : 30, 0.8f, "rank");
         racer.Add(number.Object.At(0, 2, Anchors.Bottom));
         racer.At(0, 6, new Anchors(new(place, 0.5f), new(place, 0.5f)));
         return racer;
