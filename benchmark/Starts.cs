@@ -8,6 +8,9 @@ static class Starts
 {
     const int Count = 7;
 
+    /// <summary>A script goes on before the frame is drawn: this is over once there was one.</summary>
+    const string FirstPicture = "wait 0.001";
+
     /// <summary>As ./play builds it.</summary>
     static readonly string game = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../Desktop/ready/Desktop.dll"));
 
@@ -15,17 +18,23 @@ static class Starts
     {
         var folder = Directory.CreateTempSubdirectory("benchmark").FullName;
         var bare = Row.Median(Enumerable.Range(0, Count).Select(_ => UntilOutput(Path.Combine(AppContext.BaseDirectory, "Benchmark.dll"), "", "--bare-window")));
-        var started = Row.Median(Enumerable.Range(0, Count).Select(_ => UntilOutput(game, "wait 0\ntime\nquit\n", "--data", folder, "--script", "-")));
-        var lobby = Row.Median(Enumerable.Range(0, Count).Select(_ => UntilOutput(game, "until Play\ntime\nquit\n", "--data", folder, "--script", "-")));
+        var started = Row.Median(Enumerable.Range(0, Count).Select(_ => UntilOutput(game, $"{FirstPicture}\ntime\nquit\n", "--data", folder, "--script", "-")));
+        var lobby = UntilTapped(folder);
+        Run(game, "until Play\nset Level 300\ntime\nquit\n", "--headless", "--test-device", "--data", folder, "--script", "-");
+        var later = UntilTapped(folder);
         var memory = Row.Median(Enumerable.Range(0, Count).Select(_ => MemoryInLobby(folder)));
         Directory.Delete(folder, recursive: true);
         yield return new("A bare SDL window with a Skia picture", bare, "s");
-        yield return new("Program start to first frame", started, "s");
-        yield return new("More than the bare window", started - bare, "s", 0.7);
-        yield return new("Program start to a lobby that answers taps", lobby, "s");
-        yield return new("More than the bare window", lobby - bare, "s", 1.5);
-        yield return new("Resident memory in the lobby", memory, "MB", 250);
+        yield return new("Program start to the first picture", started, "s");
+        yield return new("More than the bare window", started - bare, "s", 0.25);
+        yield return new("Program start to a lobby that has answered a tap", lobby, "s");
+        yield return new("More than the bare window", lobby - bare, "s", 0.4);
+        yield return new("The same at level 300, more than the bare window", later - bare, "s", 0.4);
+        yield return new("Resident memory in the lobby", memory, "MB", 180);
     }
+
+    static double UntilTapped(string data) =>
+        Row.Median(Enumerable.Range(0, Count).Select(_ => UntilOutput(game, "tap Play\ntime\nquit\n", "--data", data, "--script", "-")));
 
     static double MemoryInLobby(string data) =>
         double.Parse(Run(game, "until Play\nwait 3\nmemory\nquit\n", "--data", data, "--script", "-").Output.Split(' ')[0], CultureInfo.InvariantCulture);

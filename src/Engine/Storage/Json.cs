@@ -3,6 +3,7 @@ using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 using System.Text.RegularExpressions;
 
 namespace Engine;
@@ -15,7 +16,10 @@ public static partial class Json
 {
     static readonly JsonDocumentOptions lenient = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
 
-    static readonly JsonSerializerOptions typed = new()
+    /// <summary>Describes types, so that they needn't be looked at when they are first read. Set before that.</summary>
+    public static Func<IJsonTypeInfoResolver>? KnownTypes { get; set; }
+
+    static JsonSerializerOptions Typed => field ??= new()
     {
         IncludeFields = true,
         IgnoreReadOnlyProperties = true,
@@ -25,6 +29,7 @@ public static partial class Json
         ReadCommentHandling = JsonCommentHandling.Skip,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         Converters = { new PlainValues() },
+        TypeInfoResolver = JsonTypeInfoResolver.Combine(KnownTypes?.Invoke(), new DefaultJsonTypeInfoResolver()),
     };
 
     /// <summary>Null for text that isn't JSON.</summary>
@@ -45,9 +50,11 @@ public static partial class Json
     /// <summary>Null for text that isn't JSON or doesn't fit the type. What is null in a list or map is left out.</summary>
     public static T? Read<T>(string text) where T : class
     {
+        if (text.Length == 0)
+            return null;
         try
         {
-            var read = JsonSerializer.Deserialize<T>(Bytes(text), typed);
+            var read = JsonSerializer.Deserialize<T>(Bytes(text), Typed);
             if (read is IList { IsFixedSize: false } list)
                 while (list.Contains(null))
                     list.Remove(null);
@@ -73,7 +80,7 @@ public static partial class Json
     public static string Write(object? value, bool indented = false)
     {
         using var text = new MemoryStream();
-        using (var writer = new Utf8JsonWriter(text, new() { Indented = indented, Encoder = typed.Encoder }))
+        using (var writer = new Utf8JsonWriter(text, new() { Indented = indented, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
             Write(writer, value);
         return Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length);
     }
@@ -126,7 +133,7 @@ public static partial class Json
                 writer.WriteEndArray();
                 break;
             default:
-                JsonSerializer.Serialize(writer, value, value.GetType(), typed);
+                JsonSerializer.Serialize(writer, value, value.GetType(), Typed);
                 break;
         }
     }

@@ -5,7 +5,7 @@ using System.Reflection.Metadata.Ecma335;
 namespace Engine;
 
 /// <param name="Name">The path of the template, or the name of the scene.</param>
-readonly record struct MarkedMethod(string Name, View View, bool IsScene);
+sealed record MarkedMethod(string Name, View View, bool IsScene);
 
 /// <summary>Finds the methods that carry a <see cref="TemplateAttribute"/> or <see cref="SceneAttribute"/> in the assembly's metadata alone: no type is loaded for it.</summary>
 static class MarkedMethods

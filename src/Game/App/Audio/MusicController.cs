@@ -14,6 +14,13 @@ public sealed class MusicController : Component
 
     protected override void OnCreated() => source = Get<SoundPlayer>();
 
+    /// <summary>Reads the first track on another thread: to be there when it is to play.</summary>
+    public void Prepare(MusicType type)
+    {
+        if (IsEnabled())
+            Tracks(type).FirstOrDefault()?.Preload();
+    }
+
     /// <summary>A number beyond the last track starts over from the first.</summary>
     public void Play(MusicType type, int trackIndex)
     {

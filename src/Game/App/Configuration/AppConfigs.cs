@@ -9,8 +9,20 @@ public partial class AppConfigs : Component
     public GameConfig gameConfig = new();
     public EconConfig econConfig = new();
 
+    static (GameNames Title, Task<AppConfigs> Reading)? ahead;
+
+    /// <summary>Reads those of the title that is about to start on another thread.</summary>
+    public static void Preload(GameNames title) => ahead = (title, Task.Run(() => Read(title)));
+
     /// <summary>The built-in records of a title.</summary>
     public static AppConfigs Of(GameNames title)
+    {
+        var read = ahead?.Title == title ? ahead.Value.Reading.GetAwaiter().GetResult() : Read(title);
+        ahead = null;
+        return read;
+    }
+
+    static AppConfigs Read(GameNames title)
     {
         var configs = new AppConfigs();
         if (Resources.Text($"game/{title}/configs") is { } json)
@@ -23,10 +35,11 @@ public partial class AppConfigs : Component
     /// <summary>Fills the records from a JSON object that holds each under its field's name. What is left out keeps its default.</summary>
     public void Fill(string json)
     {
-        foreach (var (name, record) in JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(json, BuiltInData.Format)!)
+        using var records = JsonDocument.Parse(json);
+        foreach (var record in records.RootElement.EnumerateObject())
         {
-            var field = GetType().GetField(name) ?? throw new JsonException($"There is no configuration record '{name}'");
-            field.SetValue(this, record.Deserialize(field.GetValue(this)?.GetType() ?? field.FieldType, BuiltInData.Format));
+            var field = GetType().GetField(record.Name) ?? throw new JsonException($"There is no configuration record '{record.Name}'");
+            field.SetValue(this, record.Value.Deserialize(field.GetValue(this)?.GetType() ?? field.FieldType, BuiltInData.Format));
         }
     }
 }

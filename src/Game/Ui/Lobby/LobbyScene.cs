@@ -11,6 +11,7 @@ public static class LobbyScene
     public static void Prepare()
     {
         Fonts.Preload();
+        AudioController.Instance?.music?.Prepare(MusicType.Menu);
         var entrances = Features.Collect(feature => feature.LobbyButtons).Select(entrance => entrance.Icon);
         Resources.Preload(entrances.Concat([Currency.Coins.Icon, "plus", "gear", "gift", "lock", "exclamation"]).Select(icon => "icons/" + icon));
     }

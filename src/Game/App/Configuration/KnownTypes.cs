@@ -1,11 +1,9 @@
-using System.Text.Json;
 using System.Text.Json.Serialization;
 
 namespace Game;
 
-/// <summary>Describes ahead of time what is read at every start. <see cref="BuiltInData"/> reads other types too, after it has looked at them.</summary>
+/// <summary>Describes ahead of time what is read as JSON at every start. Other types are read too, but looking at them first takes a while.</summary>
 [JsonSourceGenerationOptions(IncludeFields = true, GenerationMode = JsonSourceGenerationMode.Metadata)]
-[JsonSerializable(typeof(Dictionary<string, JsonElement>))]
 [JsonSerializable(typeof(ApplicationConfig))]
 [JsonSerializable(typeof(GameConfig))]
 [JsonSerializable(typeof(EconConfig))]
@@ -17,4 +15,8 @@ namespace Game;
 [JsonSerializable(typeof(PluginsConfig))]
 [JsonSerializable(typeof(Dictionary<GameNames, List<string>>))]
 [JsonSerializable(typeof(LandscapeTones))]
-sealed partial class BuiltInTypes : JsonSerializerContext;
+[JsonSerializable(typeof(Dictionary<SubscriptionType, HeldTicket>))]
+[JsonSerializable(typeof(List<RequestEvent>))]
+[JsonSerializable(typeof(List<Reminder>))]
+[JsonSerializable(typeof(Dictionary<string, int>))]
+sealed partial class KnownTypes : JsonSerializerContext;
