@@ -37,7 +37,7 @@ public static class CounterView
         {
             counter,
             Plate(),
-            number.Object.Fill(IconSize * 0.92f, 0, Height * (hasPlus ? 0.46f : 0.32f)),
+            number.Object.Fill(IconSize * 0.84f, 0, Height * (hasPlus ? 0.4f : 0.3f)),
             counter.icon,
         };
         counter.text = view.Add(new TweenCoinsText { coinText = number, disableAfterTween = false });
