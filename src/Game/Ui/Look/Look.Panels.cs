@@ -38,7 +38,7 @@ public static partial class Look
     {
         var card = Box("card", width);
         card.Add(CardFace());
-        card.Add(new Landing());
+        card.Add(new Landing(grows: true));
         card.Add(new Column { Spacing = 34, Padding = new(CardPadding, 60), Align = Align.Center });
         foreach (var part in parts)
             card.Add(part);
