@@ -94,14 +94,14 @@ public sealed class DisplayTests : TitleWorld
     }
 
     [Fact]
-    public void A_long_list_makes_only_the_rows_that_are_seen()
+    public void A_long_list_makes_only_the_rows_that_are_seen_and_the_next()
     {
         var list = LongList<int>.View(100, () => new NumberRow(), gap: 0);
         list.Object.Size = new(500, 450);
         Scenes.Active!.Add(list.Object);
         list.Items = [.. Enumerable.Range(0, 1000)];
         Frame(2);
-        Assert.Equal(["0", "1", "2", "3", "4"], Shown());
+        Assert.Equal(["0", "1", "2", "3", "4", "5"], Shown());
         list.ScrollTo(500);
         Frame(2);
         Assert.Equal("500", Shown()[0]);
