@@ -14,6 +14,9 @@ sealed class GainLabel : Component
     Vector2 shown, hidden;
     decimal sum;
 
+    /// <summary>What it lies over while it is out.</summary>
+    VisitorPlace? covered;
+
     /// <summary>Null where it would cover the game.</summary>
     public static GainLabel? On(Counter counter)
     {
@@ -27,6 +30,7 @@ sealed class GainLabel : Component
         label.text.Object.Pivot = new(1, 0.5f);
         var isAlone = !Scenes.FindAll<Counter>().Any(other => IsNear(other.Object, counter.Object));
         (label.shown, label.hidden) = isAlone ? (beside, behind) : (below, Vector2.Zero);
+        label.covered = isAlone ? VisitorPlace.Free : null;
         counter.Object.Add(label.text.Object.At(label.hidden.X, label.hidden.Y, isAlone ? Anchors.Left : Anchors.Right));
         return label;
     }
@@ -50,6 +54,9 @@ sealed class GainLabel : Component
         hiding = After(ShowSeconds, Hide);
     }
 
+    /// <summary>It may go with its counter before it slides back.</summary>
+    protected override void OnDisabled() => covered.OrNone()?.MakeWay(isNeeded: false);
+
     void Hide()
     {
         sum = 0;
@@ -60,5 +67,6 @@ sealed class GainLabel : Component
     {
         Object.MoveTo(place, SlideSeconds);
         group.FadeTo(alpha, FadeSeconds);
+        covered.OrNone()?.MakeWay(isNeeded: alpha > 0);
     }
 }
