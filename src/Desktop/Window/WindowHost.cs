@@ -131,7 +131,6 @@ sealed unsafe class WindowHost : Host
                 Loop.Quit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
-            case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_SCALE_CHANGED:
                 window.Fit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
