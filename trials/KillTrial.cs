@@ -8,6 +8,9 @@ public sealed class KillTrial(string program) : IDisposable
     /// <summary>Milliseconds of play, or of the start: one in so many ends there.</summary>
     const int LongestLife = 3000, Early = 5;
 
+    /// <summary>Between the players, who thus meet different features.</summary>
+    const int LevelsApart = 40;
+
     readonly string root = Directory.CreateTempSubdirectory("kill").FullName;
     int found;
 
@@ -24,6 +27,8 @@ public sealed class KillTrial(string program) : IDisposable
         {
             var data = $"{good}{lane}";
             Folders.Copy(good, data);
+            if (lane > 0)
+                Advance(data, title, lane * LevelsApart);
             var random = new Random(lane);
             var seen = new Progress(1, 0, "");
             for (var kill = lane; kill < count; kill += lanes)
@@ -31,6 +36,13 @@ public sealed class KillTrial(string program) : IDisposable
                     faults.Enqueue($"{title} {kill}: {fault}");
         });
         return faults;
+    }
+
+    void Advance(string data, string title, int level)
+    {
+        using var game = new PlayedGame(program, data, options: ["--title", title]);
+        game.Do("until Play", $"set Level {level}");
+        game.Quit();
     }
 
     string? Live(string data, string title, bool isShown, Random random, ref Progress seen)

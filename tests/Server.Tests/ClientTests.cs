@@ -31,6 +31,16 @@ public sealed class ClientTests : ServerWorld
     }
 
     [Fact]
+    public void What_a_game_that_ended_had_asked_for_is_no_fault_of_the_next()
+    {
+        App.ApiRequester!.DoGet("/api/nothing", null);
+        Frame(5);
+        Loop.Reset();
+        Thread.Sleep(500);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
     public void A_server_that_wants_no_data_gets_none()
     {
         ServerHandler.Instance!.OnRequestResponse("", new Hashtable { ["no_server_data"] = true }, []);

@@ -1,3 +1,4 @@
+using varnholt.net;
 using static Game.WordGames;
 
 namespace Server.Tests;
@@ -93,7 +94,7 @@ public sealed class ClubTests : ServerWorld
         // The server takes them, and its answer gets lost.
         weather.Does = Weather.HalfABody;
         manager.OnGoldenEarned(7);
-        Until(() => Errors.Count > 0);
+        Until(() => Errors.Count > 0 && NetworkThreadingHandler.Count == 0);
         manager.OnGoldenEarned(5);
         Errors.Clear();
         Assert.Equal(12, manager.PointsUnderWay);

@@ -14,11 +14,13 @@ sealed unsafe class GameWindow : IDisposable
     readonly IWindowSurface surface;
     SKSurface? canvas;
     KeptPicture? kept;
+    Vector2 size;
     bool isExposed;
 
     public GameWindow(string title, WindowPlace place)
     {
         surface = (GlSurface.IsWorthwhile ? OpenWithCard(title, place) : null) ?? OpenInMemory(title, place);
+        MakeCanvas();
     }
 
     public SDL_Window* Handle { get; private set; }
@@ -71,12 +73,19 @@ sealed unsafe class GameWindow : IDisposable
     /// <summary>Gives the engine and Skia the window's present size.</summary>
     public void Fit()
     {
+        MakeCanvas();
+        Screen.Dpi = PointsPerInch * SDL_GetWindowDisplayScale(Handle);
+        if (Screen.WindowPixels != size)
+            Screen.Resize(size.X, size.Y);
+    }
+
+    void MakeCanvas()
+    {
         int width, height;
         SDL_GetWindowSizeInPixels(Handle, &width, &height);
-        if (canvas != null && Screen.WindowPixels == new Vector2(width, height))
+        if (canvas != null && size == new Vector2(width, height))
             return;
-        Screen.Dpi = PointsPerInch * SDL_GetWindowDisplayScale(Handle);
-        Screen.Resize(width, height);
+        size = new(width, height);
         canvas = surface.Resize(width, height);
         kept = surface.KeepsPicture ? new(canvas) : null;
     }

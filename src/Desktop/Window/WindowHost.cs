@@ -52,6 +52,8 @@ sealed unsafe class WindowHost : Host
         {
             StartVideo(game.Title);
             window = new(game.Title, wanted ?? WindowPlace.Choose(kept));
+            display = new(window.Handle);
+            input = new(window.Handle);
         }
         finally
         {
@@ -60,8 +62,6 @@ sealed unsafe class WindowHost : Host
         beginning.GetAwaiter().GetResult();
         window.Fit();
         pacer.Slack = window.IsSynchronised ? 0.002 : 0;
-        display = new(window.Handle);
-        input = new(window.Handle);
         draw = window.Draw;
         self = new(this);
         postponed = new([() => window.SetIcon(game.Icon), () => speakers = new(), Listen]);

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Reflection;
 
 namespace Engine;
 
@@ -18,13 +17,17 @@ static class HookTable
 {
     static readonly ConcurrentDictionary<Type, Hooks> table = new();
 
-    public static Hooks Of(Component component) => table.GetOrAdd(component.GetType(), Read);
+    public static Hooks Of(Component component)
+    {
+        if (!table.TryGetValue(component.GetType(), out var hooks))
+            table[component.GetType()] = hooks = Read(component);
+        return hooks;
+    }
 
-    static Hooks Read(Type type) =>
-        Has(type, nameof(Component.OnFrame), Hooks.Frame) | Has(type, nameof(Component.OnAfterFrame), Hooks.AfterFrame)
-        | Has(type, nameof(Component.OnFixedStep), Hooks.FixedStep) | Has(type, nameof(Component.OnResized), Hooks.Resized);
+    /// <summary>A call that was bound to the component tells where its method comes from. Looking it up by name takes several times as long.</summary>
+    static Hooks Read(Component component) =>
+        Has(component.OnFrame, Hooks.Frame) | Has(component.OnAfterFrame, Hooks.AfterFrame) | Has(component.OnFixedStep, Hooks.FixedStep)
+        | Has(component.OnResized, Hooks.Resized);
 
-    static Hooks Has(Type type, string name, Hooks hook) =>
-        type.GetMethod(name, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes)!.DeclaringType == typeof(Component)
-            ? Hooks.None : hook;
+    static Hooks Has(Action call, Hooks hook) => call.Method.DeclaringType == typeof(Component) ? Hooks.None : hook;
 }

@@ -19,6 +19,8 @@ sealed class PictureCache
         sprite = loading.Remove(path, out var ahead) ? ahead.GetAwaiter().GetResult() : Load(path);
         if (sprite != null)
             Keep(path, sprite);
+        else if (Resources.FindPicture(path) is { } file)
+            Log.Error($"{file} can't be read as a picture");
         return sprite;
     }
 
@@ -41,10 +43,7 @@ sealed class PictureCache
         if (Resources.FindPicture(path) is not { } file)
             return null;
         using var encoded = SKData.Create(file);
-        if (SKImage.FromEncodedData(encoded) is { } image && Sprite.Sparing(image, encoded, WidthFor(image), Path.GetFileNameWithoutExtension(file)) is { } sprite)
-            return sprite;
-        Log.Error($"{file} can't be read as a picture");
-        return null;
+        return SKImage.FromEncodedData(encoded) is { } image ? Sprite.Sparing(image, encoded, WidthFor(image), Path.GetFileNameWithoutExtension(file)) : null;
     }
 
     /// <summary>Only what is larger than the screen will hardly be shown whole.</summary>

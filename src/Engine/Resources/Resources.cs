@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine;
 
 /// <summary>
@@ -26,6 +28,9 @@ public static class Resources
     public static bool Exists(string path) => Find(path, all) != null;
 
     public static byte[]? Bytes(string path) => Find(path, all) is { } file ? File.ReadAllBytes(file) : null;
+
+    /// <summary>The file itself in place of a copy: the system reads what is used of it.</summary>
+    internal static SKData? Mapped(string path) => Find(path, all) is { } file ? SKData.Create(file) : null;
 
     public static string? Text(string path) => Find(path, texts) is { } file ? File.ReadAllText(file) : null;
 

@@ -108,6 +108,7 @@ public static class Scenes
         }
 
         var previous = Active;
+        var replaces = !request.IsAdditive && open.Count > 0;
         if (!request.IsAdditive)
         {
             Clock.SceneLoaded();
@@ -125,7 +126,7 @@ public static class Scenes
             Guard.Tell(ActiveChanged, listener => listener(previous, scene));
         Guard.Tell(Loaded, listener => listener(scene, request.IsAdditive));
         opened = (Clock.RealNow, Turns: 2);
-        if (!request.IsAdditive)
+        if (replaces)
             ReleaseClosed();
     }
 

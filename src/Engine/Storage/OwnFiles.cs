@@ -24,13 +24,14 @@ public static class OwnFiles
         return bytes;
     }
 
-    public static void Write(string file, byte[] bytes)
+    /// <inheritdoc cref="Fill"/>
+    public static void Write(string file, byte[] bytes, int spare = 0)
     {
         var fresh = file + ".new";
         MakeFolder(Path.GetDirectoryName(file)!);
         try
         {
-            Use(fresh, () => File.WriteAllBytes(fresh, bytes));
+            Use(fresh, () => Fill(fresh, bytes, spare));
             Use(file, () => File.Move(fresh, file, overwrite: true));
         }
         catch
@@ -38,6 +39,21 @@ public static class OwnFiles
             // What was begun takes room on a disk that may be full.
             File.Delete(fresh);
             throw;
+        }
+    }
+
+    /// <summary>Writes over what is there: only for a file that nobody needs.</summary>
+    /// <param name="spare">Bytes that the file can grow by even on a disk that is full by then, if there is room for them now.</param>
+    internal static void Fill(string file, byte[] bytes, int spare)
+    {
+        try
+        {
+            using var handle = File.OpenHandle(file, FileMode.Create, FileAccess.Write, preallocationSize: bytes.Length + spare);
+            RandomAccess.Write(handle, bytes, 0);
+        }
+        catch (IOException)
+        {
+            File.WriteAllBytes(file, bytes);
         }
     }
 

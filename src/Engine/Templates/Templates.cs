@@ -41,11 +41,12 @@ public static class Templates
 
     static T Read<T>(T registered)
     {
-        foreach (var marked in unread.SelectMany(reading => reading.GetAwaiter().GetResult()))
-            if (marked.IsScene)
-                AddScene(marked.Name, marked.View);
-            else
-                AddTemplate(marked.Name, marked.View);
+        foreach (var reading in unread)
+            foreach (var marked in reading.GetAwaiter().GetResult())
+                if (marked.IsScene)
+                    AddScene(marked.Name, marked.View);
+                else
+                    AddTemplate(marked.Name, marked.View);
         unread.Clear();
         return registered;
     }

@@ -53,9 +53,12 @@ sealed class Face
 
     Blob ReadFile(out int index)
     {
-        using var stream = typeface.OpenStream(out index);
+        var stream = typeface.OpenStream(out index);
+        if (stream?.GetMemoryBase() is { } start and not 0)
+            return new(start, stream.Length, MemoryMode.ReadOnly, stream.Dispose);
         var file = new byte[stream?.Length ?? 0];
         stream?.Read(file, file.Length);
+        stream?.Dispose();
         var pinned = GCHandle.Alloc(file, GCHandleType.Pinned);
         return new(pinned.AddrOfPinnedObject(), file.Length, MemoryMode.ReadOnly, () => pinned.Free());
     }

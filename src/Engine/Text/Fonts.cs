@@ -16,7 +16,7 @@ public static class Fonts
     {
         var loaded = new List<Face>();
         foreach (var path in Resources.List("fonts"))
-            if (Resources.Bytes(path) is { } file && SKTypeface.FromData(SKData.CreateCopy(file)) is { } typeface)
+            if (Resources.Mapped(path) is { } file && SKTypeface.FromData(file) is { } typeface)
                 loaded.Add(new(typeface));
             else
                 Log.Error($"{path} can't be read as a font");

@@ -12,7 +12,7 @@ public sealed class JsonRequest(JsonApiRequester requester, HttpMethod method, S
     /// <summary>Stands in an answer when the call failed on its way, rather than being refused.</summary>
     public const string ErrorStatus = "error_status";
 
-    string url = "";
+    string url = "", fault = "";
 
     public IDictionary? onCompleteResponse { get; private set; }
 
@@ -40,6 +40,9 @@ public sealed class JsonRequest(JsonApiRequester requester, HttpMethod method, S
     {
         var (callback, tracker) = (onComplete, responseTracker);
         Cleanup();
+        // Here rather than on the request's own thread, where the game may have ended meanwhile.
+        if (fault.Length > 0 && requester.ReportsFailures)
+            ClientErrors.Report(DFilters.dev.NA, DFilters.DEFAULT, null, fault);
         callback?.Invoke(url, onCompleteResponse);
         tracker?.Invoke(new(method.Method, url, duration, responseStatusCode, formattedJson), onCompleteResponse);
     }
@@ -91,8 +94,8 @@ public sealed class JsonRequest(JsonApiRequester requester, HttpMethod method, S
         var hasServer = url.Length > path.Length;
         var message = failure is OperationCanceledException ? $"no answer within {timeout.TotalSeconds} s" : failure.Message.ReplaceLineEndings(" ");
         // What stands in a query is the player's.
-        if (requester.ReportsFailures && hasServer)
-            ClientErrors.Report(DFilters.dev.NA, DFilters.DEFAULT, null, $"{method} {url.Split('?')[0]}: {message}");
+        if (hasServer)
+            fault = $"{method} {url.Split('?')[0]}: {message}";
         onCompleteResponse = new OrderedDictionary<string, object?>
         {
             ["success"] = false,

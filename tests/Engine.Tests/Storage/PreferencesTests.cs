@@ -172,6 +172,28 @@ public sealed class PreferencesTests : World
         Assert.EndsWith("x2999", Preferences.GetText("level"));
     }
 
+    /// <summary>A new file finds no room there.</summary>
+    [Fact]
+    public void On_a_full_disk_the_files_are_begun_anew_in_their_own_room()
+    {
+        const string full = "/dev/full";
+        if (!File.Exists(full))
+            return;
+        Preferences.SetInt("first", 1);
+        Preferences.Flush();
+        for (var i = 0; i < 2000; i++)
+        {
+            foreach (var file in Files.Where(file => !Path.Exists(file + ".new")))
+                File.CreateSymbolicLink(file + ".new", full);
+            Preferences.SetText("level", new string('x', 1000) + i);
+            Preferences.Flush();
+            Assert.Null(Preferences.Trouble);
+        }
+        Assert.InRange(Files.Min(file => new FileInfo(file).Length), 1000, 1 << 18);
+        Preferences.Open(folder.Path);
+        Assert.EndsWith("x1999", Preferences.GetText("level"));
+    }
+
     [Fact]
     public void The_database_of_earlier_versions_is_taken_over()
     {

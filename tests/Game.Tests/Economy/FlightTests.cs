@@ -54,6 +54,20 @@ public sealed class FlightTests : TitleWorld
         Assert.Equal((2, "750", "+300"), (completed, Shown, Scenes.Find<GainLabel>()!.Get<Label>()!.Text));
     }
 
+    [Fact]
+    public void What_stands_beside_the_counter_makes_way_for_the_gain_and_comes_back()
+    {
+        var name = new SceneObject("name") { new VisitorPlace(), new OpacityGroup() };
+        Scenes.Active!.Add(name);
+        Pay(100);
+        while (completed == 0)
+            Frame();
+        Frame(30);
+        Assert.Equal(0, name.Get<OpacityGroup>()!.Alpha);
+        Frame(240);
+        Assert.Equal(1, name.Get<OpacityGroup>()!.Alpha);
+    }
+
     public enum End { Nothing, Hidden, SceneLeft }
 
     [Theory]

@@ -75,6 +75,20 @@ public sealed class OfferTests : BoardWorld
             Scenes.Find<GameStoreUI>()!.Object.GetAllBelow<PushButton>().Select(button => button.Object.Name).Where(name => name.StartsWith("id_")).Take(5));
     }
 
+    [Fact]
+    public void Who_comes_for_want_of_coins_is_told_so()
+    {
+        App.Player.NumPurchase = 1;
+        GameStoreManager.ShowStore();
+        Frame(60);
+        Assert.Null(Scenes.Find<GameStoreUI>()!.Object.Find("Screen/Place/Shelves/shelves/LackOfCoins"));
+        FeatureScreens.Current!.Leave();
+        Frame(60);
+        Features.Any(feature => feature.OfferCoins(TrackerPurchasePoints.Game_Hint_OOC));
+        Frame(60);
+        Assert.NotNull(Scenes.Find<GameStoreUI>()!.Object.Find("Screen/Place/Shelves/shelves/LackOfCoins"));
+    }
+
     [Theory]
     [InlineData(19.99f, 0, 6)]
     [InlineData(19.99f, 5, 5)]

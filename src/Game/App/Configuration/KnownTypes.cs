@@ -19,4 +19,6 @@ namespace Game;
 [JsonSerializable(typeof(List<RequestEvent>))]
 [JsonSerializable(typeof(List<Reminder>))]
 [JsonSerializable(typeof(Dictionary<string, int>))]
+[JsonSerializable(typeof(Dictionary<string, Dictionary<string, int>>))]
+[JsonSerializable(typeof(List<string>))]
 sealed partial class KnownTypes : JsonSerializerContext;

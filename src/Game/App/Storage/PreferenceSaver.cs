@@ -34,11 +34,7 @@ public sealed class PreferenceSaver : Singleton<PreferenceSaver>
         StartRoutine(SaveAtEndOfFrame());
     }
 
-    public override void InitMonoSingleton()
-    {
-        Object.Keep();
-        PrefCipher.Prepare();
-    }
+    public override void InitMonoSingleton() => Object.Keep();
 
     IEnumerator SaveAtEndOfFrame()
     {

@@ -8,6 +8,7 @@ public sealed class SavedGameNotice : Feature
 
     bool hasToldDamage;
     double? failingSince;
+    Message? warning;
 
     protected override void OnFrame()
     {
@@ -20,15 +21,19 @@ public sealed class SavedGameNotice : Feature
         }
 
         if (Preferences.Trouble is not { } trouble)
+        {
             failingSince = null;
+            warning?.Close();
+            warning = null;
+        }
         else if ((failingSince ??= Clock.RealNow) + Patience < Clock.RealNow)
         {
             failingSince = double.PositiveInfinity;
-            Tell(OwnFiles.IsDiskFull(trouble)
+            warning = Tell(OwnFiles.IsDiskFull(trouble)
                 ? Localization.Localize("saving_needs_space", "Your progress can't be saved because the disk is full. Make some room, and it's saved by itself.")
                 : Localization.Localize("saving_fails", "Your progress can't be saved right now. Leave the game open: it keeps trying."));
         }
     }
 
-    static void Tell(string sentence) => Popups.Open(new Message { Text = sentence });
+    static Message Tell(string sentence) => Popups.Open(new Message { Text = sentence });
 }

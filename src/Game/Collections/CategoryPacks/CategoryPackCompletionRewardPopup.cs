@@ -24,6 +24,12 @@ public sealed class CategoryPackCompletionRewardPopup : Popup
             Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Action, Collect));
     }
 
+    protected override void OnCreated()
+    {
+        Currency.Coins.HoldBack(Reward.Coins, until: this);
+        Currency.Golden.HoldBack(Reward.Golden, until: this);
+    }
+
     static SceneObject? Prize(string icon, int amount) => amount == 0 ? null
         : new SceneObject(icon) { Field(), new Row { Spacing = 18, Padding = new(40, 22) }, Icon(icon, 100), Heading("+" + LocalNumbers.Show(amount), 70, Palette.DeepOrange) };
 

@@ -15,8 +15,6 @@ public sealed class DailyChallengeAnswerBoard(DailyChallengeMode mode) : AnswerB
     /// <summary>None before the first mark, and when the last one is gone.</summary>
     public AnswerRow? MarkedRow => Begun.IsMarkGone ? null : lines.ElementAtOrDefault(Begun.MarkedRow);
 
-    protected override void OnStarted() => DailyChallengeStarBar.MakeRoom(safeAreaWithinParent!, visibleRoom!);
-
     protected override void OnFrame() => Begun.Seconds += Clock.RealDelta;
 
     /// <summary>With a row: it was solved, or a hint showed one of its letters.</summary>

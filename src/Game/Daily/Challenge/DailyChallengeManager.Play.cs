@@ -86,6 +86,7 @@ public sealed partial class DailyChallengeManager
         Currency.Coins.Pay(allCoins, Source, details: Details(bonus?.Coins));
         Currency.Coins.HoldBack(allCoins, until: GameController.instance!);
         GoldenApplesManager.AwardApple(allGolden, Source, isBoosted: false, details: Details(bonus?.Golden));
+        Currency.Golden.HoldBack(allGolden, until: GameController.instance!);
 
         Dictionary<string, object>? Details(int? amount) => amount == null ? null : new() { [bonus!.TrackedAs] = amount };
     }

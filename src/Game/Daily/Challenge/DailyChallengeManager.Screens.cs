@@ -79,6 +79,6 @@ public sealed partial class DailyChallengeManager
     public override void AddTo(LevelScreen screen)
     {
         if (Played is { } played)
-            screen.Overlay.Add((played.Bar = new(played)).View());
+            screen.AddRow((played.Bar = new(played)).View(), Anchors.Top, 0, height: 110);
     }
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>How many suns or moons were collected, and where on the way the stars are.</summary>
 public sealed class DailyChallengeStarBar(DailyChallengeMode mode) : Component
 {
-    const float Width = 760, Height = 54, StarSize = 92, Room = 120, GrowSeconds = 0.3f;
+    const float Width = 760, Height = 54, StarSize = 92, GrowSeconds = 0.3f;
 
     readonly List<Image> stars = [];
     SceneObject fill = null!;
@@ -28,17 +28,7 @@ public sealed class DailyChallengeStarBar(DailyChallengeMode mode) : Component
             stars.Add(star);
             track.Add(star.Object.At(percent / 100f * Width, 0, Anchors.Left));
         }
-        return track.At(0, -GameArea.TopBarHeight - Room / 2 + 10, Anchors.Top);
-    }
-
-    /// <summary>The board stands lower by as much as the bar takes.</summary>
-    public static void MakeRoom(params ReadOnlySpan<SceneObject> areas)
-    {
-        foreach (var area in areas)
-        {
-            area.SizeDelta -= new Vector2(0, Room);
-            area.Position -= new Vector2(0, Room / 2);
-        }
+        return track;
     }
 
     protected override void OnStarted()

@@ -84,8 +84,8 @@ public sealed class GoldenMultiplierManager : Feature
     public override void AddTo(LevelScreen screen)
     {
         var badge = GoldenMultiplierBadge.View();
-        badge.Pivot = Vector2.One;
-        screen.Overlay.Add(badge.At(-48, -GameArea.TopBarHeight, Anchors.TopRight));
+        badge.Pivot = new(1, 0.5f);
+        screen.AddRow(badge, Anchors.TopRight, -48, height: 90);
     }
 
     public override void OnBoardLoaded(GameLevel level)

@@ -29,7 +29,7 @@ public sealed class HintPickerController : Singleton<HintPickerController>
         picker.hintPickerText.Object.Width = TextWidth;
         var cancel = Push("CancelPick", Localization.Localize("cancel_upper", "CANCEL"), Tone.Quiet, picker.OnHintPickCancelButtonClicked, ButtonWidth, ButtonHeight);
         var confirm = Push("ConfirmPick", Localization.Localize("reveal_upper", "REVEAL"), Tone.Action, picker.OnHintPickConfirmButtonClicked, ButtonWidth, ButtonHeight);
-        picker.buttonsGroup = InRow(30, cancel, confirm);
+        picker.buttonsGroup = Choices(30, cancel, confirm);
         picker.closeButton = Push("ClosePicker", Localization.Localize("cancel_upper", "CANCEL"), Tone.Quiet, picker.OnHintPickCloseButtonClicked, ButtonWidth, ButtonHeight);
         var area = GameArea.Wheel(new SceneObject("Choice")
         {

@@ -18,7 +18,7 @@ public static class GameScene
             play,
             overlay,
         }.Fill());
-        var screen = new LevelScreen(tools, bar.Find("Buttons")!, overlay, play);
+        var screen = new LevelScreen(tools, bar.Find("Buttons")!, overlay, play, board);
         // Who learns to swipe needs nothing else on the screen.
         if (!TutorialManager.IsDue)
         {

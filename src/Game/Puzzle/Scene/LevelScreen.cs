@@ -5,8 +5,22 @@ namespace Game;
 /// <param name="TopRow">Small round buttons after the way out.</param>
 /// <param name="Overlay">Over all of the screen; takes no touches by itself.</param>
 /// <param name="Play">Board, wheel and bar.</param>
-public sealed record LevelScreen(SceneObject Wheel, SceneObject TopRow, SceneObject Overlay, SceneObject Play)
+public sealed record LevelScreen(SceneObject Wheel, SceneObject TopRow, SceneObject Overlay, SceneObject Play, AnswerBoard Board)
 {
+    float rows;
+
+    /// <summary>Adds a row below the top bar. The board stands lower by as much.</summary>
+    public void AddRow(SceneObject row, Anchors side, float x, float height)
+    {
+        Overlay.Add(row.At(x, -GameArea.TopBarHeight - rows - height / 2, side));
+        rows += height;
+        foreach (var area in new[] { Board.safeAreaWithinParent!, Board.visibleRoom! })
+        {
+            area.SizeDelta -= new Vector2(0, height);
+            area.Position -= new Vector2(0, height / 2);
+        }
+    }
+
     /// <summary>Raises the level above a strip at the screen's lower edge.</summary>
     /// <param name="share">Of the screen's height.</param>
     public void PutBelow(SceneObject strip, float share)

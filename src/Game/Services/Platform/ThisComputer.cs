@@ -5,7 +5,8 @@ namespace Game;
 /// <summary>This computer in a phone's place: what it tells about itself.</summary>
 public sealed class ThisComputer : INativePlugin
 {
-    static string? macAddress;
+    /// <summary>Found on another thread: the network's drivers take their time.</summary>
+    static readonly Task<string> macAddress = Task.Run(ReadMacAddress);
 
     /// <summary>Language and region, such as "es-MX"; the program sets it where the system doesn't tell by the environment.</summary>
     public static string Locale { get; set; } = FromEnvironment();
@@ -16,7 +17,7 @@ public sealed class ThisComputer : INativePlugin
         "getDeviceId" => "",
         "getVersionCode" => typeof(ThisComputer).Assembly.GetName().Version!.ToString(2),
         "getAndroidVersion" => Environment.OSVersion.Version.Major.ToString(),
-        "getMacAddress" => macAddress ??= ReadMacAddress(),
+        "getMacAddress" => macAddress.Result,
         "getLocaleFromDevice" => Locale,
         "getCountry" or "getCountryFromLocale" => Locale.Split('-') is [_, .., { Length: 2 } country] ? country : "",
         "getMaxMemory" => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes.ToString(),

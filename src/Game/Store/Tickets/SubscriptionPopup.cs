@@ -51,7 +51,7 @@ public sealed class SubscriptionPopup : Popup
             subscribe.Object,
             Paragraph(string.Format(Localization.Localize("golden_ticket_subscribe_info", "You may cancel anytime through your cell phone account settings, at least 24 hours before the end of your current period, and your benefits continue through the end of your subscription period. Payments will be charged to your {0} account at confirmation of purchase."),
                 Localization.Localize("test_store", "test store")), 30, name: "legal"),
-            InRow(30,
+            Choices(30,
                 Push("Privacy", Localization.Localize("privacy_policy", "Privacy Policy"), Tone.Quiet, () => SharePlugin.OpenURL(PublicPage.Privacy), 390, 76),
                 Push("Terms", Localization.Localize("terms_of_service", "Terms of Service"), Tone.Quiet, () => SharePlugin.OpenURL(PublicPage.Terms), 390, 76)),
         ];

@@ -7,7 +7,7 @@ public static class CounterView
 {
     public const float Height = 84;
 
-    const float Width = 256, IconSize = 108, NumberSize = 54;
+    const float Width = 256, IconSize = 108, NumberSize = 50;
 
     /// <summary>Between a counter and the screen's edges.</summary>
     static readonly Vector2 inset = new(48, TopLine - Height / 2);
@@ -37,7 +37,7 @@ public static class CounterView
         {
             counter,
             Plate(),
-            number.Object.Fill(IconSize * 0.92f, 0, Height * (hasPlus ? 0.46f : 0.32f)),
+            number.Object.Fill(IconSize * 0.9f, 0, Height * (hasPlus ? 0.44f : 0.3f)),
             counter.icon,
         };
         counter.text = view.Add(new TweenCoinsText { coinText = number, disableAfterTween = false });

@@ -22,6 +22,13 @@ sealed class VisitorPlace : Component
         Object.FadeTo(0, FadeSeconds);
     }
 
+    /// <summary>For something smaller that comes near.</summary>
+    public void MakeWay(bool isNeeded)
+    {
+        if (!visitor.Exists())
+            Object.FadeTo(isNeeded ? 0 : 1, FadeSeconds);
+    }
+
     protected override void OnFrame()
     {
         if (visitor == null || visitor.Exists())

@@ -29,7 +29,10 @@ static class EntranceView
         var caption = Paragraph(size: 33, color: Palette.Ink);
         var push = new PushButton();
         var button = new SceneObject(entrance.Name) { new TouchArea(), push, new ButtonSound(), icon.Object.At(0, 22) }.Fill();
-        button.Add(Fitted(caption, 33, width - 12, 44).At(0, 40, Anchors.Bottom));
+        // Such as a club's name.
+        (caption.LineSpacing, caption.Balances) = (0.95f, true);
+        button.Add(Fitted(caption, 33, width - 12, 58).At(0, 38, Anchors.Bottom));
+        caption.Wraps = true;
         var element = Element(entrance, push, icon, caption);
         var view = new SceneObject(entrance.Name + "Place") { element, button };
         view.Size = new(width, BarHeight);

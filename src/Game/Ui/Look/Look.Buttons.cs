@@ -68,6 +68,26 @@ public static partial class Look
     /// <summary>The one button of a popup that only tells something.</summary>
     public static PushButton Ok(Action clicked) => Push("Ok", Localization.Localize("ok_upper", "OK"), Tone.Forward, clicked, 420, 136);
 
+    static void WriteAlike(ReadOnlySpan<PushButton> buttons)
+    {
+        var size = float.PositiveInfinity;
+        foreach (var button in buttons)
+            size = MathF.Min(size, SizeThatFits(button.Object));
+        foreach (var button in buttons)
+            LabelOf(button.Object).MaxSize = size;
+    }
+
+    /// <summary>Beside the icon, if it has one.</summary>
+    static float SizeThatFits(SceneObject push)
+    {
+        var (label, content) = (LabelOf(push), push.Find("content")!);
+        var room = content.Width;
+        foreach (var part in content.Children)
+            if (part != label.Object)
+                room -= part.Width + content.Get<Row>()!.Spacing;
+        return MathF.Floor(label.MaxSize * MathF.Min(1, room / label.PreferredWidth));
+    }
+
     public static Label LabelOf(SceneObject push) => push.Find("content/label")!.Get<Label>()!;
 
     /// <summary>A white disc with a colour icon.</summary>

@@ -38,7 +38,7 @@ public static partial class Look
     {
         var card = Box("card", width);
         card.Add(CardFace());
-        card.Add(new Landing());
+        card.Add(new Landing(grows: true));
         card.Add(new Column { Spacing = 34, Padding = new(CardPadding, 60), Align = Align.Center });
         foreach (var part in parts)
             card.Add(part);
@@ -47,6 +47,16 @@ public static partial class Look
 
     /// <summary>Side by side, in the middle of a card or of another group.</summary>
     public static SceneObject InRow(float spacing, params ReadOnlySpan<SceneObject?> parts) => Group("row", new Row { Spacing = spacing }, parts);
+
+    /// <summary>Buttons side by side, their texts in the size at which the longest fits.</summary>
+    public static SceneObject Choices(float spacing, params ReadOnlySpan<PushButton> buttons)
+    {
+        WriteAlike(buttons);
+        var row = InRow(spacing);
+        foreach (var button in buttons)
+            row.Add(button.Object);
+        return row;
+    }
 
     /// <summary>Below each other, closer or wider than a card sets its parts.</summary>
     public static SceneObject InColumn(float spacing, params ReadOnlySpan<SceneObject?> parts) => Group("column", new Column { Spacing = spacing }, parts);

@@ -2,14 +2,6 @@ namespace Game;
 
 public static partial class Look
 {
-    /// <summary>Gives the texts of buttons that stand side by side the size at which the longest fits.</summary>
-    static void WriteAlike(IReadOnlyList<PushButton> buttons)
-    {
-        var labels = buttons.Select(button => LabelOf(button.Object)).ToList();
-        var size = MathF.Floor(labels.Min(label => label.MaxSize * MathF.Min(1, label.Object.Parent!.Width / label.PreferredWidth)));
-        labels.ForEach(label => label.MaxSize = size);
-    }
-
     /// <summary>Sheets of which one is seen, with a row of tabs above. The first opens; a sheet is built when it is first seen.</summary>
     public static SceneObject Tabs(float width, params IReadOnlyList<Tab> tabs)
     {
@@ -25,7 +17,7 @@ public static partial class Look
             buttons.Add(push);
             row.Add(push);
         }
-        WriteAlike(buttons);
+        WriteAlike([.. buttons]);
         row.Pivot = new(0.5f, 1);
         Open(0);
         return new SceneObject("Tabs") { row.At(0, 0, Anchors.Top), sheets }.Fill();

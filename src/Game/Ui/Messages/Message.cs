@@ -41,16 +41,16 @@ public sealed class Message : Popup
             Title.Length > 0 ? Heading(Title, 74, name: "title") : null,
             reward?.View(),
             Paragraph(Text, name: "message"),
-            Answers.Count > 2 ? InColumn(Gap, Buttons()) : InRow(Gap, Buttons()),
+            Answers.Count > 2 ? InColumn(Gap, [.. Buttons().Select(button => (SceneObject?)button.Object)]) : Choices(Gap, Buttons()),
             HasCross ? Closer(Close) : null);
     }
 
     /// <summary>One answer stands alone in the middle. Of two, the first passes and the second goes on.</summary>
-    SceneObject[] Buttons()
+    PushButton[] Buttons()
     {
         var width = Answers.Count == 2 ? (Width - 2 * CardPadding - Gap) / 2 : SingleButton;
         return [.. Answers.Select((answer, i) =>
-            Push($"Answer{i + 1}", answer.Text, i < Answers.Count - 1 ? Tone.Quiet : Tone.Forward, () => Choose(answer), width, 136).Object)];
+            Push($"Answer{i + 1}", answer.Text, i < Answers.Count - 1 ? Tone.Quiet : Tone.Forward, () => Choose(answer), width, 136))];
     }
 
     void Choose(Answer answer)

@@ -24,6 +24,20 @@ public sealed class MessageTests : PopupWorld
 
     static bool IsOpen => Shown == nameof(Message);
 
+    [Theory]
+    [InlineData(1080, 1920, 3, 1)]
+    [InlineData(1280, 720, 3, 1.25)]
+    [InlineData(1280, 720, 23, 1.1)]
+    public void A_card_is_larger_where_there_is_room(int width, int height, int lines, double scale)
+    {
+        Screen.Resize(width, height);
+        Popups.Open(new Message { Text = string.Join('\n', Enumerable.Repeat("hello", lines)) });
+        Frame(120);
+        var card = Scenes.Find<Message>()!.Object.Find("card")!;
+        Assert.Equal(scale, card.Scale.Y, 1);
+        Assert.True(card.ScreenBox.Height < Screen.Points.Y);
+    }
+
     [Fact]
     public void An_answer_may_keep_the_message_open_and_is_given_once()
     {

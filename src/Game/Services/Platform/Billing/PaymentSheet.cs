@@ -18,7 +18,7 @@ public sealed class PaymentSheet : Popup
         Icon("card", 170),
         Heading(Price, 110, name: "price"),
         Paragraph(Localization.Localize("test_store_explanation", "This is a test store: no real money moves.")),
-        InRow(32,
+        Choices(32,
             Push("Cancel", Localization.Localize("cancel_upper", "CANCEL"), Tone.Quiet, Close, 330, 136),
             Push("Pay", Localization.Localize("pay_upper", "PAY"), Tone.Forward, Pay, 330, 136)));
 

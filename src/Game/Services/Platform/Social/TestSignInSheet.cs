@@ -31,6 +31,6 @@ public sealed class TestSignInSheet : Popup
             Heading(Localization.Localize("test_account_upper", "TEST ACCOUNT"), 74),
             Paragraph(Localization.Localize("test_account_explanation", "This is no real sign-in: the account is made up on this computer, and so is its picture. Others in the game see both.")),
             name.Object,
-            InRow(32, Push("Cancel", Localization.Localize("cancel_upper", "CANCEL"), Tone.Quiet, Close, 360, 136), signIn));
+            Choices(32, Push("Cancel", Localization.Localize("cancel_upper", "CANCEL"), Tone.Quiet, Close, 360, 136), signIn));
     }
 }

@@ -9,9 +9,9 @@ public sealed class ClubBenefitsPopup : Popup
         Shining("shield", 220),
         Heading(Localization.Localize("join_a_club_upper", "JOIN A CLUB!")),
         Paragraph(string.Format(Localization.Localize("league_benefit_info", "Free Coins each day when earning first {0}"), App.Meta.GetGoldenCurrencyName())),
-        InRow(28,
-            Push("MoreInfo", Localization.Localize("more_info_upper", "MORE INFO"), Tone.Quiet, () => LeadTo(new ClubHelpPopup(), () => new ClubBenefitsPopup()), 350, 130).Object,
-            Push("JoinAClub", Localization.Localize("join_club", "JOIN CLUB"), Tone.Forward, Join, 400, 130).Object),
+        Choices(28,
+            Push("MoreInfo", Localization.Localize("more_info_upper", "MORE INFO"), Tone.Quiet, () => LeadTo(new ClubHelpPopup(), () => new ClubBenefitsPopup()), 350, 130),
+            Push("JoinAClub", Localization.Localize("join_club", "JOIN CLUB"), Tone.Forward, Join, 400, 130)),
         Closer(Close));
 
     void Join()

@@ -21,9 +21,9 @@ public sealed class ClubWelcomePopup : Popup
             Heading(Localization.Localize("welcome_upper", "WELCOME!")).Object,
             InRow(16, [.. others.Select(face => Avatars.View(face, 130).Object)]),
             Paragraph(string.Format(Localization.Localize("club_welcome_info", "The team members of {0} welcome you to the club!"), RichText.Escape(Club.Name))).Object,
-            InRow(28,
-                Push("Skip", Localization.Localize("skip_upper", "SKIP"), Tone.Quiet, Close, 340, 130).Object,
-                Push("Tour", Localization.Localize("take_tour_upper", "TAKE A TOUR"), Tone.Forward, () => LeadOn(new ClubTourPopup()), 400, 130).Object));
+            Choices(28,
+                Push("Skip", Localization.Localize("skip_upper", "SKIP"), Tone.Quiet, Close, 340, 130),
+                Push("Tour", Localization.Localize("take_tour_upper", "TAKE A TOUR"), Tone.Forward, () => LeadOn(new ClubTourPopup()), 400, 130)));
     }
 
     void LeadOn(Popup next)

@@ -39,7 +39,7 @@ public sealed class ProfilePopup : ClubPopup
         demote = Push("Demote", Localization.Localize("demote_upper", "DEMOTE"), Tone.Calm, () => SetOfficer(false), 330, 120);
         editAvatar = Disc("EditAvatar", "pencil", 50).Do(ChooseAvatar);
         accept = Push("AcceptMember", Localization.Localize("accept_upper", "ACCEPT"), Tone.Forward, () => Answer(true), 330, 120);
-        answers = InRow(28, Push("RejectMember", Localization.Localize("reject_upper", "REJECT"), Tone.Quiet, () => Answer(false), 330, 120).Object, accept.Object);
+        answers = Choices(28, Push("RejectMember", Localization.Localize("reject_upper", "REJECT"), Tone.Quiet, () => Answer(false), 330, 120), accept);
         if (IsMe)
             Features.Tell(feature => feature.AddTo(this));
         return Card(Width,
