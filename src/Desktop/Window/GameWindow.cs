@@ -30,6 +30,9 @@ sealed unsafe class GameWindow : IDisposable
 
     public bool IsShown { get; private set; }
 
+    /// <summary>Nobody would see a new picture, as far as the system tells.</summary>
+    public bool IsCovered => IsShown && !Painter.IsCaptureWanted && (SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_OCCLUDED) != 0;
+
     IWindowSurface? OpenWithCard(string title, WindowPlace place)
     {
         GlSurface.Prepare();

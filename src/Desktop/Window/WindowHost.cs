@@ -94,8 +94,10 @@ sealed unsafe class WindowHost : Host
     {
         SDL_Event e;
         speakers?.SetPaused(Loop.IsPaused);
-        if (Loop.IsPaused && Script == null)
+        if (Loop.IsPaused)
             SDL_WaitEventTimeout(null, LongestSleep);
+        // First the sleep, then what happened meanwhile: a touch is seen in the very next picture.
+        var seconds = pacer.Wait();
         while (SDL_PollEvent(&e))
             Handle(e);
         input.OfferKeyboard();
