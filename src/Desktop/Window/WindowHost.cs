@@ -112,7 +112,7 @@ sealed unsafe class WindowHost : Host
             ComeToFront();
             then();
         }
-        Frame(pacer.Wait(), draw);
+        Frame(seconds, window.IsCovered ? null : draw);
         if (window.IsShown && postponed.TryDequeue(out var next))
             next();
     }
