@@ -12,15 +12,15 @@ static class Starts
     const string FirstPicture = "wait 0.001";
 
     /// <summary>As ./play builds it.</summary>
-    static readonly string game = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../Desktop/ready/Desktop.dll"));
+    public static readonly string Game = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../Desktop/ready/Desktop.dll"));
 
     public static IEnumerable<Row> Measure()
     {
         var folder = Directory.CreateTempSubdirectory("benchmark").FullName;
         var bare = Row.Median(Enumerable.Range(0, Count).Select(_ => UntilOutput(Path.Combine(AppContext.BaseDirectory, "Benchmark.dll"), "", "--bare-window")));
-        var started = Row.Median(Enumerable.Range(0, Count).Select(_ => UntilOutput(game, $"{FirstPicture}\ntime\nquit\n", "--data", folder, "--script", "-")));
+        var started = Row.Median(Enumerable.Range(0, Count).Select(_ => UntilOutput(Game, $"{FirstPicture}\ntime\nquit\n", "--data", folder, "--script", "-")));
         var lobby = UntilTapped(folder);
-        Run(game, "until Play\nset Level 300\ntime\nquit\n", "--headless", "--test-device", "--data", folder, "--script", "-");
+        Run(Game, "until Play\nset Level 300\ntime\nquit\n", "--headless", "--test-device", "--data", folder, "--script", "-");
         var later = UntilTapped(folder);
         var memory = Row.Median(Enumerable.Range(0, Count).Select(_ => MemoryInLobby(folder)));
         Directory.Delete(folder, recursive: true);
@@ -34,10 +34,10 @@ static class Starts
     }
 
     static double UntilTapped(string data) =>
-        Row.Median(Enumerable.Range(0, Count).Select(_ => UntilOutput(game, "tap Play\ntime\nquit\n", "--data", data, "--script", "-")));
+        Row.Median(Enumerable.Range(0, Count).Select(_ => UntilOutput(Game, "tap Play\ntime\nquit\n", "--data", data, "--script", "-")));
 
     static double MemoryInLobby(string data) =>
-        double.Parse(Run(game, "until Play\nwait 3\nmemory\nquit\n", "--data", data, "--script", "-").Output.Split(' ')[0], CultureInfo.InvariantCulture);
+        double.Parse(Run(Game, "until Play\nwait 3\nmemory\nquit\n", "--data", data, "--script", "-").Output.Split(' ')[0], CultureInfo.InvariantCulture);
 
     /// <summary>Seconds until the program's first line of output.</summary>
     static double UntilOutput(string program, string input, params string[] arguments) => Run(program, input, arguments).Seconds;

@@ -12,6 +12,9 @@ public static class Painter
     static readonly Layers layers = new();
     static SKMatrix screen;
 
+    /// <summary>Unless it is asked to look, Skia takes the processor for a very old one, and is half as fast with gradients and pictures.</summary>
+    static Painter() => SKGraphics.Init();
+
     /// <summary>Where a scene draws nothing.</summary>
     public static SKColor Background { get; set; } = new(0x0B, 0x14, 0x38);
 
