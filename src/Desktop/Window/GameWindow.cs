@@ -9,7 +9,7 @@ namespace Desktop;
 /// <summary>The window itself, and the picture in it.</summary>
 sealed unsafe class GameWindow : IDisposable
 {
-    const int PointsPerInch = 96, SmallestWidth = 180, SmallestHeight = 320;
+    const int SmallestWidth = 180, SmallestHeight = 320;
 
     readonly IWindowSurface surface;
     SKSurface? canvas;
@@ -74,7 +74,6 @@ sealed unsafe class GameWindow : IDisposable
     public void Fit()
     {
         MakeCanvas();
-        Screen.Dpi = PointsPerInch * SDL_GetWindowDisplayScale(Handle);
         if (Screen.WindowPixels != size)
             Screen.Resize(size.X, size.Y);
     }

@@ -112,7 +112,7 @@ sealed unsafe class WindowHost : Host
             ComeToFront();
             then();
         }
-        Frame(pacer.Wait(), draw);
+        Frame(seconds, window.IsCovered ? null : draw);
         if (window.IsShown && postponed.TryDequeue(out var next))
             next();
     }
@@ -133,7 +133,6 @@ sealed unsafe class WindowHost : Host
                 Loop.Quit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
-            case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_SCALE_CHANGED:
                 window.Fit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:

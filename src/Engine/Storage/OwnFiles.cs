@@ -24,7 +24,8 @@ public static class OwnFiles
         return bytes;
     }
 
-    /// <inheritdoc cref="Fill"/>
+    /// <summary>What was there stays until all of the new is written.</summary>
+    /// <param name="spare">Bytes that the file can grow by even on a disk that is full by then, if there is room for them now.</param>
     public static void Write(string file, byte[] bytes, int spare = 0)
     {
         var fresh = file + ".new";
@@ -43,7 +44,7 @@ public static class OwnFiles
     }
 
     /// <summary>Writes over what is there: only for a file that nobody needs.</summary>
-    /// <param name="spare">Bytes that the file can grow by even on a disk that is full by then, if there is room for them now.</param>
+    /// <param name="spare">As in <see cref="Write"/>.</param>
     internal static void Fill(string file, byte[] bytes, int spare)
     {
         try

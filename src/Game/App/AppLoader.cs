@@ -7,10 +7,10 @@ public sealed class AppLoader : Component
     public static string? RequestedTitle { get; set; }
 
     /// <summary>Begins on other threads what the start of the title would wait for.</summary>
-    public static void Prepare(GameNames title)
+    public static void Preload(GameNames title)
     {
         AppConfigs.Preload(title);
-        PrefCipher.Prepare();
+        PrefCipher.Preload();
     }
 
     protected override void OnCreated()
