@@ -63,7 +63,7 @@ static class Redraws
         Levels.Begin(WordGames.GameNames.Tandrel);
         Screen.Resize(width, height);
         Scenes.Source = TitleScenes.Find;
-        App.Player.level = playerLevel;
+        (App.Player.playerBucket, App.Player.level) = ("A", playerLevel);
         Scenes.Load("LaunchScene");
         Play("until Play", "wait 3");
         Popups.CloseAll();
