@@ -22,7 +22,40 @@ static class Redraws
         Play("tap Play", "until Wheel", "wait 3");
         Popups.CloseAll();
         Play("wait 3");
+        yield return new("The frame that shows a swipe's new line", Row.Median(Lines()), "ms", 4);
         yield return Compare("words flying into their rows", 0.5, "solve");
+    }
+
+    /// <summary>Each time that a swipe reaches its next letter, from the finger's move to the finished picture.</summary>
+    static IEnumerable<double> Lines()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
+        var picture = new KeptPicture(surface);
+        var letters = LetterWheel.instance!.PathOf(string.Concat(LetterWheel.instance.getTileStrings).ToUpperInvariant())!.Select(Screen.ToWindow).ToArray();
+        for (var round = 0; round < 20; round++)
+        {
+            Pointer.Move(letters[0]);
+            Pointer.Press(letters[0]);
+            Draw();
+            foreach (var letter in letters.Skip(1))
+            {
+                for (var i = 0; i < 4; i++)
+                    Draw();
+                Pointer.Move(letter);
+                yield return Draw();
+            }
+            // Back again: a word would change the level.
+            foreach (var letter in letters.Reverse().Skip(1))
+            {
+                Pointer.Move(letter);
+                Draw();
+            }
+            Pointer.Release(letters[0]);
+            for (var i = 0; i < 60; i++)
+                Draw();
+        }
+
+        double Draw() => Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
     }
 
     public static void Begin(int width, int height, int playerLevel)
@@ -30,7 +63,7 @@ static class Redraws
         Levels.Begin(WordGames.GameNames.Tandrel);
         Screen.Resize(width, height);
         Scenes.Source = TitleScenes.Find;
-        App.Player.level = playerLevel;
+        (App.Player.playerBucket, App.Player.level) = ("A", playerLevel);
         Scenes.Load("LaunchScene");
         Play("until Play", "wait 3");
         Popups.CloseAll();

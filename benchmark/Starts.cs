@@ -9,19 +9,19 @@ static class Starts
     const int Count = 7;
 
     /// <summary>As ./play builds it.</summary>
-    static readonly string game = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../Desktop/ready/Desktop.dll"));
+    public static readonly string Game = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../Desktop/ready/Desktop.dll"));
 
     public static IEnumerable<Row> Measure()
     {
         var (fresh, later) = (Directory.CreateTempSubdirectory("benchmark").FullName, Directory.CreateTempSubdirectory("benchmark").FullName);
-        Run(game, "until Play\nset Level 300\ntime\nquit\n", "--headless", "--test-device", "--data", later, "--script", "-");
+        Run(Game, "until Play\nset Level 300\ntime\nquit\n", "--headless", "--test-device", "--data", later, "--script", "-");
         // In turn, so that whatever else the computer does weighs on all alike.
         var times = Enumerable.Range(0, Count).Select(_ => (
             Bare: UntilOutput(Path.Combine(AppContext.BaseDirectory, "Benchmark.dll"), "", "--bare-window"),
-            Picture: UntilOutput(game, "wait 0.001\ntime\nquit\n", "--data", fresh, "--script", "-"),
-            Lobby: UntilOutput(game, "tap Play\ntime\nquit\n", "--data", fresh, "--script", "-"),
+            Picture: UntilOutput(Game, "wait 0.001\ntime\nquit\n", "--data", fresh, "--script", "-"),
+            Lobby: UntilOutput(Game, "tap Play\ntime\nquit\n", "--data", fresh, "--script", "-"),
             // There, the day's popups may come before the tap.
-            LaterLobby: UntilOutput(game, "until Play\ntime\nquit\n", "--data", later, "--script", "-"))).ToList();
+            LaterLobby: UntilOutput(Game, "until Play\ntime\nquit\n", "--data", later, "--script", "-"))).ToList();
         var memory = Row.Median(Enumerable.Range(0, Count).Select(_ => MemoryInLobby(later)));
         Directory.Delete(fresh, recursive: true);
         Directory.Delete(later, recursive: true);
@@ -38,7 +38,7 @@ static class Starts
     }
 
     static double MemoryInLobby(string data) =>
-        double.Parse(Run(game, "until Play\nwait 3\nmemory\nquit\n", "--data", data, "--script", "-").Output.Split(' ')[0], CultureInfo.InvariantCulture);
+        double.Parse(Run(Game, "until Play\nwait 3\nmemory\nquit\n", "--data", data, "--script", "-").Output.Split(' ')[0], CultureInfo.InvariantCulture);
 
     /// <summary>Seconds until the program's first line of output.</summary>
     static double UntilOutput(string program, string input, params string[] arguments) => Run(program, input, arguments).Seconds;

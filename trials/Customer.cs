@@ -8,7 +8,7 @@ sealed class Customer
     /// <summary>One in so many lives ends while the game starts, when it looks for what hasn't arrived.</summary>
     const int Early = 5;
 
-    const int MillisecondsOfStart = 3000, SecondsToArrive = 60;
+    const int MillisecondsOfStart = 3000, SecondsToArrive = 60, MostGifts = 12;
 
     static readonly string[] products = ["id_credits2", "id_pets_food3", "id_pets_potions1", "id_gems1"];
     static readonly string[] owned = ["Player.Coins", "Player.PetFood", "Player.PetPotions", "Player.Gems"];
@@ -27,6 +27,7 @@ sealed class Customer
         book = new(Path.Combine(data, "Tandrel/server"));
         using var game = Start();
         game.Do("until Play", "set KnowsTools on", "set Level 60");
+        TakeGifts(game);
         book.Begin();
         EnterStore(game);
         // From the first purchase on there are no ads to be removed, and the shelves stay as they are.
@@ -99,6 +100,13 @@ sealed class Customer
     }
 
     PlayedGame Start() => new(program, data, options: ["--title", "Tandrel", "--server", "own"]);
+
+    /// <summary>Such as the day's food for pets, which would look like bought.</summary>
+    static void TakeGifts(PlayedGame game)
+    {
+        for (var visit = 0; visit < MostGifts; visit++)
+            game.Do("press ShowWhatIsDue", "wait 2", "dismiss");
+    }
 
     static void EnterStore(PlayedGame game) => game.Do("wait 3", "dismiss", "wait 2", "dismiss", "tap Store", "until Shelves", "wait 1");
 

@@ -42,12 +42,12 @@ public sealed class PlayedGame : IDisposable
         throw new InvalidOperationException($"The game ended: {errors.Result}");
     }
 
-    /// <summary>A value in the debug panel.</summary>
-    public string Option(string name) => Do($"options {name}").Split('\t')[2];
+    /// <summary>A value in the debug panel, by "Page.Name".</summary>
+    public string Option(string name) => Options(name)[name];
 
-    /// <summary>All of them, by "Page.Name".</summary>
-    public Dictionary<string, string> Options() =>
-        Do("options").Split('\n').Select(line => line.Split('\t')).Where(parts => parts.Length > 2).ToDictionary(parts => parts[0], parts => parts[2]);
+    /// <summary>All values, or those with this in their name.</summary>
+    public Dictionary<string, string> Options(string part = "") =>
+        Do($"options {part}").Split('\n').Select(line => line.Split('\t')).Where(parts => parts.Length > 2).ToDictionary(parts => parts[0], parts => parts[2]);
 
     /// <summary>From the lobby into the level, past notices.</summary>
     public Progress Begin()

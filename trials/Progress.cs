@@ -4,8 +4,8 @@ namespace Trials;
 /// <param name="Board">The letters that are found.</param>
 public sealed record Progress(int Level, decimal Coins, string Board)
 {
-    /// <summary>Steps that print it.</summary>
-    public const string Steps = "print LevelName\nprint credits\nprint AnswerBoard";
+    /// <summary>Steps that print it. The level's name makes way for what the player has just gained.</summary>
+    public const string Steps = "until LevelName\nprint LevelName\nprint credits\nprint AnswerBoard";
 
     public static Progress Read(string output) =>
         output.ReplaceLineEndings("\n").Split('\n') is [var level, var coins, var board, ..]

@@ -13,7 +13,7 @@ public sealed class HeadlessHost : Host
     readonly Action draw;
     readonly PlayedClock clock;
 
-    /// <param name="time">That of day at the first frame.</param>
+    /// <param name="time">The time of day at the first frame.</param>
     /// <param name="begin">Starts the game with the clock that it is to take for the time of day.</param>
     public HeadlessHost(IGame game, (int Width, int Height) size, DateTimeOffset time, Action<TimeProvider> begin)
     {

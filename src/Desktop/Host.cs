@@ -38,7 +38,7 @@ public abstract class Host : IDisposable
     /// <summary>Waits for the next frame and runs it.</summary>
     protected abstract void Turn();
 
-    protected void Frame(double seconds, Action draw)
+    protected void Frame(double seconds, Action? draw)
     {
         Script?.Frame(seconds);
         if (Loop.IsPaused)

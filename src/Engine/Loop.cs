@@ -15,7 +15,7 @@ public static class Loop
 
     public static bool IsPaused { get; private set; }
 
-    /// <summary>The thread that runs the frames. The first one may have had another.</summary>
+    /// <summary>The caller is on the thread that runs the frames. The first frame may have run on another.</summary>
     public static bool IsOnThread => Environment.CurrentManagedThreadId == thread;
 
     /// <summary>Asks the program to end after this frame.</summary>

@@ -130,6 +130,9 @@ public class ScrollTests : TouchWorld
         view.Vertical = 0;
         Frame();
         Assert.Equal(list.Count - 1, Seen().Last());
+        view.Vertical = 1.5f / 10_000;
+        Frame();
+        Assert.Equal(Seen(), list.Object.GetAllBelow<Cell>().Select(cell => cell.Index).Where(Seen().Contains));
         list.Count = 2;
         Frame();
         Assert.Equal([0, 1], Seen());

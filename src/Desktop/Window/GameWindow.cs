@@ -9,7 +9,7 @@ namespace Desktop;
 /// <summary>The window itself, and the picture in it.</summary>
 sealed unsafe class GameWindow : IDisposable
 {
-    const int PointsPerInch = 96, SmallestWidth = 180, SmallestHeight = 320;
+    const int SmallestWidth = 180, SmallestHeight = 320;
 
     readonly IWindowSurface surface;
     SKSurface? canvas;
@@ -29,6 +29,9 @@ sealed unsafe class GameWindow : IDisposable
     public bool IsSynchronised => surface.IsSynchronised;
 
     public bool IsShown { get; private set; }
+
+    /// <summary>Nobody would see a new picture, as far as the system tells.</summary>
+    public bool IsCovered => IsShown && !Painter.IsCaptureWanted && (SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_OCCLUDED) != 0;
 
     IWindowSurface? OpenWithCard(string title, WindowPlace place)
     {
@@ -71,7 +74,6 @@ sealed unsafe class GameWindow : IDisposable
     public void Fit()
     {
         MakeCanvas();
-        Screen.Dpi = PointsPerInch * SDL_GetWindowDisplayScale(Handle);
         if (Screen.WindowPixels != size)
             Screen.Resize(size.X, size.Y);
     }

@@ -94,8 +94,10 @@ sealed unsafe class WindowHost : Host
     {
         SDL_Event e;
         speakers?.SetPaused(Loop.IsPaused);
-        if (Loop.IsPaused && Script == null)
+        if (Loop.IsPaused)
             SDL_WaitEventTimeout(null, LongestSleep);
+        // First the sleep, then what happened meanwhile: a touch is seen in the very next picture.
+        var seconds = pacer.Wait();
         while (SDL_PollEvent(&e))
             Handle(e);
         input.OfferKeyboard();
@@ -110,7 +112,7 @@ sealed unsafe class WindowHost : Host
             ComeToFront();
             then();
         }
-        Frame(pacer.Wait(), draw);
+        Frame(seconds, window.IsCovered ? null : draw);
         if (window.IsShown && postponed.TryDequeue(out var next))
             next();
     }
@@ -131,7 +133,6 @@ sealed unsafe class WindowHost : Host
                 Loop.Quit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
-            case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_SCALE_CHANGED:
                 window.Fit();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:

@@ -14,6 +14,7 @@ sealed class Damage(int width, int height)
     readonly int columns = (width + Side - 1) / Side, rows = (height + Side - 1) / Side;
     readonly bool[] hit = new bool[((width + Side - 1) / Side) * ((height + Side - 1) / Side)];
     readonly List<SKRectI> areas = [];
+    readonly HashSet<SceneObject> touched = [];
     int hits;
 
     public SKRectI Whole => new(0, 0, width, height);
@@ -24,6 +25,7 @@ sealed class Damage(int width, int height)
     {
         Array.Clear(hit);
         hits = 0;
+        touched.Clear();
     }
 
     public void Mark(SKRectI area)
@@ -46,6 +48,17 @@ sealed class Damage(int width, int height)
             if (hit.AsSpan(row * columns + left, right - left + 1).Contains(true))
                 return true;
         return false;
+    }
+
+    /// <summary>Something in this object is to be drawn again.</summary>
+    public bool Touches(SceneObject group) => touched.Contains(group);
+
+    /// <summary>Once all areas are marked: finds the objects that lie there.</summary>
+    public void Find(List<Graphic> drawn)
+    {
+        foreach (var graphic in drawn)
+            if (graphic.Footprint!.Touches(this))
+                for (var at = graphic.Object; at != null && touched.Add(at); at = at.Parent) { }
     }
 
     /// <summary>As few rectangles as rows of squares give, none over another.</summary>

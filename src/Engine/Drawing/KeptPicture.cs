@@ -42,6 +42,7 @@ public sealed class KeptPicture
             var whole = damage.Whole;
             damage.Mark(new(0, 0, 1, 1));
             damage.Mark(new(whole.Right - 1, whole.Bottom - 1, whole.Right, whole.Bottom));
+            damage.Find(drawn);
             region.SetRects(damage.Areas().ToArray());
             var canvas = surface.Canvas;
             var saved = canvas.Save();

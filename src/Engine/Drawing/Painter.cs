@@ -12,6 +12,9 @@ public static class Painter
     static readonly Layers layers = new();
     static SKMatrix screen;
 
+    /// <summary>Unless it is asked to look, Skia takes the processor for a very old one, and is half as fast with gradients and pictures.</summary>
+    static Painter() => SKGraphics.Init();
+
     /// <summary>Where a scene draws nothing.</summary>
     public static SKColor Background { get; set; } = new(0x0B, 0x14, 0x38);
 
@@ -69,6 +72,8 @@ public static class Painter
 
     static void DrawTree(SKCanvas canvas, SceneObject drawn, float alpha, Damage? damage, bool isLayerRoot)
     {
+        if (damage?.Touches(drawn) == false)
+            return;
         var look = new ObjectLook(drawn);
         if (look.Canvas is { Visible: false } || look.Alpha * alpha <= 0)
             return;
@@ -81,7 +86,7 @@ public static class Painter
         var saved = canvas.Save();
         canvas.Concat(ToSkia(drawn.DrawnInParent));
         var layerAlpha = isLayerRoot ? look.Alpha * alpha : look.Alpha;
-        if ((layerAlpha < 1 || look.Saturation < 1) && (damage == null || IsTouched(drawn, damage)))
+        if (layerAlpha < 1 || look.Saturation < 1)
         {
             Fading.Begin(canvas, drawn, layerAlpha, look.Saturation, screen);
             // The group's own picture begins empty.
@@ -98,17 +103,6 @@ public static class Painter
             if (drawn.Children[i] is { IsActive: true } child)
                 DrawTree(canvas, child, alpha * look.Alpha, damage, isLayerRoot: false);
         canvas.RestoreToCount(saved);
-    }
-
-    static bool IsTouched(SceneObject group, Damage damage)
-    {
-        foreach (var component in group.Components)
-            if (component is Graphic { IsRunning: true, Footprint: { } print } && print.Touches(damage))
-                return true;
-        for (var i = 0; i < group.Children.Count; i++)
-            if (group.Children[i] is { IsActive: true } child && IsTouched(child, damage))
-                return true;
-        return false;
     }
 
     /// <summary>One that fails is switched off, so that the rest of the picture is still drawn in every frame.</summary>

@@ -44,10 +44,26 @@ public sealed class Polyline : Graphic
 
     protected internal override SKRect? Reach(SKRect bounds)
     {
-        var reach = SKRect.Empty;
+        if (points.Count == 0)
+            return SKRect.Empty;
+        var reach = Around(points[0], points[0]);
         foreach (var point in points)
-            reach.Union(new(point.X - width, -point.Y - width, point.X + width, -point.Y + width));
+            reach.Union(Around(point, point));
         return reach;
+    }
+
+    protected internal override void AddParts(SKRect bounds, List<SKRect> parts)
+    {
+        for (var i = 0; i < points.Count; i++)
+            parts.Add(Around(points[Math.Max(i - 1, 0)], points[i]));
+    }
+
+    protected internal override bool IsCostly => true;
+
+    SKRect Around(Vector2 from, Vector2 to)
+    {
+        var (low, high) = (Vector2.Min(from, to), Vector2.Max(from, to));
+        return SKRect.Inflate(new(low.X, -high.Y, high.X, -low.Y), width / 2, width / 2);
     }
 
     SKPath Trace()

@@ -27,9 +27,6 @@ public static class Screen
     /// <summary>The window has another shape than the picture.</summary>
     internal static bool HasMargins => WindowPixels != Pixels;
 
-    /// <summary>Pixels to an inch of the display, as far as the system knows.</summary>
-    public static float Dpi { get; set; } = 96;
-
     public static float PixelsPerPoint => Pixels.Y / Points.Y;
     public static float PointsPerUnit => Points.Y / 10;
 

@@ -17,8 +17,8 @@ public sealed class TextFaults
     /// <summary>Points that a text keeps from the left and right edges of the screen.</summary>
     const float Margin = 16;
 
-    /// <summary>In points: 11 pixels in a window that is 720 high.</summary>
-    const float SmallestLetters = 29;
+    /// <summary>In points: about 11 pixels in a window that is 720 high.</summary>
+    const float SmallestLetters = 28;
 
     /// <summary>From this on, nothing is read through a surface.</summary>
     const float Dense = 0.7f;

@@ -37,7 +37,7 @@ public sealed class RecyclingList : LayoutGroup
         }
     }
 
-    /// <summary>The cells in use, in no certain order.</summary>
+    /// <summary>The cells in use, in the order of their items.</summary>
     public IEnumerable<SceneObject> Cells => shown.Select(entry => entry.Cell);
 
     public SceneObject? CellOf(int index) => shown.Find(entry => entry.Index == index).Cell;
@@ -142,7 +142,12 @@ public sealed class RecyclingList : LayoutGroup
         }
         else
             Object.Add(cell = NewCell());
-        shown.Add((index, cell));
+        // Drawn in this order too: where shadows reach the next cell, they all lie alike.
+        var later = shown.FindIndex(entry => entry.Index > index);
+        cell.SiblingIndex = int.MaxValue;
+        if (later >= 0)
+            cell.SiblingIndex = shown[later].Cell.SiblingIndex;
+        shown.Insert(later >= 0 ? later : shown.Count, (index, cell));
         Object.LayoutChanged();
         foreach (var bound in cell.GetAll<IListCell>().ToArray())
             Guard.Run((bound, index), static binding => binding.bound.ScrollCellIndex(binding.index));

@@ -24,13 +24,15 @@ public static class OwnFiles
         return bytes;
     }
 
-    public static void Write(string file, byte[] bytes)
+    /// <summary>What was there stays until all of the new is written.</summary>
+    /// <param name="spare">Bytes that the file can grow by even on a disk that is full by then, if there is room for them now.</param>
+    public static void Write(string file, byte[] bytes, int spare = 0)
     {
         var fresh = file + ".new";
         MakeFolder(Path.GetDirectoryName(file)!);
         try
         {
-            Use(fresh, () => File.WriteAllBytes(fresh, bytes));
+            Use(fresh, () => Fill(fresh, bytes, spare));
             Use(file, () => File.Move(fresh, file, overwrite: true));
         }
         catch
@@ -38,6 +40,21 @@ public static class OwnFiles
             // What was begun takes room on a disk that may be full.
             File.Delete(fresh);
             throw;
+        }
+    }
+
+    /// <summary>Writes over what is there: only for a file that nobody needs.</summary>
+    /// <param name="spare">As in <see cref="Write"/>.</param>
+    internal static void Fill(string file, byte[] bytes, int spare)
+    {
+        try
+        {
+            using var handle = File.OpenHandle(file, FileMode.Create, FileAccess.Write, preallocationSize: bytes.Length + spare);
+            RandomAccess.Write(handle, bytes, 0);
+        }
+        catch (IOException)
+        {
+            File.WriteAllBytes(file, bytes);
         }
     }
 

@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>One of the two files that each hold everything.</summary>
 sealed class PreferenceLog(string path) : IDisposable
 {
+    /// <summary>Bytes by which it grows before it is begun anew.</summary>
+    public const int LongestGrowth = 1 << 17;
+
     SafeFileHandle? handle;
     long length;
     Task settled = Task.CompletedTask;
@@ -27,7 +30,9 @@ sealed class PreferenceLog(string path) : IDisposable
     void GoOn(long after, long growth)
     {
         handle = File.OpenHandle(path, FileMode.Open, FileAccess.Write, FileShare.Read);
-        RandomAccess.SetLength(handle, after);
+        // To cut off nothing would still give back the room that the file keeps for what is to come.
+        if (RandomAccess.GetLength(handle) > after)
+            RandomAccess.SetLength(handle, after);
         (length, Growth) = (after, growth);
     }
 
@@ -49,10 +54,19 @@ sealed class PreferenceLog(string path) : IDisposable
     }
 
     /// <summary>The old file stays as it is until the new one is complete.</summary>
-    public void Renew(byte[] all)
+    public void Renew(byte[] all) => Renew(all, OwnFiles.Write);
+
+    /// <summary>In the room that the old text takes, where there is no more. Another file must have all that this one has.</summary>
+    public void Overwrite(byte[] all)
+    {
+        if (new FileInfo(path).Length >= all.Length)
+            Renew(all, OwnFiles.Fill);
+    }
+
+    void Renew(byte[] all, Action<string, byte[], int> write)
     {
         Dispose();
-        OwnFiles.Write(path, all);
+        write(path, all, LongestGrowth);
         GoOn(all.Length, 0);
         settled = Task.Run(Settle);
     }

@@ -6,9 +6,6 @@ namespace Engine;
 /// </summary>
 sealed class PreferenceStore : IDisposable
 {
-    /// <summary>Bytes by which a file grows before it is begun anew.</summary>
-    const int LongestGrowth = 1 << 17;
-
     /// <summary>Milliseconds between attempts to write what can't be written.</summary>
     const int Pause = 2000;
 
@@ -114,12 +111,30 @@ sealed class PreferenceStore : IDisposable
         var now = Environment.TickCount64;
         Exception? trouble = null;
         foreach (var log in logs)
-            if (log.IsBehind ? now >= nextTry : log.Growth > LongestGrowth && logs.All(other => other.IsSettled))
-                trouble = Try(() => log.Renew(state.ToText())) ?? trouble;
+            if (log.IsBehind ? now >= nextTry : log.Growth > PreferenceLog.LongestGrowth && logs.All(other => other.IsSettled))
+                trouble = Renew(log) ?? trouble;
         if (trouble != null)
             nextTry = now + Pause;
         Trouble = logs.All(log => log.IsBehind) ? trouble ?? Trouble : null;
     }
+
+    Exception? Renew(PreferenceLog log)
+    {
+        var text = state.ToText();
+        var trouble = Try(() => log.Renew(text));
+        // A full disk has no room for a new file beside the old ones.
+        if (trouble != null && OwnFiles.IsDiskFull(trouble))
+            Try(() =>
+            {
+                if (IsSafeElsewhere(log))
+                    log.Overwrite(text);
+            });
+        return log.IsBehind ? trouble : null;
+    }
+
+    /// <summary>The other file has reached the disk with all that this one has.</summary>
+    bool IsSafeElsewhere(PreferenceLog log) =>
+        logs.Any(other => other != log && other.IsSettled && other.Read() is { IsWhole: true } read && read.Last >= (log.Read()?.Last ?? 0));
 
     void KeepCopy()
     {

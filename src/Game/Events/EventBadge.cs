@@ -29,7 +29,7 @@ public sealed class EventBadge : FrameSkipper
         var disc = Disc("Event", shown.Icon, Radius);
         var amount = Pill(shown.LevelText, 37, 0.86f, "amount");
         amount.Padding = new(14, 6);
-        disc.Object.Add(amount.Object.At(0, -14, Anchors.Bottom));
+        disc.Object.Add(amount.Object.At(0, -8, Anchors.Bottom));
         var badge = new EventBadge { Event = shown, Icon = disc.Object.Find(shown.Icon)!.Get<Image>()!, Amount = amount };
         disc.Clicked = badge.Open;
         disc.Object.Add(badge);

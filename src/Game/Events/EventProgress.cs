@@ -8,7 +8,7 @@ public sealed class EventProgress(string type)
     const string RunKey = "run", Seen = "seen", Collected = "collected", Latest = "latest";
 
     readonly string key = $"event_{type}";
-    readonly SortedSet<string> numbers = [];
+    readonly SortedSet<string> numbers = [], lists = [];
     JsonDictionary? data;
 
     JsonDictionary Data => data ??= new(Json.Read(SecretPreferences.GetString(key)) as IDictionary);
@@ -26,6 +26,9 @@ public sealed class EventProgress(string type)
     /// <summary>The names of all that the event has asked for, for the debug panel.</summary>
     public IEnumerable<string> Numbers => numbers;
 
+    /// <inheritdoc cref="Numbers"/>
+    public IEnumerable<string> Lists => lists;
+
     public bool IsSeen { get => this[Seen] > 0; set => this[Seen] = value ? 1 : 0; }
     public bool IsCollected { get => this[Collected] > 0; set => this[Collected] = value ? 1 : 0; }
 
@@ -34,7 +37,12 @@ public sealed class EventProgress(string type)
 
     public void Succeed() => this[Latest] = (int)JsonDictionary.TotalSeconds(DateTimeCheat.UtcNow);
 
-    public List<string> Texts(string name) => LooseValue.TextsOf(Data.getList(name)) ?? [];
+    public List<string> Texts(string name)
+    {
+        lists.Add(name);
+        return LooseValue.TextsOf(Data.getList(name)) ?? [];
+    }
+
     public void SetTexts(string name, List<string> texts) => Set(name, texts.ConvertAll(text => (object?)text));
 
     /// <summary>Forgets another run. True when this one is new.</summary>

@@ -35,19 +35,44 @@ public sealed class Tweakpages_Events : FeaturePage<Tweakpages_Events, GameEvent
 
     public string WinEvent { get => ""; set => Features.All<LiveEvent>().First(one => one.Type == value).Win(); }
 
+    /// <summary>Anything that a running event keeps, by the name that it has there: "KeyToRiches.levels 0", or "WordHunt.words" and a list.</summary>
+    public string EventValue
+    {
+        get => "";
+        set
+        {
+            if (value.Split(['.', ' '], 3) is not [var type, var name, var text] || Features.All<LiveEvent>().FirstOrDefault(one => one.Type == type && one.Run != null) is not { } found)
+                throw new FormatException("say a running event, a name and a value, such as KeyToRiches.levels 0");
+            if (LooseValue.TextsOf(Json.Read(text)) is { } texts)
+                found.Progress.SetTexts(name, texts);
+            else
+                found.Progress[name] = LooseValue.TryRead<int>(text, out var number) ? number : throw new FormatException($"""{name} is a whole number, or a list such as ["one", "two"]""");
+            RenewScene();
+        }
+    }
+
     public void WinEvents()
     {
         foreach (var one in GameEventsManager.Current)
             one.Win();
     }
 
-    /// <summary>All that the running events count.</summary>
-    protected override IEnumerable<DebugOption> MoreOptions => Features.All<LiveEvent>().Where(one => one.Run != null).SelectMany(one => one.Progress.Numbers.ToList().Select(name =>
-        DebugOption.Value($"{one.Type}.{name}", () => one.Progress[name], value =>
+    /// <summary>What the running events have looked at so far.</summary>
+    protected override IEnumerable<DebugOption> MoreOptions => Features.All<LiveEvent>().Where(one => one.Run != null).SelectMany(one => Kept(one.Type, one.Progress));
+
+    static IEnumerable<DebugOption> Kept(string type, EventProgress progress) =>
+    [
+        .. progress.Numbers.ToList().Select(name => DebugOption.Value($"{type}.{name}", () => progress[name], value =>
         {
-            one.Progress[name] = value;
+            progress[name] = value;
             RenewScene();
-        }, one.Type, DebugOption.Spaced(name))));
+        }, type, DebugOption.Spaced(name))),
+        .. progress.Lists.ToList().Select(name => DebugOption.List($"{type}.{name}", () => progress.Texts(name), value =>
+        {
+            progress.SetTexts(name, value);
+            RenewScene();
+        }, type, DebugOption.Spaced(name))),
+    ];
 
     void Start(IEnumerable<LiveEvent> events, int fromNow = -60) => Feature.Take(events.Select(one => (IDictionary)new Dictionary<string, object?>
     {

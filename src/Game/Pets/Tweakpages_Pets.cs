@@ -60,4 +60,7 @@ public sealed class Tweakpages_Pets : FeaturePage<Tweakpages_Pets, PetsManager>
     }
 
     public void ResetPets() => Feature.Forget();
+
+    public void PetsInfo() => ShowText("Pets Info", () => string.Join("\n\n", Feature.AllPets.Select(pet =>
+        $"{pet.Info.Name} - Unlock Condition {pet.Info.UnlockCondition}, Progress {pet.PersistentProgressTowardsUnlock}/{pet.Info.UnlockConditionNum} - Active: {pet.IsActive()} - Triggered: {pet.AbilityTriggeredCount}")));
 }

@@ -173,6 +173,52 @@ public sealed class PreferencesTests : World
     }
 
     [Fact]
+    public void On_a_full_disk_the_files_are_begun_anew_in_their_own_room()
+    {
+        if (!File.Exists(FullDisk))
+            return;
+        Preferences.SetInt("first", 1);
+        Preferences.Flush();
+        for (var i = 0; i < 2000; i++)
+        {
+            WriteWithoutRoom(new string('x', 1000) + i);
+            Assert.Null(Preferences.Trouble);
+        }
+        Assert.InRange(Files.Min(file => new FileInfo(file).Length), 1000, 1 << 20);
+        Preferences.Open(folder.Path);
+        Assert.EndsWith("x1999", Preferences.GetText("level"));
+    }
+
+    [Fact]
+    public void On_a_full_disk_the_only_whole_file_is_left_as_it_is()
+    {
+        if (!File.Exists(FullDisk))
+            return;
+        Preferences.SetInt("first", 1);
+        Preferences.Flush();
+        File.Delete(Files[0]);
+        var i = 0;
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            WriteWithoutRoom(new string('x', 1000) + i++);
+            return Preferences.Trouble != null;
+        }, 10_000));
+        Assert.InRange(new FileInfo(Files[1]).Length, 1 << 17, long.MaxValue);
+        Errors.Clear();
+    }
+
+    const string FullDisk = "/dev/full";
+
+    /// <summary>A new file finds no room.</summary>
+    void WriteWithoutRoom(string level)
+    {
+        foreach (var file in Files.Where(file => !Path.Exists(file + ".new")))
+            File.CreateSymbolicLink(file + ".new", FullDisk);
+        Preferences.SetText("level", level);
+        Preferences.Flush();
+    }
+
+    [Fact]
     public void The_database_of_earlier_versions_is_taken_over()
     {
         Preferences.Close();

@@ -9,6 +9,8 @@ public class DebugReachTests : BoardWorld
     {
         OpenLobby(title);
         Features.Get<GenericNotificationsManager>()!.SendAll();
+        if (DebugPages.All.Contains(Tweakpages_Events.Instance))
+            DebugPages.Press("StartAllEvents");
         foreach (var page in DebugPages.All)
             foreach (var option in page.Options)
                 Assert.Equal(option.Name, DebugPages.Find($"{page.Name}.{option.Name}", other => (other.Press == null, other.Write == null) == (option.Press == null, option.Write == null)).Name);
@@ -70,6 +72,13 @@ public class DebugReachTests : BoardWorld
         DebugPages.Set("StartEvent", "WildWordWeekend");
         DebugPages.Set("WinEvent", "WildWordWeekend");
         DebugPages.Set("EndEvent", "WildWordWeekend");
+        DebugPages.Set("StartEvent", "WordHunt");
+        DebugPages.Set("EventValue", "WordHunt.lastColAt 3");
+        DebugPages.Set("EventValue", """WordHunt.words ["RAT"]""");
+        Assert.Equal(["RAT"], Features.Get<WordHuntEvent>()!.Found);
+        DebugPages.Set("WordHunt.words", """["RAT", "DOG"]""");
+        Assert.Equal(["RAT", "DOG"], Features.Get<WordHuntEvent>()!.Found);
+        DebugPages.Set("EndEvent", "WordHunt");
         var weekend = Assert.Single(GameEventsManager.Current);
         Assert.Equal((GameEventV2.Phase.Ended, true), (weekend.Run!.GetPhase(), weekend.IsReady));
     }

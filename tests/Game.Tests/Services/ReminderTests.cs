@@ -165,7 +165,7 @@ public sealed class ReminderTests : BoardWorld
         App.Player.dcStars = 3;
         challenges.Econ = new();
         NetworkConnectivityPinger.Connected = true;
-        challenges.PlanReminders();
+        OpenLobby();
         Later(1.2);
         Assert.Null(Shown);
         Later(0.2);
@@ -176,7 +176,7 @@ public sealed class ReminderTests : BoardWorld
 
         Popups.CloseAll();
         challenges.History.Add(DailyChallenge.Now with { IsMorning = false }, 1);
-        challenges.PlanReminders();
+        OpenLobby();
         Later(9);
         Assert.Null(Shown);
         Later(24);

@@ -15,7 +15,7 @@ public sealed class MusicController : Component
     protected override void OnCreated() => source = Get<SoundPlayer>();
 
     /// <summary>Reads the first track on another thread: to be there when it is to play.</summary>
-    public void Prepare(MusicType type)
+    public void Preload(MusicType type)
     {
         if (IsEnabled())
             Tracks(type).FirstOrDefault()?.Preload();

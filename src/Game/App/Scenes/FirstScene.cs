@@ -15,7 +15,7 @@ public sealed class FirstScene : Component
 
     protected override void OnStarted()
     {
-        LobbyScene.Prepare();
+        LobbyScene.Preload();
         Object.Fill();
         Object.Add(new SceneObject("background") { new Background() }.Fill());
     }

@@ -21,7 +21,7 @@ static class PrefCipher
     }
 
     /// <summary>The first use loads the system's cipher library, which takes longer than a frame: let another thread do that early.</summary>
-    public static void Prepare() => Task.Run(() => For("").Dispose());
+    public static void Preload() => Task.Run(() => For("").Dispose());
 
     public static string Encrypt(string key, string text)
     {

@@ -37,7 +37,7 @@ public sealed class PreferenceSaver : Singleton<PreferenceSaver>
     public override void InitMonoSingleton()
     {
         Object.Keep();
-        PrefCipher.Prepare();
+        PrefCipher.Preload();
     }
 
     IEnumerator SaveAtEndOfFrame()

@@ -59,7 +59,7 @@ public sealed class AlphabetCollectionBoxPopup : Popup
         (isHasty, isDone) = (false, false);
         places = Alphabet.Place(AreLoose);
         foreach (var row in places.Chunk(Alphabet2Manager.BoxSize))
-            items.Add(InRow(16, [.. row.Select(Item)]));
+            items.Add(InRow(0, [.. row.Select(Item)]));
         board = AlphabetAnswerBoard.View(words.Width, words.Height);
         words.Add(board.Object.Parent!.Parent);
         prize.Add(AlphabetReward.View(110, out reward));
@@ -70,9 +70,9 @@ public sealed class AlphabetCollectionBoxPopup : Popup
     {
         var rarity = Alphabet.RarityOf(place.Letter);
         var name = Paragraph(LetterGem.NameOf(rarity), 30, LetterGem.ToneOf(rarity).Edge, "rarity");
-        name.FitLine(30, 12);
+        name.FitLine(29, 12);
         (name.Wraps, name.Align) = (true, Align.Top);
-        name.Object.Size = new(GemSize + 30, 72);
+        name.Object.Size = new(GemSize + 58, 72);
         var gem = LetterGem.View(rarity, GemSize);
         gems.Add(gem);
         return InColumn(10, gem, name.Object);

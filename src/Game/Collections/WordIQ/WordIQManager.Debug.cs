@@ -3,23 +3,13 @@ namespace Game;
 /// <summary>How the score came about, for the debug panel.</summary>
 public sealed partial class WordIQManager
 {
-    const int LongestLog = 20_000;
-
-    static string log = "";
+    static readonly DebugTrail trail = new();
 
     string rebuilt = "";
 
-    /// <summary>The text is made only on test devices.</summary>
-    internal static void DebugLog(Func<string> text)
-    {
-        if (!CompanyDevices.CompanyDevice())
-            return;
-        log += text() + "\n";
-        if (log.Length > LongestLog)
-            log = log[^LongestLog..];
-    }
+    internal static void DebugLog(Func<string> text) => trail.Add(text);
 
-    public static string DebugLogic() => log;
+    public static string DebugLogic() => trail.ToString();
     public string DebugGameplayLogic() => Input.ToString();
 
     /// <summary>The words of the levels before the player had a history; empty when that was never needed.</summary>

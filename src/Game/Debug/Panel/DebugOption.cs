@@ -22,20 +22,24 @@ public sealed class DebugOption(string name)
         Label = label ?? name, Group = group, Type = typeof(T), Read = () => read(), Write = write == null ? null : value => write((T)value!),
     };
 
-    /// <summary>A saved field; lists as JSON.</summary>
+    /// <summary>Texts, as JSON.</summary>
+    public static DebugOption List(string name, Func<List<string>> read, Action<List<string>> write, string group = "", string? label = null) => Value(name, () => Json.Write(read()),
+        text => write(LooseValue.TextsOf(Json.Read(text)) ?? throw new FormatException($"""{name} takes a list such as ["one", "two"]""")), group, label);
+
+    /// <summary>A saved field.</summary>
     /// <param name="changed">Called after each change.</param>
-    internal static DebugOption Of(object record, FieldInfo field, Action changed) => new(field.Name)
+    internal static DebugOption Of(object record, FieldInfo field, Action changed)
     {
-        Label = Spaced(field.Name), Group = record.GetType().Name,
-        Type = field.FieldType == typeof(List<string>) ? typeof(string) : field.FieldType,
-        Read = () => field.GetValue(record) is var value && value is List<string> list ? Json.Write(list) : value,
-        Write = value =>
+        var (label, group) = (Spaced(field.Name), record.GetType().Name);
+        return field.FieldType == typeof(List<string>) ? List(field.Name, () => (List<string>)field.GetValue(record)!, Set, group, label)
+            : new(field.Name) { Label = label, Group = group, Type = field.FieldType, Read = () => field.GetValue(record), Write = Set };
+
+        void Set(object? value)
         {
-            field.SetValue(record, field.FieldType != typeof(List<string>) ? value
-                : LooseValue.TextsOf(Json.Read((string)value!)) ?? throw new FormatException($"""{field.Name} takes a list such as ["one", "two"]"""));
+            field.SetValue(record, value);
             changed();
-        },
-    };
+        }
+    }
 
     internal static DebugOption Of(Tweakpage page, MemberInfo member, string group)
     {

@@ -7,11 +7,14 @@ public sealed class DebugTrail
 
     readonly Queue<string> lines = [];
 
-    public void Add(string line)
+    public void Add(string line) => Add(() => line);
+
+    /// <param name="line">Made only where it is kept.</param>
+    public void Add(Func<string> line)
     {
         if (!CompanyDevices.CompanyDevice())
             return;
-        lines.Enqueue(line);
+        lines.Enqueue(line());
         if (lines.Count > Longest)
             lines.Dequeue();
     }

@@ -27,7 +27,7 @@ public sealed class PetsUIController : SceneInstance<PetsUIController>
         controller.text = Pill("", 36, 0.86f, "level");
         controller.text.Padding = new(14, 6);
         disc.Object.Add(controller.shown.Object.At(0, 6));
-        disc.Object.Add(controller.text.Object.At(0, -14, Anchors.Bottom));
+        disc.Object.Add(controller.text.Object.At(0, -8, Anchors.Bottom));
         disc.Object.Add(controller);
         disc.Object.Add(new FrameSkipper { framesToSkip = 50, updateLogic = controller.Refresh });
         return disc.Object;

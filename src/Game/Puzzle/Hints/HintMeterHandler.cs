@@ -18,8 +18,9 @@ public sealed class HintMeterHandler : Feature
     public override void SetExplained(bool isExplained)
     {
         SecretPreferences.SetBool(SeenKey, isExplained);
+        // As long as there is no entry, the next hint explains the meter.
         if (isExplained)
-            progressTowardsFreeHint = progressTowardsFreeHint;
+            SecretPreferences.SetInt(ProgressKey, progressTowardsFreeHint);
         else
             SecretPreferences.DeleteKey(ProgressKey);
     }

@@ -50,7 +50,7 @@ public sealed class WaterfallSaleManager : Feature
     {
         wasSeen = true;
         Keep(SeenKey, DateTimeCheat.ServerNow);
-        Started = Started;
+        Keep(StartedKey, Started);
         PreferenceSaver.SavePlayerPrefs();
         Popups.Open(new WaterfallSalePopup { Step = GetSaleInterval(), Time = TimeSpan.FromMinutes(minutesShown) });
     }

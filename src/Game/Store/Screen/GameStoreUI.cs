@@ -5,15 +5,16 @@ namespace Game;
 /// <summary>The store over the lobby or a level: shelves with packs and with what features offer. One purchase runs at a time.</summary>
 public sealed class GameStoreUI : FeatureScreen<GameStoreWindowManager>
 {
+    const string Lack = "LackOfCoins";
+
     readonly SceneObject shelves = new("shelves") { new Column { Spacing = 34, Padding = new(0, 24, 0, 80) } };
     readonly ScrollView scroll = new();
-    const string Lack = "LackOfCoins";
     bool isBuying;
 
     /// <summary>What it opens at.</summary>
     public StoreCategory? Focus;
 
-    /// <summary>The player came for want of coins, and is told so until some are bought.</summary>
+    /// <summary>The player came for want of coins, and is told so until a purchase is begun.</summary>
     public bool LackedCoins { get; init; }
 
     /// <summary>A purchase was begun in this visit.</summary>

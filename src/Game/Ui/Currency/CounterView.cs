@@ -32,12 +32,12 @@ public static class CounterView
         var hasPlus = counter.Currency?.Shelf != null;
         var number = Caption("0", NumberSize, counter.Currency?.Row ?? "number");
         number.FitLine(NumberSize, NumberSize / 3);
-        counter.icon = Icon(icon, IconSize).Object.At(IconSize * 0.36f, 0, Anchors.Left);
+        counter.icon = Icon(icon, IconSize).Object.At(IconSize * 0.22f, 0, Anchors.Left);
         var view = new SceneObject(name)
         {
             counter,
             Plate(),
-            number.Object.Fill(IconSize * 0.9f, 0, Height * (hasPlus ? 0.44f : 0.3f)),
+            number.Object.Fill(IconSize * 0.74f, 0, Height * (hasPlus ? 0.44f : 0.3f)),
             counter.icon,
         };
         counter.text = view.Add(new TweenCoinsText { coinText = number, disableAfterTween = false });

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>Sums up what has just landed on a counter, on a label that slides out beside it and back again; below it where other counters stand near.</summary>
+/// <summary>Sums up what has just landed on a counter, on a label that slides out beside it and back again; below it where another counter stands beside it.</summary>
 sealed class GainLabel : Component
 {
     const float ShowSeconds = 3, SlideSeconds = 0.25f, FadeSeconds = 0.5f, PunchGrowth = 0.08f, PunchSeconds = 0.08f;
@@ -28,18 +28,18 @@ sealed class GainLabel : Component
         label.text.Object.Add(label.group);
         label.text.Object.Add(label);
         label.text.Object.Pivot = new(1, 0.5f);
-        var isAlone = !Scenes.FindAll<Counter>().Any(other => IsNear(other.Object, counter.Object));
+        var isAlone = !Scenes.FindAll<Counter>().Any(other => IsBeside(other.Object, counter.Object));
         (label.shown, label.hidden) = isAlone ? (beside, behind) : (below, Vector2.Zero);
         label.covered = isAlone ? VisitorPlace.Free : null;
         counter.Object.Add(label.text.Object.At(label.hidden.X, label.hidden.Y, isAlone ? Anchors.Left : Anchors.Right));
         return label;
     }
 
-    /// <summary>In the same corner of the screen, but not one that the other covers.</summary>
-    static bool IsNear(SceneObject other, SceneObject counter)
+    /// <summary>In the same row, but not one that the other covers.</summary>
+    static bool IsBeside(SceneObject other, SceneObject counter)
     {
         var distance = Vector2.Abs(counter.ScreenBox.Center - other.ScreenBox.Center);
-        return other.Scene is { IsResting: false } && distance.X < 2 * counter.Width && distance.Y < 3 * counter.Height && distance.Length() > counter.Height / 2;
+        return other.Scene is { IsResting: false } && distance.X < 2 * counter.Width && distance.Y < counter.Height / 2 && distance.X > counter.Height / 2;
     }
 
     public void Add(decimal gain)

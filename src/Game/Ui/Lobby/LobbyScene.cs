@@ -8,10 +8,10 @@ public static class LobbyScene
     const float PlayWidth = 600, NoticesFromBottom = 744;
 
     /// <summary>Reads on other threads what the lobby will show, while the first scene is on the screen.</summary>
-    public static void Prepare()
+    public static void Preload()
     {
         Fonts.Preload();
-        AudioController.Instance?.music?.Prepare(MusicType.Menu);
+        AudioController.Instance?.music?.Preload(MusicType.Menu);
         var entrances = Features.Collect(feature => feature.LobbyButtons).Select(entrance => entrance.Icon);
         Resources.Preload(entrances.Concat([Currency.Coins.Icon, "plus", "gear", "gift", "lock", "exclamation"]).Select(icon => "icons/" + icon));
     }

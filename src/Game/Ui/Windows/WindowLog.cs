@@ -1,20 +1,18 @@
 namespace Game;
 
-/// <summary>What a window family did, in coloured lines for the debug panel. Kept on the makers' devices only.</summary>
+/// <summary>What a window family did, in coloured lines for the debug panel.</summary>
 sealed class WindowLog
 {
     public const string Show = "#E973EE", Activate = "#E9991D", Enqueue = "#23D5F5", Close = "#D7F377", ShowAvailablePopups = "#99BBCC";
     const string Scene = "#F37CBE", Header = "\n-= operations history =-<size=9>";
 
-    public string Text { get; private set; } = Header;
+    DebugTrail trail = new();
 
-    public void Add(string info, string hexColor)
-    {
-        if (CompanyDevices.CompanyDevice())
-            Text += $"\n<color={hexColor}>{Clock.RealNow}: {info}</color>";
-    }
+    public string Text => $"{trail}" is { Length: > 0 } lines ? $"{Header}\n{lines}" : Header;
 
-    public void Clear() => Text = Header;
+    public void Add(string info, string hexColor) => trail.Add($"<color={hexColor}>{Clock.RealNow}: {info}</color>");
+
+    public void Clear() => trail = new();
 
     public string Report(IEnumerable<Popup> queue) =>
         $"<color={Scene}>Current Screen Id: {SceneDictator.GetActiveSceneType()}</color>\n WindowFamily Queued Windows:<color=#B5DB11>\n"

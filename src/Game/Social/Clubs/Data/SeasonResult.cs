@@ -28,7 +28,7 @@ public sealed class SeasonResult
     public static SeasonResult Example() => new()
     {
         Season = 1, Reward = 150, Promoted = true, LastRank = 2, LastTier = (int)GuildTier.Bronze_VI, LastMultiplier = 1.5m,
-        Mvps = [new() { Name = "Clever Koala" }, new() { Name = "Lucky Llama", AvatarId = 3 }],
+        Mvps = [new() { Name = "Clever Koala" }, new() { Name = "Lucky Llama", AvatarId = 3 }, new() { Name = "The Wonderful Wombat", AvatarId = 5 }],
         Ranking = [.. Enumerable.Range(1, 15).Select(rank => new Guild { ServerId = rank, Name = $"Club {rank}", AvatarId = rank, rank = rank, LeaguePoints = 1600 - rank * 100 })],
     };
 

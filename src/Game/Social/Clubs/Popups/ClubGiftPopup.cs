@@ -25,8 +25,8 @@ public sealed class ClubGiftPopup : ClubPopup
         return Card(920,
             Icon("home", 170),
             level, progress, needed,
-            InRow(20, [.. choices.Select(choice => choice.Object)]),
-            countdown = Countdown.View(() => Next, Refresh),
+            Choices(20, [.. choices]),
+            countdown = Countdown.View(() => Next, Refresh, format: Countdown.Clock),
             give,
             Closer(Close));
     }

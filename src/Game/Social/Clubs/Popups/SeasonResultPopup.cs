@@ -31,9 +31,8 @@ public sealed class SeasonResultPopup : Popup
     static SceneObject Best(Profile member)
     {
         var name = Paragraph(member.Name, 34);
-        name.FitLine(34, 16);
-        name.IsRich = false;
-        name.Object.Size = new(210, 44);
+        (name.IsRich, name.Size, name.MaxSize, name.MinSize) = (false, 0, 34, 29);
+        name.Object.Size = new(230, 84);
         return InColumn(4, Avatars.Member(member, 96), name);
     }
 
