@@ -8,33 +8,34 @@ static class Starts
 {
     const int Count = 7;
 
-    /// <summary>A script goes on before the frame is drawn: this is over once there was one.</summary>
-    const string FirstPicture = "wait 0.001";
-
     /// <summary>As ./play builds it.</summary>
     public static readonly string Game = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../Desktop/ready/Desktop.dll"));
 
     public static IEnumerable<Row> Measure()
     {
-        var folder = Directory.CreateTempSubdirectory("benchmark").FullName;
-        var bare = Row.Median(Enumerable.Range(0, Count).Select(_ => UntilOutput(Path.Combine(AppContext.BaseDirectory, "Benchmark.dll"), "", "--bare-window")));
-        var started = Row.Median(Enumerable.Range(0, Count).Select(_ => UntilOutput(Game, $"{FirstPicture}\ntime\nquit\n", "--data", folder, "--script", "-")));
-        var lobby = UntilTapped(folder);
-        Run(Game, "until Play\nset Level 300\ntime\nquit\n", "--headless", "--test-device", "--data", folder, "--script", "-");
-        var later = UntilTapped(folder);
-        var memory = Row.Median(Enumerable.Range(0, Count).Select(_ => MemoryInLobby(folder)));
-        Directory.Delete(folder, recursive: true);
+        var (fresh, later) = (Directory.CreateTempSubdirectory("benchmark").FullName, Directory.CreateTempSubdirectory("benchmark").FullName);
+        Run(Game, "until Play\nset Level 300\ntime\nquit\n", "--headless", "--test-device", "--data", later, "--script", "-");
+        // In turn, so that whatever else the computer does weighs on all alike.
+        var times = Enumerable.Range(0, Count).Select(_ => (
+            Bare: UntilOutput(Path.Combine(AppContext.BaseDirectory, "Benchmark.dll"), "", "--bare-window"),
+            Picture: UntilOutput(Game, "wait 0.001\ntime\nquit\n", "--data", fresh, "--script", "-"),
+            Lobby: UntilOutput(Game, "tap Play\ntime\nquit\n", "--data", fresh, "--script", "-"),
+            // There, the day's popups may come before the tap.
+            LaterLobby: UntilOutput(Game, "until Play\ntime\nquit\n", "--data", later, "--script", "-"))).ToList();
+        var memory = Row.Median(Enumerable.Range(0, Count).Select(_ => MemoryInLobby(later)));
+        Directory.Delete(fresh, recursive: true);
+        Directory.Delete(later, recursive: true);
+        var bare = Row.Median(times.Select(time => time.Bare));
+        var picture = Row.Median(times.Select(time => time.Picture));
+        var lobby = Row.Median(times.Select(time => time.Lobby));
         yield return new("A bare SDL window with a Skia picture", bare, "s");
-        yield return new("Program start to the first picture", started, "s");
-        yield return new("More than the bare window", started - bare, "s", 0.25);
+        yield return new("Program start to the first picture", picture, "s");
+        yield return new("More than the bare window", picture - bare, "s", 0.25);
         yield return new("Program start to a lobby that has answered a tap", lobby, "s");
         yield return new("More than the bare window", lobby - bare, "s", 0.4);
-        yield return new("The same at level 300, more than the bare window", later - bare, "s", 0.4);
+        yield return new("A lobby at level 300, more than the bare window", Row.Median(times.Select(time => time.LaterLobby)) - bare, "s", 0.4);
         yield return new("Resident memory in the lobby", memory, "MB", 180);
     }
-
-    static double UntilTapped(string data) =>
-        Row.Median(Enumerable.Range(0, Count).Select(_ => UntilOutput(Game, "tap Play\ntime\nquit\n", "--data", data, "--script", "-")));
 
     static double MemoryInLobby(string data) =>
         double.Parse(Run(Game, "until Play\nwait 3\nmemory\nquit\n", "--data", data, "--script", "-").Output.Split(' ')[0], CultureInfo.InvariantCulture);

@@ -29,7 +29,6 @@ sealed class TitleGame : IGame
             throw new StartException($"There is no title '{name}'; choose {Playable}");
         if (!Game.Title.Of(title).IsPlayable)
             throw new StartException($"{title} can't be played yet; choose {Playable}");
-        AppLoader.Preload(title);
     }
 
     static string Playable => string.Join(" or ", Enum.GetValues<GameNames>().Where(name => Game.Title.Of(name).IsPlayable));

@@ -3,7 +3,6 @@ using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
 using System.Text.RegularExpressions;
 
 namespace Engine;
@@ -16,20 +15,13 @@ public static partial class Json
 {
     static readonly JsonDocumentOptions lenient = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
 
-    /// <summary>Describes types, so that they needn't be looked at when they are first read. Set before that.</summary>
-    public static Func<IJsonTypeInfoResolver>? KnownTypes { get; set; }
-
+    /// <summary>For writing records.</summary>
     static JsonSerializerOptions Typed => field ??= new()
     {
         IncludeFields = true,
         IgnoreReadOnlyProperties = true,
-        PropertyNameCaseInsensitive = true,
-        NumberHandling = JsonNumberHandling.AllowReadingFromString,
-        AllowTrailingCommas = true,
-        ReadCommentHandling = JsonCommentHandling.Skip,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
         Converters = { new PlainValues() },
-        TypeInfoResolver = JsonTypeInfoResolver.Combine(KnownTypes?.Invoke(), new DefaultJsonTypeInfoResolver()),
     };
 
     /// <summary>Null for text that isn't JSON.</summary>
@@ -54,7 +46,8 @@ public static partial class Json
             return null;
         try
         {
-            var read = JsonSerializer.Deserialize<T>(Bytes(text), Typed);
+            using var document = JsonDocument.Parse(Bytes(text), lenient);
+            var read = (T?)Read(document.RootElement, typeof(T));
             if (read is IList { IsFixedSize: false } list)
                 while (list.Contains(null))
                     list.Remove(null);

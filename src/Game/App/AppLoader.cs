@@ -6,13 +6,6 @@ public sealed class AppLoader : Component
     /// <summary>Takes the place of the built-in choice.</summary>
     public static string? RequestedTitle { get; set; }
 
-    /// <summary>Begins on other threads what the start of the title would wait for.</summary>
-    public static void Preload(GameNames title)
-    {
-        AppConfigs.Preload(title);
-        PrefCipher.Preload();
-    }
-
     protected override void OnCreated()
     {
         App.Game = WordApp.GetGameEnum(RequestedTitle ?? Resources.Text("perGameConfigs/currentGame") ?? "");

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Text.Json.Serialization;
 
 namespace Engine.Tests;
 
@@ -58,5 +59,30 @@ public class JsonTests
         var read = Json.Read<Record>(json)!;
         Assert.Equal((3, "x", 2.50m), (read.Count, read.Names[0], read.Prices[DayOfWeek.Monday]));
         Assert.Equal([1L, 2L], Assert.IsAssignableFrom<IList>(read.Anything).Cast<object>());
+    }
+
+    sealed record Purchase([property: JsonPropertyName("id")] string Name, decimal Price, DayOfWeek Day = DayOfWeek.Friday, int? Left = null)
+    {
+        public DateTime At { get; init; }
+        public int[] Counts = [1];
+        [JsonIgnore] public string Secret { get; set; } = "-";
+    }
+
+    [Theory]
+    [InlineData("""{"id":"a","Price":12345678901234567890.12,"Left":4,"At":"2026-12-23T10:00:00Z","Counts":[2,3],"Secret":"x","other":{}}""", "a 12345678901234567890.12 Friday 4 10 2,3 -")]
+    [InlineData("""{"ID":"b","price":"0.5","day":1}""", "b 0.5 Monday  0 1 -")]
+    [InlineData("""{"day":"sunday","Counts":[]}""", " 0 Sunday  0  -")]
+    [InlineData("""{"Left":null,}""", " 0 Friday  0 1 -")]
+    [InlineData("""{"Price":null}""", null)]
+    [InlineData("""{"Price":"much"}""", null)]
+    [InlineData("""{"Counts":[2.5]}""", null)]
+    [InlineData("""{"Counts":{}}""", null)]
+    [InlineData("""{"id":7}""", null)]
+    [InlineData("[]", null)]
+    [InlineData("null", null)]
+    public void A_record_takes_what_fits(string json, string? expected)
+    {
+        var read = Json.Read<Purchase>(json);
+        Assert.Equal(expected, read == null ? null : FormattableString.Invariant($"{read.Name} {read.Price} {read.Day} {read.Left} {read.At.ToUniversalTime().Hour} {string.Join(',', read.Counts)} {read.Secret}"));
     }
 }

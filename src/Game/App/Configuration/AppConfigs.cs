@@ -9,20 +9,8 @@ public partial class AppConfigs : Component
     public GameConfig gameConfig = new();
     public EconConfig econConfig = new();
 
-    static (GameNames Title, Task<AppConfigs> Reading)? ahead;
-
-    /// <summary>Reads those of the title that is about to start on another thread.</summary>
-    public static void Preload(GameNames title) => ahead = (title, Task.Run(() => Read(title)));
-
     /// <summary>The built-in records of a title.</summary>
     public static AppConfigs Of(GameNames title)
-    {
-        var read = ahead?.Title == title ? ahead.Value.Reading.GetAwaiter().GetResult() : Read(title);
-        ahead = null;
-        return read;
-    }
-
-    static AppConfigs Read(GameNames title)
     {
         var configs = new AppConfigs();
         if (Resources.Text($"game/{title}/configs") is { } json)
@@ -39,7 +27,7 @@ public partial class AppConfigs : Component
         foreach (var record in records.RootElement.EnumerateObject())
         {
             var field = GetType().GetField(record.Name) ?? throw new JsonException($"There is no configuration record '{record.Name}'");
-            field.SetValue(this, record.Value.Deserialize(field.GetValue(this)?.GetType() ?? field.FieldType, BuiltInData.Format));
+            field.SetValue(this, Json.Read(record.Value, field.GetValue(this)?.GetType() ?? field.FieldType, isStrict: true));
         }
     }
 }

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
 
 namespace Game;
 
@@ -12,10 +11,14 @@ static class BuiltInData
         IncludeFields = true,
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
         Converters = { new JsonStringEnumConverter() },
-        TypeInfoResolver = JsonTypeInfoResolver.Combine(KnownTypes.Default, new DefaultJsonTypeInfoResolver()),
     };
 
     /// <summary>Null when there is no such resource.</summary>
-    public static T? Read<T>(string path) where T : class =>
-        Resources.Text(path) is { } text ? JsonSerializer.Deserialize<T>(text, Format) : null;
+    public static T? Read<T>(string path) where T : class
+    {
+        if (Resources.Text(path) is not { } text)
+            return null;
+        using var json = JsonDocument.Parse(text);
+        return (T?)Json.Read(json.RootElement, typeof(T), isStrict: true);
+    }
 }

@@ -34,7 +34,11 @@ public sealed class PreferenceSaver : Singleton<PreferenceSaver>
         StartRoutine(SaveAtEndOfFrame());
     }
 
-    public override void InitMonoSingleton() => Object.Keep();
+    public override void InitMonoSingleton()
+    {
+        Object.Keep();
+        PrefCipher.Preload();
+    }
 
     IEnumerator SaveAtEndOfFrame()
     {
