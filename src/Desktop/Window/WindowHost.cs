@@ -57,6 +57,7 @@ sealed unsafe class WindowHost : Host
         }
         finally
         {
+            // Also without a window: what has begun is not to be left in the middle.
             Task.WaitAny(beginning);
         }
         beginning.GetAwaiter().GetResult();

@@ -38,7 +38,7 @@ public static partial class Json
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type.IsEnum)
             return isText ? Enum.Parse(type, json.GetString()!, ignoreCase: true) : Enum.ToObject(type, json.GetInt64());
-        if (isText && type.IsValueType && type != typeof(DateTime))
+        if (isText && Type.GetTypeCode(type) is not (TypeCode.String or TypeCode.DateTime or TypeCode.Object))
             return Convert.ChangeType(json.GetString(), type, CultureInfo.InvariantCulture);
         switch (Type.GetTypeCode(type))
         {
@@ -88,6 +88,9 @@ public static partial class Json
     /// <summary>By its constructor without parameters, else by its first one, whose parameters are named like members.</summary>
     static object FitRecord(JsonElement json, Type type, bool isStrict)
     {
+        // Else what was saved with such a member would look damaged.
+        if (type.Assembly == typeof(object).Assembly || typeof(IEnumerable).IsAssignableFrom(type))
+            throw new NotSupportedException($"{type} can't be read from JSON: use a list, a map, a number, a text or a date");
         var members = membersOf.GetOrAdd(type, MembersOf);
         var given = new Dictionary<MemberInfo, object?>();
         foreach (var part in json.EnumerateObject())

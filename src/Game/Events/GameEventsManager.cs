@@ -58,7 +58,7 @@ public sealed class GameEventsManager : Feature
         const int hours = 4;
         var time = leaving.AddHours(hours);
         foreach (var one in Features.All<LiveEvent>())
-            if (one.Run is { masterEnable: true } run && run.timeStart <= time && time <= run.timeEnd && one.Reminder is var (name, text))
+            if (one.Reminder is var (name, text) && eventList.Exists(run => run.type == one.Type && run.IsOpen && run.timeStart <= time && time <= run.timeEnd))
                 yield return new(name, hours, text) { Link = ("opens", one.Type) };
     }
 

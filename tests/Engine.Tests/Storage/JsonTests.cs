@@ -85,4 +85,11 @@ public class JsonTests
         var read = Json.Read<Purchase>(json);
         Assert.Equal(expected, read == null ? null : FormattableString.Invariant($"{read.Name} {read.Price} {read.Day} {read.Left} {read.At.ToUniversalTime().Hour} {string.Join(',', read.Counts)} {read.Secret}"));
     }
+
+    [Fact]
+    public void What_no_record_can_hold_is_no_damaged_text()
+    {
+        Assert.Throws<NotSupportedException>(() => Json.Read<Dictionary<string, HashSet<int>>>("""{"a":[1]}"""));
+        Assert.Throws<NotSupportedException>(() => Json.Read<List<TimeSpan>>("""["1:00"]"""));
+    }
 }

@@ -148,13 +148,29 @@ public sealed class ReminderTests : BoardWorld
     public void New_players_are_called_back_with_what_lies_ahead_of_them(int level, int coins, string expected)
     {
         OpenLobby(playerLevel: level);
-        App.Player.created_at = DateTimeCheat.UtcNow;
-        App.Player.LifetimePlays = 0;
         Currency.Coins.Set(coins);
+        Assert.Equal(expected, string.Join(", ", WhenNewPlayerLeaves()));
+    }
+
+    [Fact]
+    public void New_players_are_called_back_to_events_that_go_on_by_then()
+    {
+        OpenLobby(playerLevel: 120);
+        DebugPages.Set("AnnounceEvent", "WildWordWeekend");
+        DebugPages.Set("StartEvent", "WordHunt");
+        DebugPages.Set("EndEvent", "WordHunt");
+        var reminders = WhenNewPlayerLeaves();
+        Assert.Contains("4 h wild_wknd_pnl", reminders);
+        Assert.DoesNotContain("4 h word_hnt_pnl", reminders);
+    }
+
+    static List<string> WhenNewPlayerLeaves()
+    {
+        (App.Player.created_at, App.Player.LifetimePlays) = (DateTimeCheat.UtcNow, 0);
         var device = new Posted();
         NativePlugins.Add(nameof(LocalNotificationsPlugin), device);
         Loop.SetPaused(true);
-        Assert.Equal(expected, string.Join(", ", device.Names));
+        return device.Names;
     }
 
     [Fact]

@@ -9,10 +9,10 @@ public partial class Feature
     /// <summary>What new players can look forward to: its ways in, unless it opens something else.</summary>
     public virtual IEnumerable<Prospect> Prospects => LobbyButtons.Where(button => !button.IsAbsent && button.IsLocked == null).Select(button => new Prospect(button.Title, button.UnlockLevel));
 
-    /// <summary>Plans anew what tells a player who is away of it.</summary>
+    /// <summary>Plans anew the reminders of it, for a player who is away by then.</summary>
     public virtual void PlanReminders() { }
 
-    /// <summary>Call a new player back to it who leaves now.</summary>
+    /// <summary>What is to call a new player back to it who leaves now.</summary>
     /// <param name="leaving">In UTC.</param>
     public virtual IEnumerable<NewPlayerReminder> NewPlayerReminders(DateTime leaving) => [];
 

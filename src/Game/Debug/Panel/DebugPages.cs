@@ -18,7 +18,7 @@ public static class DebugPages
     internal static bool SceneIsOld { get; set; }
 
     /// <summary>The option of this name or label, whatever page it is on; "Page.Name" where several pages have one.</summary>
-    /// <param name="fits">Of several, those that it is true for come first.</param>
+    /// <param name="fits">Where several have the name, only those count that it is true for, if there are any.</param>
     public static DebugOption Find(string name, Predicate<DebugOption>? fits = null)
     {
         var (page, option) = name.Split('.', 2) is [var before, var after] && All.Any(candidate => IsNamed(before, candidate.Name)) ? (before, after) : ("", name);
