@@ -11,27 +11,31 @@ sealed unsafe class Speakers : IDisposable
 {
     static readonly float[] buffer = new float[2048];
 
-    readonly SDL_AudioStream* stream;
+    readonly bool areThere = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    SDL_AudioStream* stream;
     bool isPaused;
 
-    public Speakers()
-    {
-        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, 0);
-        if (stream == null)
-            Log.Info($"No sound device: {SDL_GetError()}");
-        else
-            SDL_ResumeAudioStreamDevice(stream);
-    }
+    public Speakers() => Open();
 
+    /// <summary>Given back meanwhile: a device that is only held on to is sent silence, a hundred times a second.</summary>
     public void SetPaused(bool paused)
     {
-        if (stream == null || isPaused == paused)
+        if (isPaused == paused)
             return;
         isPaused = paused;
         if (paused)
-            SDL_PauseAudioStreamDevice(stream);
+            Close();
+        else
+            Open();
+    }
+
+    void Open()
+    {
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
+        if (areThere)
+            stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, 0);
+        if (stream == null)
+            Log.Info($"No sound device: {SDL_GetError()}");
         else
             SDL_ResumeAudioStreamDevice(stream);
     }
@@ -48,9 +52,12 @@ sealed unsafe class Speakers : IDisposable
             }
     }
 
-    public void Dispose()
+    public void Dispose() => Close();
+
+    void Close()
     {
         if (stream != null)
             SDL_DestroyAudioStream(stream);
+        stream = null;
     }
 }
