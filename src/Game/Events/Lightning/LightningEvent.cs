@@ -23,7 +23,7 @@ public abstract class LightningEvent : LiveEvent
 
     protected abstract string MissedText { get; }
 
-    public override void AddTo(LevelScreen screen) => place = screen.Overlay;
+    public override void AddTo(LevelScreen screen) => place = screen.Board.safeAreaWithinParent;
 
     public override void OnBoardLoaded(GameLevel level)
     {
@@ -47,7 +47,7 @@ public abstract class LightningEvent : LiveEvent
     protected void GoOn()
     {
         left = Progress[SecondsLeft];
-        place!.Add(GameArea.Board(new("Lightning") { (storm = new(this)) }));
+        place!.Add(new SceneObject("Lightning") { (storm = new(this)) }.Fill());
         Illuminate(storm.Object);
     }
 
