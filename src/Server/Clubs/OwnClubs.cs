@@ -31,7 +31,7 @@ public sealed class OwnClubs(Database database, ClubBook book, ClubWall wall) : 
             """);
         var club = database.LastId;
         var pace = double.Lerp(SlowestClub, FastestClub, random.NextDouble()) * Math.Pow(MoreByTier, ClubEconomy.LowestTier - tier) / count;
-        foreach (var (index, name) in random.GetItems(world.Members, count).Index())
+        foreach (var (index, name) in world.Members.Shuffle().Take(count).Index())
             database.Run($"""
                 insert into club_members (club, role, name, avatar, level, golden, pace)
                 values ({club}, {(int)(index == 0 ? ClubRole.Leader : ClubRole.Member)}, {name}, {random.Next(Faces)}, {random.Next(20, 900)}, {random.Next(MostGolden)}, {pace * (0.5 + random.NextDouble())})

@@ -39,6 +39,14 @@ public sealed class DailyChallengeTests : BoardWorld
     }
 
     [Fact]
+    public void Gains_are_counted_where_other_levels_have_their_name()
+    {
+        Begin();
+        Play();
+        Assert.NotNull(VisitorPlace.Free);
+    }
+
+    [Fact]
     public void The_marked_rows_bring_three_stars_which_are_paid_once()
     {
         Begin();

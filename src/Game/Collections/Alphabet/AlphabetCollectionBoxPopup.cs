@@ -80,11 +80,14 @@ public sealed class AlphabetCollectionBoxPopup : Popup
 
     IEnumerator Open(bool isFirst)
     {
+        // What is said first stands where the prize is.
+        prize.GetOrAdd<OpacityGroup>().Alpha = isFirst ? 0 : 1;
         yield return Wait.Seconds(0.5);
         if (isFirst)
         {
             DynamicToolTip.Show(words, Localization.Localize("alphabet_first_box", "Each letter takes its place in a word. Complete all words!"), ToolTipSide.Below, seconds: TipSeconds);
             yield return Pause(TipSeconds);
+            prize.FadeTo(1, LookSeconds);
         }
         for (var i = 0; i < places.Count; i++)
         {

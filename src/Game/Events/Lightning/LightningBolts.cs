@@ -18,9 +18,6 @@ public sealed class LightningBolts : Component
     public float Jitter { get; init; } = 13;
     public float Thickness { get; init; } = 5;
 
-    /// <summary>Of the object, from its middle.</summary>
-    public Vector2 Share { get; init; } = Vector2.One;
-
     protected override void OnCreated()
     {
         for (var i = 0; i < Sides * BoltsASide; i++)
@@ -42,7 +39,7 @@ public sealed class LightningBolts : Component
     /// <summary>One side after the other: drawn again together, they would cost most of a frame.</summary>
     void Flicker(int side)
     {
-        var half = Object.Size / 2 * Share;
+        var half = Object.Size / 2;
         Vector2[] corners = [new(-half.X, -half.Y), new(-half.X, half.Y), half, new(half.X, -half.Y)];
         var (from, to) = (corners[side], corners[(side + 1) % Sides]);
         foreach (var bolt in bolts.Slice(side * BoltsASide, BoltsASide))

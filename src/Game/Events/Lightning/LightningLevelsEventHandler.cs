@@ -7,8 +7,6 @@ public sealed class LightningLevelsEventHandler : LightningEvent
 {
     const string Completed = "levels", Struck = "struck", LevelsToWait = "wait";
 
-    static readonly Vector2 clearOfTopBar = new(1, 10 / 11f);
-
     bool hasCounted;
 
     public override string Type => "LightningLevels";
@@ -53,7 +51,7 @@ public sealed class LightningLevelsEventHandler : LightningEvent
         Notices.Tell(string.Format(Localization.Localize("lightning_levels_strike", "Lightning! Complete this level in {0} seconds!"), seconds));
     }
 
-    protected override void Illuminate(SceneObject board) => board.Add(new LightningBolts { Share = clearOfTopBar });
+    protected override void Illuminate(SceneObject board) => board.Add(new LightningBolts());
 
     public override void OnLevelCompleted(GameLevel level)
     {

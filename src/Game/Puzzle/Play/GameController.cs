@@ -82,7 +82,7 @@ public partial class GameController : SceneInstance<GameController>
     {
         if (text.Length > 0 && levelNameText != null)
             TopBar.ShowName(levelNameText, text);
-        levelNameGroup?.Active = visible;
+        levelNameText?.Object.Active = visible;
     }
 
     /// <summary>The board stands and the wheel may be used.</summary>

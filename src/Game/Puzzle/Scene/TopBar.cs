@@ -8,8 +8,7 @@ static class TopBar
     public static SceneObject View(GameController controller)
     {
         controller.levelNameText = Pill("", name: "LevelName");
-        controller.levelNameGroup = controller.levelNameText.Object;
-        controller.levelNameGroup.Add(new VisitorPlace());
+        controller.levelNameGroup = new("NamePlace") { new VisitorPlace(), controller.levelNameText };
         controller.levelLabel_hard = Pill("", 30, name: "HardLevel").Localize("hard_level_upper", "HARD LEVEL").Object.At(0, -62);
         controller.levelLabel_hard.Get<Shape>()!.Fill = Tone.Danger.Face;
         var rules = Disc("HowToPlay", "question-mark", 58);

@@ -33,7 +33,7 @@ public abstract class SalePopup : PackPopup
             coins,
             InRow(16, Icon("coin", 90), Heading(LocalNumbers.Show(pack.Credits), 110, Palette.DeepOrange, "amount")),
             Paragraph(string.Format(Localization.Localize("instead_of_x", "instead of {0}"), Value), name: "value"),
-            Countdown.View(() => End + (DateTimeCheat.UtcNow - DateTimeCheat.ServerNow), ended: TimeIsOver, format: Countdown.Clock),
+            Countdown.View(() => DateTimeCheat.FromServer(End), ended: TimeIsOver, format: Countdown.Clock),
             buy.Object,
             Closer(Close));
     }

@@ -68,7 +68,7 @@ public sealed class SubscriptionPopup : Popup
         Paragraph(IsGolden
             ? string.Format(Localization.Localize("golden_ticket_status_popup_text", "Your next {0} free daily coins are coming soon! Don't forget you are earning double {1}"), Daily, GoldenCurrency)
             : string.Format(Localization.Localize("silver_ticket_status_popup_text", "Your next {0} free daily coins are coming soon!"), Daily)),
-        Countdown.View(() => Tickets.getNextCollectTime(Ticket) + (DateTimeCheat.UtcNow - DateTimeCheat.ServerNow), ended: () => GoOn(new() { Ticket = Ticket }), format: Countdown.Clock),
+        Countdown.View(() => DateTimeCheat.FromServer(Tickets.getNextCollectTime(Ticket)), ended: () => GoOn(new() { Ticket = Ticket }), format: Countdown.Clock),
         Push("Info", Localization.Localize("info_upper", "INFO"), Tone.Quiet, () => GoOn(new() { Ticket = Ticket, IsInfo = true }), 420, 120).Object,
     ];
 

@@ -27,7 +27,7 @@ public sealed class MessageTests : PopupWorld
     [Theory]
     [InlineData(1080, 1920, 3, 1)]
     [InlineData(1280, 720, 3, 1.25)]
-    [InlineData(1280, 720, 23, 1.1)]
+    [InlineData(1280, 720, 18, 1.2)]
     public void A_card_is_larger_where_there_is_room(int width, int height, int lines, double scale)
     {
         Screen.Resize(width, height);
@@ -35,7 +35,7 @@ public sealed class MessageTests : PopupWorld
         Frame(120);
         var card = Scenes.Find<Message>()!.Object.Find("card")!;
         Assert.Equal(scale, card.Scale.Y, 1);
-        Assert.True(card.ScreenBox.Height < Screen.Points.Y);
+        Assert.True(card.ScreenBox.Max.Y <= Screen.Points.Y - GameArea.TopBarHeight + 1);
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public sealed class FreeHintPopup : Popup
         offer.Add(explanation);
         offer.Add(watch);
         offer.Add(noVideo);
-        offer.Add(later = InColumn(20, Paragraph(Localization.Localize("next_ad_available_in", "Next Ad Available in")), Countdown.View(() => AdsManager.NextVideoDay + (DateTimeCheat.UtcNow - DateTimeCheat.ServerNow), format: Countdown.Clock)));
+        offer.Add(later = InColumn(20, Paragraph(Localization.Localize("next_ad_available_in", "Next Ad Available in")), Countdown.View(() => DateTimeCheat.FromServer(AdsManager.NextVideoDay), format: Countdown.Clock)));
         thanks.Add(Paragraph(Localization.Localize("thank_you_for_watching", "Thank you for watching!")));
         thanks.Add(collect);
         return Card(880,
