@@ -36,8 +36,12 @@ static class LongLists
         FeatureScreens.Open(screen);
         using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
         var picture = new KeptPicture(surface);
+        // At a window's pace: .NET halts the program for some milliseconds once no new code has run for a while, which no player sees here.
         for (var frame = 0; frame < Opening; frame++)
+        {
             Loop.Frame(1 / 60.0, () => picture.Draw());
+            Thread.Sleep(16);
+        }
         list.Items = items;
         var scroll = list.Get<ScrollView>()!;
         var times = new List<double>();
