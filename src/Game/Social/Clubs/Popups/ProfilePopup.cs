@@ -69,8 +69,9 @@ public sealed class ProfilePopup : ClubPopup
             string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), LocalNumbers.Show(IsMe ? App.Meta.PlayerLevel : member.Level)),
             role,
             home == null || IsMe ? null : !member.isMemberActive ? Localization.Localize("inactive_upper", "INACTIVE") : null,
-            rank > 0 ? $"{Ordinal.GetOrdinalFormat(rank)} {Localization.Localize("position_in_club", "IN CLUB")}" : null,
-        }.OfType<string>()) + (member.IsOwn ? "\n" + Localization.Localize("own_member", "played by the game") : "");
+        }.OfType<string>())
+            + (rank > 0 ? $"{(role == null ? "  ·  " : "\n")}{Ordinal.GetOrdinalFormat(rank)} {Localization.Localize("position_in_club", "IN CLUB")}" : "")
+            + (member.IsOwn ? "\n" + Localization.Localize("own_member", "played by the game") : "");
         iq.Text = WordIQManager.FormatPoints(member.WordIQ);
         golden.Text = LocalNumbers.Show(IsMe ? Currency.Golden.Count : member.goldenCurrency);
         points.Text = LocalNumbers.Show(member.leaguePoints);

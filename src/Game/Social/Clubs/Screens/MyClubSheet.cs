@@ -17,13 +17,13 @@ public sealed class MyClubSheet : ClubSheet
     protected override SceneObject View()
     {
         foreach (var line in new[] { name, tier, motto })
-            (line.Align, line.Wraps) = (Align.Left, false);
+            (line.Align, line.Wraps) = (Align.Left, line == motto);
         (level.Size, level.Wraps, members.Size, members.Wraps) = (50, false, 46, false);
         (name.IsRich, motto.IsRich) = (false, false);
-        (motto.Size, motto.MaxSize, motto.MinSize) = (0, 38, 20);
+        (motto.Size, motto.MaxSize, motto.MinSize) = (0, 38, 29);
         name.Object.Size = new(560, 80);
         tier.Object.Size = new(560, 56);
-        motto.Object.Size = new(560, 50);
+        motto.Object.Size = new(560, 100);
         track = RaceTrack.View();
         return new SceneObject("Club")
         {
