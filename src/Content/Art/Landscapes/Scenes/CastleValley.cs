@@ -62,7 +62,8 @@ sealed class CastleValley : Scene
         if (z is > 440 and < 860)
         {
             var crag = MathF.Sqrt(MathF.Pow((x - 130) / 1.25f, 2) + MathF.Pow(z - 640, 2)) / 125 + Noise.Rough(x / 50, z / 50, 4, 7) * .4f;
-            ground = MathF.Max(ground, 128 * Tone.Step(1, .42f, crag));
+            if (crag < 1)
+                ground = MathF.Max(ground, 128 * Tone.Step(1, .42f, crag));
         }
         return z < 2400 ? ground : ground + Tone.Step(2400, 4800, z) * Noise.Ridged(x / 1500 + 2.2f, z / 1500, 6, 64) * 1150;
     }
