@@ -13,7 +13,6 @@ public partial class LevelClearPopup : Component
     /// <summary>Below the progress, for what features offer after a level.</summary>
     public SceneObject offers = null!;
 
-
     public void Setup(bool shouldBeShowing)
     {
         Object.Active = shouldBeShowing;
