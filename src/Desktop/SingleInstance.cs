@@ -71,27 +71,53 @@ sealed class SingleInstance : IDisposable
 
     async Task Answer()
     {
-        var pipe = PipeFor(folder);
+        NamedPipeServerStream? free = null;
         while (!closing.IsCancellationRequested)
             try
             {
-                await using var server = new NamedPipeServerStream(pipe, PipeDirection.InOut, 1, PipeTransmissionMode.Byte,
-                    PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
-                await server.WaitForConnectionAsync(closing.Token).ConfigureAwait(false);
-                using var patience = CancellationTokenSource.CreateLinkedTokenSource(closing.Token);
-                patience.CancelAfter(Patience);
-                using var reader = new StreamReader(server);
-                var taken = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
-                links.Enqueue((await reader.ReadLineAsync(patience.Token).ConfigureAwait(false) ?? "", taken));
-                await taken.Task.WaitAsync(patience.Token).ConfigureAwait(false);
-                server.WriteByte(1);
+                free ??= NewPipe();
+                await free.WaitForConnectionAsync(closing.Token).ConfigureAwait(false);
+                var called = free;
+                free = null;
+                try
+                {
+                    // Before the other one closes: with the last one go all who wait to be connected.
+                    free = NewPipe();
+                }
+                finally
+                {
+                    _ = Answer(called);
+                }
             }
             catch (Exception exception) when (exception is IOException or OperationCanceledException)
             {
                 if (exception is IOException)
                     await Task.Delay(Patience / 4).ConfigureAwait(false);
             }
+        free?.Dispose();
     }
+
+    async Task Answer(NamedPipeServerStream called)
+    {
+        try
+        {
+            await using var server = called;
+            using var patience = CancellationTokenSource.CreateLinkedTokenSource(closing.Token);
+            patience.CancelAfter(Patience);
+            using var reader = new StreamReader(server);
+            var taken = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+            links.Enqueue((await reader.ReadLineAsync(patience.Token).ConfigureAwait(false) ?? "", taken));
+            await taken.Task.WaitAsync(patience.Token).ConfigureAwait(false);
+            server.WriteByte(1);
+        }
+        catch (Exception exception) when (exception is IOException or OperationCanceledException)
+        {
+            // Who called has gone, or says nothing.
+        }
+    }
+
+    NamedPipeServerStream NewPipe() => new(PipeFor(folder), PipeDirection.InOut, NamedPipeServerStream.MaxAllowedServerInstances, PipeTransmissionMode.Byte,
+        PipeOptions.Asynchronous | PipeOptions.CurrentUserOnly);
 
     static bool IsHeld(IOException exception) =>
         OperatingSystem.IsWindows() ? (exception.HResult & 0xFFFF) is 32 or 33 : exception.HResult is 11 or 35;

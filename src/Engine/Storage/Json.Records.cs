@@ -39,7 +39,7 @@ public static partial class Json
         if (type.IsEnum)
             return isText ? Enum.Parse(type, json.GetString()!, ignoreCase: true) : Enum.ToObject(type, json.GetInt64());
         if (isText && Type.GetTypeCode(type) is not (TypeCode.String or TypeCode.DateTime or TypeCode.Object))
-            return Convert.ChangeType(json.GetString(), type, CultureInfo.InvariantCulture);
+            return Fit(JsonElement.Parse(json.GetString()!), type, isStrict);
         switch (Type.GetTypeCode(type))
         {
             case TypeCode.String: return json.GetString();

@@ -57,13 +57,14 @@ sealed class PreferenceStore : IDisposable
     /// <summary>Stores all changes in one step; a null value deletes its entry. What can't be written now is written as soon as that works.</summary>
     public void Write(IReadOnlyDictionary<string, object?> changes)
     {
+        Exception? obstacle = null;
         if (changes.Count > 0)
         {
             var text = state.Change(changes);
             foreach (var log in logs.Where(log => !log.IsBehind))
-                Try(() => log.Append(text));
+                obstacle = Try(() => log.Append(text)) ?? obstacle;
         }
-        KeepUp();
+        KeepUp(obstacle);
     }
 
     void Read(string database)
@@ -106,7 +107,8 @@ sealed class PreferenceStore : IDisposable
     }
 
     /// <summary>Begins a file anew that lacks something or has grown long. Then the other one is left alone until that has reached the disk.</summary>
-    void KeepUp()
+    /// <param name="obstacle">Why a file has just fallen behind.</param>
+    void KeepUp(Exception? obstacle = null)
     {
         var now = Environment.TickCount64;
         Exception? trouble = null;
@@ -115,7 +117,7 @@ sealed class PreferenceStore : IDisposable
                 trouble = Renew(log) ?? trouble;
         if (trouble != null)
             nextTry = now + Pause;
-        Trouble = logs.All(log => log.IsBehind) ? trouble ?? Trouble : null;
+        Trouble = logs.All(log => log.IsBehind) ? trouble ?? obstacle ?? Trouble : null;
     }
 
     Exception? Renew(PreferenceLog log)

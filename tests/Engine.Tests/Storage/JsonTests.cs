@@ -75,6 +75,7 @@ public class JsonTests
     [InlineData("""{"Left":null,}""", " 0 Friday  0 1 -")]
     [InlineData("""{"Price":null}""", null)]
     [InlineData("""{"Price":"much"}""", null)]
+    [InlineData("""{"Price":"1,5"}""", null)]
     [InlineData("""{"Counts":[2.5]}""", null)]
     [InlineData("""{"Counts":{}}""", null)]
     [InlineData("""{"id":7}""", null)]

@@ -207,6 +207,22 @@ public sealed class PreferencesTests : World
         Errors.Clear();
     }
 
+    [Fact]
+    public void What_neither_file_could_take_is_never_said_to_be_written()
+    {
+        if (!File.Exists(FullDisk))
+            return;
+        Preferences.SetInt("first", 1);
+        Preferences.Flush();
+        foreach (var (file, isWritten) in Files.Zip([true, false]))
+        {
+            File.Delete(file);
+            WriteWithoutRoom(file);
+            Assert.Equal(isWritten, Preferences.Trouble == null);
+        }
+        Errors.Clear();
+    }
+
     const string FullDisk = "/dev/full";
 
     /// <summary>A new file finds no room.</summary>
