@@ -18,5 +18,5 @@ static class LocalTimes
 
     public static string Hour(DateTime utc) => Local(utc).ToString("htt", CultureInfo.InvariantCulture).ToLowerInvariant();
 
-    static DateTime Local(DateTime utc) => utc + (DateTimeCheat.Now - DateTimeCheat.UtcNow);
+    static DateTime Local(DateTime utc) => utc + DateTimeCheat.LocalOffset;
 }

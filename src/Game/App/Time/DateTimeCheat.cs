@@ -22,6 +22,9 @@ public sealed class DateTimeCheat : FrameSkipper
     public static DateTime ServerNow => CompanyDevices.CompanyDevice() ? UtcNow : Server();
     public static DateTime Today => Now.Date;
 
+    /// <summary>By which the player's own time is ahead of UTC.</summary>
+    public static TimeSpan LocalOffset => Now - UtcNow;
+
     /// <summary>A time by the server's clock, by that of the app in UTC.</summary>
     public static DateTime FromServer(DateTime time) => time + (UtcNow - ServerNow);
 

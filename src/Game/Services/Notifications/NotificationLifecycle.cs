@@ -8,7 +8,7 @@ public sealed class NotificationLifecycle : Feature
     static readonly TimeSpan firstDay = TimeSpan.FromDays(1), firstDays = TimeSpan.FromDays(2);
 
     /// <summary>In local time, as all times here.</summary>
-    static DateTime Installed => DateTime.SpecifyKind(App.Player.created_at + (DateTimeCheat.Now - DateTimeCheat.UtcNow), DateTimeKind.Unspecified);
+    static DateTime Installed => DateTime.SpecifyKind(App.Player.created_at + DateTimeCheat.LocalOffset, DateTimeKind.Unspecified);
 
     public override bool IsOn => App.Meta.supportsNotificationLifecycle && App.Storage.getKnobs()?.getGameplayKnobs()?.getBool("push_notification_lifecycle") == true;
 
@@ -39,7 +39,7 @@ public sealed class NotificationLifecycle : Feature
             Send(time.AddHours(2), "coins_sml_pnl", string.Format(Localization.Localize("reminder_gift", "You’ve been gifted {0} Coins! Come back and PLAY!"), LocalNumbers.Show(Gift)), link: ("credits", Gift));
         if (TeaserAt(App.Player.level) is { } teaser)
             Send(time.AddHours(isPoor ? 4 : 2), $"feat_unlk{teaser.Number}_pnl", teaser.Text);
-        foreach (var reminder in Features.Collect(feature => feature.NewPlayerReminders(time - (DateTimeCheat.Now - DateTimeCheat.UtcNow))))
+        foreach (var reminder in Features.Collect(feature => feature.NewPlayerReminders(time - DateTimeCheat.LocalOffset)))
             if (isNextDay || !reminder.IsForNextDay)
                 Send(time.AddHours(reminder.Hours), reminder.Name, reminder.Text, title: reminder.Title, link: reminder.Link);
     }

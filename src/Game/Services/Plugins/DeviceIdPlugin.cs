@@ -59,7 +59,7 @@ public static class DeviceIdPlugin
     public static bool IsEmulator() => isEmulator ??= NativePlugins.Ask(Plugin, "isEmulator", false);
 
     /// <summary>Whole hours from UTC.</summary>
-    public static int GetTimeZone() => (int)Math.Round((DateTimeCheat.Now - DateTimeCheat.UtcNow).TotalHours, MidpointRounding.ToEven);
+    public static int GetTimeZone() => (int)Math.Round(DateTimeCheat.LocalOffset.TotalHours, MidpointRounding.ToEven);
 
     /// <summary>Forgets what was asked once for the whole run.</summary>
     internal static void Forget() => (cachedCountry, cachedCountryFromLocale, isEmulator) = (null, null, null);
