@@ -85,7 +85,7 @@ public static class Builder
         string[] shared = [$"{tool}/{nameof(Maker)}.cs", $"{tool}/{nameof(Workspace)}.cs", $"{tool}/{nameof(JsonFile)}.cs", brush];
         return maker.GetType().Namespace!.Split('.') switch
         {
-            [_, "Art", "Titles", var title] => [$"{titles}/{title}", $"{titles}/TitleArt.cs", $"{titles}/Ground.cs", $"{tool}/Art/Drawing", $"{tool}/Art/Icons", .. shared],
+            [_, "Art", "Titles", var title] => [$"{titles}/{title}", $"{titles}/TitleArt.cs", $"{titles}/Ground.cs", $"{titles}/Veil.cs", $"{tool}/Art/Drawing", $"{tool}/Art/Icons", .. shared],
             [_, "Art", ..] => [.. Directory.EnumerateFileSystemEntries(Path.Combine(authored, tool, "Art")).Where(entry => Path.GetFileName(entry) != "Titles").Order(StringComparer.Ordinal), .. shared],
             [_, var part, ..] => [$"{tool}/{part}", .. shared],
             _ => [tool],

@@ -45,20 +45,26 @@ public abstract class TitleArt : Maker
 
     void Write(Ground ground)
     {
-        Write(ground, "", Ground.Tall, Landscape.Height / Ground.Tall.Height);
-        Write(ground, Ground.WideEnding, Ground.Wide, 1);
-        Workspace.Write($"backgrounds/{ground.Name}.json", JsonFile.Bytes(ground.Record));
+        using var tall = Draw(ground, Ground.Tall, Landscape.Height / Ground.Tall.Height);
+        using var wide = Draw(ground, Ground.Wide, 1);
+        WriteJpeg($"backgrounds/{ground.Name}", tall);
+        WriteJpeg($"backgrounds/{ground.Name}-wide", wide);
+        Workspace.Write($"backgrounds/{ground.Name}.json", JsonFile.Bytes(new { ground.Dark, ground.Drift, Veil = $"{Veil.Over(tall, ground.Veil)}" }));
     }
 
-    void Write(Ground ground, string ending, SKRect room, float scale)
+    static SKImage Draw(Ground ground, SKRect room, float scale)
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Round(room.Width * scale), (int)MathF.Round(room.Height * scale)));
         surface.Canvas.Scale(scale);
         surface.Canvas.Translate(-room.Left, -room.Top);
         ground.Paint(surface.Canvas, room);
-        using var picture = surface.Snapshot();
+        return surface.Snapshot();
+    }
+
+    void WriteJpeg(string path, SKImage picture)
+    {
         using var file = picture.Encode(SKEncodedImageFormat.Jpeg, GroundQuality);
-        Workspace.Write($"backgrounds/{ground.Name}{ending}.jpg", file.ToArray());
+        Workspace.Write(path + ".jpg", file.ToArray());
     }
 }
 
