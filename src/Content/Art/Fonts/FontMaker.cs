@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Content.Art;
 
-/// <summary>The typefaces below fonts/: Baloo 2 for letters, numbers and headings, Nunito for all else; Limelight for the quiz theatre's signs.</summary>
+/// <summary>The typefaces below fonts/: Baloo 2 for letters, numbers and headings, Nunito for all else.</summary>
 public sealed class FontMaker : Maker
 {
     const string Letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyzÁÉÍÓÚÜÑáéíóúüñ0123456789¿?¡!.,:;'\"“”’…–+−×%/&()#$€°";
@@ -13,7 +13,6 @@ public sealed class FontMaker : Maker
         "baloo-2/600SemiBold/Baloo2_600SemiBold.ttf",
         "baloo-2/700Bold/Baloo2_700Bold.ttf",
         "baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf",
-        "limelight/400Regular/Limelight_400Regular.ttf",
         "nunito/700Bold/Nunito_700Bold.ttf",
         "nunito/800ExtraBold/Nunito_800ExtraBold.ttf",
     ];
