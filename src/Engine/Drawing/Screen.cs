@@ -9,7 +9,7 @@ namespace Engine;
 public static class Screen
 {
     public const float DesignWidth = 1080, DesignHeight = 1920;
-    const float Widest = 0.78f, Tallest = 0.45f;
+    const float Widest = 0.78f, Tallest = 0.45f, WideFrom = 1.2f;
 
     /// <summary>The window in pixels.</summary>
     public static Vector2 WindowPixels { get; private set; } = new(DesignWidth, DesignHeight);
@@ -23,6 +23,9 @@ public static class Screen
 
     /// <summary>The window in points, the picture in its middle.</summary>
     public static Vector2 WindowPoints => WindowPixels / PixelsPerPoint;
+
+    /// <summary>From 6:5 on the parts of a <see cref="Stage"/> stand side by side.</summary>
+    public static bool IsWide => WindowPixels.X >= WideFrom * WindowPixels.Y;
 
     /// <summary>The window has another shape than the picture.</summary>
     internal static bool HasMargins => WindowPixels != Pixels;
