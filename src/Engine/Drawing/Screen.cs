@@ -27,6 +27,9 @@ public static class Screen
     /// <summary>From 6:5 on the parts of a <see cref="Stage"/> stand side by side.</summary>
     public static bool IsWide => WindowPixels.X >= WideFrom * WindowPixels.Y;
 
+    /// <summary>Where things may stand, around the picture's centre.</summary>
+    public static Vector2 Room => IsWide ? WindowPoints : Points;
+
     /// <summary>The window has another shape than the picture.</summary>
     internal static bool HasMargins => WindowPixels != Pixels;
 

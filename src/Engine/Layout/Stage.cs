@@ -9,6 +9,10 @@ namespace Engine;
 public sealed class Stage : Component
 {
     public const float WideHeight = 1080;
+
+    /// <summary>Around the halves and between them, and what the bar on top takes.</summary>
+    public const float Margin = 48, BarHeight = 196;
+
     const float Widest = 2160;
 
     public static SceneObject View(string name, params ReadOnlySpan<SceneObject?> parts)
@@ -19,6 +23,19 @@ public sealed class Stage : Component
         foreach (var part in parts)
             view.Add(part);
         return view;
+    }
+
+    /// <summary>Makes something the left half of a wide stage, where one looks.</summary>
+    public static void PutLeft(SceneObject half, float top = BarHeight, float bottom = Margin) => Put(half, 0, Margin, Margin / 2, top, bottom);
+
+    /// <summary>Makes something the right half of a wide stage, where one touches.</summary>
+    public static void PutRight(SceneObject half, float top = BarHeight, float bottom = Margin) => Put(half, 0.5f, Margin / 2, Margin, top, bottom);
+
+    static void Put(SceneObject half, float from, float left, float right, float top, float bottom)
+    {
+        half.Anchors = new(new(from, 0), new(from + 0.5f, 1));
+        half.Position = new((left - right) / 2, (bottom - top) / 2);
+        half.SizeDelta = new(-left - right, -top - bottom);
     }
 
     protected internal override void OnEnabled()

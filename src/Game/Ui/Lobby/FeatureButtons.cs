@@ -3,13 +3,16 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>The features' ways in, around the lobby's one strong action: a column on each side, and a bar at the bottom. They follow their features as those open or go.</summary>
+/// <summary>
+/// The features' ways in, around the lobby's one strong action: a column on each side and a bar at the bottom, or in wide windows one bar for all. They follow their features as those open
+/// or go.
+/// </summary>
 public sealed class FeatureButtons : FrameSkipper
 {
     /// <summary>The columns run from below the title to above the bar.</summary>
     const float FirstFromTop = 650, LastFromBottom = 250, ColumnWidth = 236, Gap = 24;
 
-    const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28;
+    const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28, WideBarFromBottom = 46;
 
     const double SecondsToSettle = 1.5;
 
@@ -21,20 +24,15 @@ public sealed class FeatureButtons : FrameSkipper
     public static SceneObject View()
     {
         var buttons = new FeatureButtons();
-        var entrances = Features.Collect(feature => feature.LobbyButtons).ToLookup(button => button.Place);
-        buttons.bar = buttons.Bar([.. entrances[LobbyPlace.Bar]]);
-        return new SceneObject("FeatureButtons")
-        {
-            buttons,
-            buttons.Column([.. entrances[LobbyPlace.Left]], Anchors.TopLeft, ColumnWidth / 2),
-            buttons.Column([.. entrances[LobbyPlace.Right]], Anchors.TopRight, -ColumnWidth / 2),
-            buttons.bar,
-        }.Fill();
+        var view = new SceneObject("FeatureButtons") { buttons }.Fill();
+        return view.Arrange(buttons.Build);
     }
 
     protected override void OnCreated() => NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnLocalize));
 
     protected override void OnStarted() => StartRoutine(AnnounceOne());
+
+    protected override void OnResized() => Spread();
 
     void OnLocalize() => UpdateLogic();
 
@@ -50,6 +48,24 @@ public sealed class FeatureButtons : FrameSkipper
     {
         elements.ForEach(element => element.Refresh());
         bar.Active = bar.Children.Any(place => place.Active);
+        Spread();
+    }
+
+    void Build(bool isWide)
+    {
+        foreach (var part in Object.Children.ToArray())
+            part.Destroy();
+        elements.Clear();
+        var entrances = Features.Collect(feature => feature.LobbyButtons).ToLookup(button => button.Place);
+        if (isWide)
+        {
+            Object.Add(bar = WideBar([.. entrances[LobbyPlace.Left], .. entrances[LobbyPlace.Right], .. entrances[LobbyPlace.Bar]]));
+            Spread();
+            return;
+        }
+        Object.Add(Column([.. entrances[LobbyPlace.Left]], Anchors.TopLeft, ColumnWidth / 2));
+        Object.Add(Column([.. entrances[LobbyPlace.Right]], Anchors.TopRight, -ColumnWidth / 2));
+        Object.Add(bar = Bar([.. entrances[LobbyPlace.Bar]]));
     }
 
     /// <summary>More buttons than fit stand closer and smaller.</summary>
@@ -72,6 +88,28 @@ public sealed class FeatureButtons : FrameSkipper
             row.Add(Keep(EntranceView.InBar(entrance, MathF.Min(WidestPlace, room))));
         row.Pivot = new(0.5f, 0);
         return row.At(0, BarFromBottom, Anchors.Bottom);
+    }
+
+    /// <summary>From edge to edge.</summary>
+    SceneObject WideBar(IEnumerable<LobbyButton> entrances)
+    {
+        var row = new SceneObject("bar") { CardFace(64), new Row(), new Arrival(0.24f, fromY: -260) };
+        foreach (var entrance in entrances)
+            row.Add(Keep(EntranceView.InBar(entrance, EntranceView.WidthInBar(entrance), EntranceView.WideBarSize)));
+        row.Anchors = Anchors.StretchBottom;
+        row.Pivot = new(0.5f, 0);
+        (row.SizeDelta, row.Position) = (new(-2 * Stage.Margin, EntranceView.BarHeight), new(0, WideBarFromBottom));
+        return row;
+    }
+
+    /// <summary>The space between the places of a wide bar is even.</summary>
+    void Spread()
+    {
+        if (!Screen.IsWide)
+            return;
+        var places = bar.Children.Where(place => place.Active).ToArray();
+        var gap = (bar.Width - places.Sum(place => place.Width)) / (places.Length + 1);
+        bar.Get<Row>()!.Spacing = gap;
     }
 
     SceneObject Keep(UnlockableUIElement element)
