@@ -92,7 +92,7 @@ public sealed partial class LetterWheel : SceneInstance<LetterWheel>, IBeginDrag
     /// <summary>Fits the ring to the wheel's size.</summary>
     public void RecalculatePanPositions()
     {
-        centerPoint.Scale = new(Object.Height / Rules.GetLetterTileContainerScale());
+        centerPoint.Scale = new(MathF.Min(Object.Width, Object.Height) / Rules.GetLetterTileContainerScale());
         letterLocalPositions = [.. Enumerable.Range(0, tileStrings.Count).Select(PlaceOnRing)];
         WheelSwipe.instance?.letterPositions = [.. letterLocalPositions.Select(place => Vector2.Transform(place, centerPoint.ToScreen))];
         MeasureReach();

@@ -46,29 +46,40 @@ public static class LobbyScene
     /// <param name="aside">Holds in wide windows what there is no room for.</param>
     static SceneObject WayOn(SceneObject aside)
     {
-        const float wideScale = 1.2f;
+        const float largestInWide = 1.2f, heightInWide = 521;
         var (notices, chapter, play, task) = (Notices(), Chapter(), PlayPlace(), TaskDisplay.View());
-        var way = new SceneObject("WayOn") { chapter, notices, play };
-        way.Size = Vector2.Zero;
-        return way.Arrange(isWide =>
+        var way = new SceneObject("Parts") { chapter, notices, play }.At(0, 0, Anchors.Bottom);
+        (way.Pivot, way.Size) = (new(0.5f, 0), new(PlayWidth, heightInWide));
+        var fitting = new Fitting(way);
+        var place = new SceneObject("WayOn") { fitting, way };
+        return place.Arrange(isWide =>
         {
             task?.MoveTo(isWide ? aside : notices);
-            Stage.PutLeft(aside, top: 600, bottom: 250);
-            way.Scale = new(isWide ? wideScale : 1);
-            _ = isWide ? way.At(-Stage.Margin - PlayWidth / 2 * wideScale, 0, Anchors.BottomRight) : way.At(0, 0, Anchors.Bottom);
-            (play.Y, notices.Y) = isWide ? (322, 616) : (390, 744);
+            (play.Y, notices.Y) = isWide ? (95, 389) : (390, 744);
             if (chapter != null)
-                (chapter.Y, chapter.Height) = isWide ? (521, 144) : (626, 176);
+                (chapter.Y, chapter.Height) = isWide ? (294, 144) : (626, 176);
+            fitting.Largest = isWide ? largestInWide : 1;
+            if (isWide)
+            {
+                Stage.PutLeft(aside, top: 600, bottom: 250);
+                Stage.PutRight(place, top: 150, bottom: 274);
+                (way.Anchors, way.Pivot) = (Anchors.BottomRight, new(1, 0));
+            }
+            else
+            {
+                place.Fill();
+                (way.Anchors, way.Pivot) = (Anchors.Bottom, new(0.5f, 0));
+            }
         });
     }
 
-    static SceneObject PlayPlace() => new("PlayPlace")
+    static SceneObject PlayPlace() => new SceneObject("PlayPlace")
     {
         new Beckoning(),
         // What the player came for is there first.
         new Arrival(fromY: -220),
         PlayButton(),
-    };
+    }.At(0, 0, Anchors.Bottom);
 
     /// <summary>What goes on, and what comes next.</summary>
     static SceneObject Notices()
@@ -76,7 +87,7 @@ public static class LobbyScene
         var notices = InColumn(20, App.Meta.supportsEvents ? EventStrip.View() : null);
         notices.Pivot = new(0.5f, 0);
         notices.Add(new Arrival(0.16f, fromY: -220));
-        return notices;
+        return notices.At(0, 0, Anchors.Bottom);
     }
 
     /// <summary>Which chapter it is, and how far its end.</summary>
@@ -89,7 +100,7 @@ public static class LobbyScene
         var plate = new SceneObject("Chapter") { CardFace(52), label, progress }.Arrange(isWide => (label.Y, progress.Y) = isWide ? (-42, 45) : (-50, 54));
         plate.Width = PlayWidth;
         plate.Add(new Arrival(0.08f, fromY: -220));
-        return plate;
+        return plate.At(0, 0, Anchors.Bottom);
     }
 
     static ButtonPlayGame PlayButton()
