@@ -23,6 +23,7 @@ public partial class ServerHandler
     internal void TakePlayer(IDictionary answer)
     {
         (Player.Properties.imported, Player.Properties.oldSupportId, Player.id) = (true, Player.support, Player.NoId);
+        PaidCalls.Forget();
         UpdatedFromServer(answer, forceUpdate: true);
         NotificationCenter.DefaultCenter.PostNotification(this, ONSERVERIMPORTRESPONDED, new() { ["response"] = answer });
     }

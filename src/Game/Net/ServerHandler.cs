@@ -86,6 +86,7 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
         var wasNew = Player.id == Player.NoId;
         UpdatedFromServer(response, forceUpdate: false);
         NotificationCenter.DefaultCenter.PostNotification(this, ONSERVERRESPONDED, new() { ["response"] = response });
+        PaidCalls.Instance?.Resume();
         // Whom the server has just met, it knows by name only.
         if (wasNew)
             RequestDataFlush(immediate: false, reset: false);
