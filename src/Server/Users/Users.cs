@@ -102,7 +102,7 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox, AccountBo
     {
         var sent = PlayerRecord.Read(call.Object("user"));
         if (inbox.Confirm(call.User, call.Texts("received")))
-            database.Run($"update users set level = 0 where id = {call.User}");
+            database.Run($"update users set level = 0, spent = 0 where id = {call.User}");
         var stored = database.First($"select level, spent, record from users where id = {call.User}", row => (Level: row.Int(0), Spent: row.Double(1), Text: row.Text(2)));
         var user = new Dictionary<string, object?>();
         // A device that lost progress, or shows that of an old copy, gets back what it had.
