@@ -22,7 +22,7 @@ public sealed class MysteryGiftPopup : Popup
         heading.Lip = new(8, Palette.Night);
         title = heading.Object.At(0, 500);
         var number = Caption("+" + LocalNumbers.Show(App.getGameEcon.mysteryGiftReward), 130, "amount");
-        number.Lip = new(8, Palette.DeepOrange);
+        number.Lip = new(8, Palette.DeepAccent);
         amount = number.Object.At(0, -330);
         collect = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Action, Collect);
         return new SceneObject("gift stage") { rays, gift, coins, title, amount, collect.Object.At(0, -500) }.Fill();
@@ -73,7 +73,7 @@ public sealed class MysteryGiftPopup : Popup
         yield return gift.ScaleTo(0, 0.3f).Ease(Ease.InBack);
         ParticleEffects.StarBurst.PlayOn(coins);
         ParticleEffects.Confetti.PlayOn(coins);
-        AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
+        AudioController.Sounds?.PlayGameSpecificSound("ChestOpen", 0);
         yield return coins.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
         yield return amount.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
         yield return Wait.Seconds(0.8f);
