@@ -44,11 +44,11 @@ public abstract class Title
     public virtual GameEcon CreateEconomy() => new();
     public virtual Player CreatePlayer() => new WordPlayer();
 
-    /// <summary>What it looks like.</summary>
-    public virtual Skin Skin { get; } = new();
-
     /// <summary>Explains the game to who asks; null in titles that explain themselves.</summary>
     public virtual Popup? CreateRules() => null;
+
+    /// <summary>What it looks like.</summary>
+    public virtual Skin Skin { get; } = new();
 
     /// <summary>The object that carries the app and what lives as long as it does. Each playable title registers it under its own path.</summary>
     /// <param name="cell">The square of the answer board, where the title has its own.</param>
