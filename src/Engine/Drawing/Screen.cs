@@ -57,6 +57,8 @@ public static class Screen
     {
         if (width < 1 || height < 1)
             return;
+        if (WindowPixels != new Vector2(width, height))
+            Pointer.Cancel();
         WindowPixels = new(width, height);
         Pixels = new(Math.Min(width, MathF.Round(height * Widest)), Math.Min(height, MathF.Round(width / Tallest)));
         PixelOrigin = Vector2.Round((WindowPixels - Pixels) / 2);

@@ -114,7 +114,7 @@ public sealed partial class LetterWheel : SceneInstance<LetterWheel>, IBeginDrag
     void IEndDrag.OnEndDrag(PointerEvent e)
     {
         didDrag = false;
-        WheelSwipe.instance?.EndDrag(checkAnswer: true);
+        WheelSwipe.instance?.EndDrag(checkAnswer: !e.IsCancelled);
     }
 
     void IPointerUp.OnPointerUp(PointerEvent e)
@@ -124,7 +124,7 @@ public sealed partial class LetterWheel : SceneInstance<LetterWheel>, IBeginDrag
         // A tap that only wants things to go faster is none.
         else if (WheelSwipe.instance is { currentIndexes.Count: > 0 } && OpenWords.Any())
             WrongClickCounter++;
-        WheelSwipe.instance?.EndDrag(checkAnswer: true);
+        WheelSwipe.instance?.EndDrag(checkAnswer: !e.IsCancelled);
     }
 
     public LetterTile TileAt(int p) => letterTexts[indexes[p]];
