@@ -37,13 +37,29 @@ abstract class PaperPiece : Graphic
     protected override bool IsCostly => true;
 }
 
-/// <summary>Where the next tree will grow. It glows, and steps lead there from the way.</summary>
+/// <summary>Where the next tree will grow. It glows, steps lead there from the way, and the seedling is the larger the more of its acorns the player has.</summary>
 sealed class NextSpot(bool isBare) : PaperPiece
 {
-    /// <summary>The steps begin at the way, wherever that is.</summary>
-    protected override (float, float, float) Room => (6, 1, 1);
+    const float Swiftness = 2.5f, AllButEqual = 0.01f;
 
-    protected override void Paint(SKCanvas canvas) => Paper.PaintNext(canvas, Spot, isBare);
+    /// <summary>From 0 to 1: grows towards it.</summary>
+    public required Func<float> Ripeness { get; init; }
+
+    float ripe = -1;
+
+    /// <summary>The steps begin at the way, wherever that is.</summary>
+    protected override (float, float, float) Room => (6, 1.5f, 1);
+
+    protected override void OnFrame()
+    {
+        var wanted = Ripeness();
+        if (MathF.Abs(wanted - ripe) < AllButEqual)
+            return;
+        ripe = ripe < 0 ? wanted : ripe + (wanted - ripe) * MathF.Min(1, Swiftness * (float)Clock.Delta);
+        Redraw();
+    }
+
+    protected override void Paint(SKCanvas canvas) => Paper.PaintNext(canvas, Spot, isBare ? Math.Clamp(ripe, 0, 1) : null);
 }
 
 /// <summary>Something that lies about in a forest that has grown.</summary>

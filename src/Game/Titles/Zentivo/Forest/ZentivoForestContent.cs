@@ -32,6 +32,9 @@ sealed class ZentivoForestContent : Component
     /// <summary>The places to dig are to be seen.</summary>
     public bool ShowsDigSpots { get; init; }
 
+    /// <summary>How much the player has of what the next tree costs, from 0 to 1.</summary>
+    public Func<float> Ripeness { get; init; } = () => ZentivoForestManager.Instance is { CurrentGrowthCost: > 0 and var cost } ? Math.Min(1, (float)Currency.Golden.Shown / cost) : 1;
+
     /// <summary>All is as it is to be.</summary>
     public bool IsAtRest => playing is null or { IsOver: true };
 
@@ -125,7 +128,7 @@ sealed class ZentivoForestContent : Component
             tree.IsNext = tree.Index == index;
         if (index >= Trees.Length || ShowsDigSpots)
             return;
-        next = new NextSpot(isBare: Trees[index].GrowthState == TreeStatus.Ungrown);
+        next = new NextSpot(isBare: Trees[index].GrowthState == TreeStatus.Ungrown) { Ripeness = Ripeness };
         next.Place(painted.Paper, painted.Paper.Plan.Trees[index], "Next").MoveTo(standing, index: 0);
     }
 

@@ -57,15 +57,16 @@ sealed partial class PaperForest
     }
 
     /// <summary>Where the next tree grows: the one bright ring in the picture, and lit steps that lead there from the way.</summary>
-    public void PaintNext(SKCanvas canvas, Spot spot, bool isBare)
+    /// <param name="ripe">How near the tree is, from 0 to 1; null where a chopped one stands.</param>
+    public void PaintNext(SKCanvas canvas, Spot spot, float? ripe)
     {
         var (way, step) = (Plan.On(spot.Y).X, Plan.Safe.Height * .03f * Plan.Near(spot.Y));
         var steps = MathF.Abs(spot.X - way) / step / .9f;
         for (var k = 1; k < steps - 2; k++)
             canvas.Lay(Oval(way + (spot.X - way) * k / steps, spot.Y + MathF.Sin(k / steps * MathF.PI) * step * .6f, step * .34f, step * .16f), Sky[0].Mix(Land.Glow, .3f), Shade, 3);
         PaintHalo(canvas, spot);
-        if (isBare)
-            PaintSeedling(canvas, spot);
+        if (ripe is { } size)
+            PaintSeedling(canvas, spot, size);
     }
 
     void PaintHalo(SKCanvas canvas, Spot spot)
@@ -80,9 +81,9 @@ sealed partial class PaperForest
         canvas.Fill(Oval(x, y, ring * .86f, ring * .34f), SKColor.Parse("#4E2C16"));
     }
 
-    void PaintSeedling(SKCanvas canvas, Spot spot)
+    void PaintSeedling(SKCanvas canvas, Spot spot, float ripe)
     {
-        var ring = Ring(spot);
+        var ring = Ring(spot) * float.Lerp(.7f, 1.7f, ripe);
         foreach (var turn in new[] { -46, 46, 0 })
             canvas.Lay(Leaf(spot.X, spot.Y - ring * .1f, turn, ring * (turn == 0 ? 1.25f : 1.1f), ring * .36f), SKColor.Parse(turn == 0 ? "#B6EE5C" : "#6CC63A"), Shade, 5, .6f);
     }

@@ -6,12 +6,11 @@ namespace Zentivo;
 public sealed class ZentivoPlayer : WordPlayer
 {
     const int CURRENT_FOREST_VERSION = 1, MostForests = 50, MostWords = 1_000_000;
-    const string MapKey = "znv_frst_mapdata", ForestKey = "znv_curr_forest", VersionKey = "znv_forest_ver";
+    const string MapKey = "znv_frst_mapdata", ForestKey = "znv_curr_forest", VersionKey = "znv_forest_ver", ServerIdKey = "znv_frst_serv_id";
 
     [SoftSaved(VersionKey)] public int ForestVersion;
     [SoftSaved("znv_acnbal_tmp", Least = 0)] public int starsLevelBalanceNormal;
     [SoftSaved("znv_acnbal_tmp_dc", Least = 0)] public int starsLevelBalanceDailyChallenge;
-    [SoftSaved("znv_shields", Least = 0, Most = 3)] public int shields;
     [SoftSaved("znv_tuts")] public int tutorialCompleted;
     [SoftSaved("znv_wrdcht_type", Least = 0, Most = 3)] public int currentWordChestType;
     [SoftSaved("znv_wrdcht_req", Least = 0, Most = MostWords)] public int currentWordChestWordRequired;
@@ -19,9 +18,6 @@ public sealed class ZentivoPlayer : WordPlayer
 
     /// <summary>The forest that is being grown, from 1.</summary>
     [SoftSaved(ForestKey, Least = 0, Most = MostForests)] public int currentForestID = 1;
-
-    /// <summary>The forest's own number on the server; 0 until it has one.</summary>
-    [SoftSaved("znv_frst_serv_id")] public int forestServerId;
 
     /// <summary>The forest whose chest was taken last, or needn't be.</summary>
     [SoftSaved("znv_curr_chest", Least = 0, Most = MostForests)] public int currentChestID = 1;
@@ -46,7 +42,21 @@ public sealed class ZentivoPlayer : WordPlayer
         set => Currency.Golden.Set(value);
     }
 
-    /// <summary>Acorns of the level in play, which are banked at its end.</summary>
+    /// <summary>The forest's own number on the present server; 0 until it has one.</summary>
+    public int forestServerId
+    {
+        get => Preferences.GetInt(ServerAddress.KeyHere(ServerIdKey));
+        set => Preferences.SetInt(ServerAddress.KeyHere(ServerIdKey), value);
+    }
+
+    /// <summary>At most <see cref="ZentivoGameEcon.MaxShields"/>.</summary>
+    public int shields
+    {
+        get => Math.Min(Currency.Shields.Count, ZentivoGameEcon.MaxShields);
+        set => Currency.Shields.Set(Math.Clamp(value, 0, ZentivoGameEcon.MaxShields));
+    }
+
+    /// <summary>Acorns that came on top of the letters' in the level in play. They are banked at its end.</summary>
     public int starsLevelBalance
     {
         get => IsPlayingChallenge ? starsLevelBalanceDailyChallenge : starsLevelBalanceNormal;
@@ -59,7 +69,7 @@ public sealed class ZentivoPlayer : WordPlayer
         }
     }
 
-    static bool IsPlayingChallenge => PlayMode.Current.Kind is GameplayMode.DailyChallenges or GameplayMode.MissedDailyChallenges;
+    static bool IsPlayingChallenge => PlayMode.IsDailyChallenge;
 
     /// <summary>Played before forests had maps.</summary>
     public bool UpgradePlayer => ForestVersion < CURRENT_FOREST_VERSION;
@@ -102,9 +112,9 @@ public sealed class ZentivoPlayer : WordPlayer
     {
         base.CreateNewPlayer(id);
         Balances[Currency.Golden] = ZentivoGameEcon.Instance.InitialPlayerGoldenCurrency;
-        starsLevelBalanceNormal = starsLevelBalanceDailyChallenge = shields = tutorialCompleted = 0;
+        starsLevelBalanceNormal = starsLevelBalanceDailyChallenge = tutorialCompleted = 0;
         currentWordChestType = currentWordChestWordRequired = currentWordChestWordCompleted = 0;
-        (currentForestID, currentChestID, forestServerId) = (1, 1, 0);
+        (currentForestID, currentChestID) = (1, 1);
         forestMapData = ZentivoGameEconHelper.CreateStartingMap();
         ForestVersion = CURRENT_FOREST_VERSION;
     }

@@ -1,0 +1,60 @@
+using Game;
+using static Game.Look;
+
+namespace Zentivo;
+
+/// <summary>Lets an acorn hop out of each place where a letter comes, into the counter of the level's acorns.</summary>
+sealed class LevelAcorns(AnswerBoard board) : Component
+{
+    const float RowHeight = 104, AcornSize = 64, FlightSeconds = 0.5f, Apart = 0.08f, Bow = -0.3f;
+
+    readonly HashSet<Cell> counted = [];
+    SceneObject counter = null!;
+    int landed;
+    double lastStart;
+
+    /// <summary>What the level has brought so far, without what is still in the air.</summary>
+    int Shown => landed + ZentivoPlayer.Instance.starsLevelBalance;
+
+    public static void AddTo(BoardScreen screen)
+    {
+        var acorns = new LevelAcorns(screen.Board);
+        acorns.counter = CounterView.Of("acorn", () => acorns.Shown, () => Popups.Open(new ZentivoAcornInfoPopup())).Named("Acorns");
+        var row = InRow(60, acorns.counter, ZentivoShieldStatView.View());
+        row.Add(acorns);
+        screen.AddRow(row, Anchors.Top, 0, RowHeight);
+    }
+
+    protected override void OnFrame()
+    {
+        foreach (var row in board.getLines)
+            foreach (var cell in row.cells)
+                if (cell.isShown && counted.Add(cell))
+                    Count(cell);
+    }
+
+    void Count(Cell cell)
+    {
+        // Letters of an earlier visit have been counted there.
+        if (!LevelFlow.IsBusy)
+        {
+            landed++;
+            return;
+        }
+        lastStart = Math.Max(Clock.Now, lastStart + Apart);
+        After((float)(lastStart - Clock.Now), () => Hop(cell));
+    }
+
+    void Hop(Cell cell)
+    {
+        var acorn = Icon("acorn", AcornSize).Object;
+        counter.Scene!.Add(new SceneObject("Acorn on its way") { new Canvas { Order = Depth.Flights }, acorn }.Fill());
+        acorn.ScreenPosition = cell.Object.ScreenPosition;
+        acorn.FlyTo(counter.Get<Counter>()!.icon, FlightSeconds, Bow).Ease(Ease.InOutQuad).Then(() =>
+        {
+            acorn.Parent!.Destroy();
+            landed++;
+            AudioController.Sounds?.PlayGameSpecificSound("ZentivoAcorn", randomIndex: true);
+        });
+    }
+}
