@@ -16,6 +16,8 @@ public sealed class ZentivoTitle : CrosswordTitle
         new RaidAttackManager(),
         new ZentivoManagerGameplay(),
         new ZentivoWordStreak(),
+        new ZentivoWordChestManager(),
+        new ZentivoMysteryChestManager(),
         new FacebookSettings(),
         new ExtraWord(),
         new ChallengeController(),

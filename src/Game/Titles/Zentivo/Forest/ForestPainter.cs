@@ -29,6 +29,7 @@ static class ForestPainter
     const int Kept = 3;
 
     static readonly ConcurrentQueue<PaintedForest> latest = [];
+    static readonly ConcurrentDictionary<int, Task<Sprite>> thumbnails = [];
 
     /// <summary>Begins with it; whoever shows it waits for what is left to do.</summary>
     public static PaintedForest Paint(int forest, ForestStage stage)
@@ -41,6 +42,21 @@ static class ForestPainter
             latest.TryDequeue(out _);
         return painted;
     }
+
+    /// <summary>A small square picture of how it looks when a few trees have grown.</summary>
+    public static Task<Sprite> Thumbnail(int forest, int side) => thumbnails.GetOrAdd(forest, _ => Task.Run(() =>
+    {
+        const int trees = 6;
+        const float points = 420;
+        var paper = new PaperForest(forest, trees, new(points, points), new(10, 40, points - 10, points - 30));
+        var pixels = (int)MathF.Ceiling(side * Screen.PixelsPerPoint);
+        using var surface = SKSurface.Create(new SKImageInfo(pixels, pixels));
+        surface.Canvas.Scale(pixels / points);
+        paper.PaintGround(surface.Canvas, trees);
+        foreach (var tree in paper.Plan.Trees.Index().OrderBy(tree => tree.Item.Y))
+            paper.PaintTree(surface.Canvas, tree.Index);
+        return new Sprite(surface.Snapshot());
+    }));
 
     /// <summary>The player's own, which will soon be seen.</summary>
     public static void Prepare()

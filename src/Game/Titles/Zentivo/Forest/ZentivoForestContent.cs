@@ -29,8 +29,8 @@ sealed class ZentivoForestContent : Component
     /// <summary>Where one can dig in this forest.</summary>
     public SceneObject[] DigSpots { get; private set; } = [];
 
-    /// <summary>The places to dig are to be seen.</summary>
-    public bool ShowsDigSpots { get; init; }
+    /// <summary>It is somebody else's: nothing grows now, and there are places to dig.</summary>
+    public bool IsVisited { get; init; }
 
     /// <summary>How much the player has of what the next tree costs, from 0 to 1.</summary>
     public Func<float> Ripeness { get; init; } = () => ZentivoForestManager.Instance is { CurrentGrowthCost: > 0 and var cost } ? Math.Min(1, (float)Currency.Golden.Shown / cost) : 1;
@@ -63,6 +63,16 @@ sealed class ZentivoForestContent : Component
     /// <summary>Shows a tree as it is on the map now; a new one unfolds.</summary>
     public void Grow(int tree) => AddAnimation(() => ShowGrowth(tree));
 
+    /// <summary>Something to tap over a place in the forest, in front of all that grows.</summary>
+    /// <param name="height">Over the ground, as a part of what stands there.</param>
+    public SceneObject AddButton(SceneObject at, string name, string icon, float size, Action tapped, float height = 0)
+    {
+        var button = new SceneObject(name) { new TouchArea(), new PushButton { Clicked = tapped }, new ButtonSound(), Look.Icon(icon, size) };
+        button.Size = new(size);
+        Object.Add(button.At(at.X, at.Y + at.Height * height));
+        return button;
+    }
+
     /// <summary>Plays when all before it is over.</summary>
     public void AddAnimation(Func<IEnumerator> animation)
     {
@@ -89,7 +99,7 @@ sealed class ZentivoForestContent : Component
         standing = new SceneObject("Standing").Fill();
         foreach (var place in places.OrderByDescending(place => place.Y))
             standing.Add(place);
-        DigSpots = ShowsDigSpots ? [.. plan.DigSpots.Select((spot, index) => new DigSpot().Place(paper, spot, $"Dig{index + 1}"))] : [];
+        DigSpots = IsVisited ? [.. plan.DigSpots.Select((spot, index) => new DigSpot().Place(paper, spot, $"Dig{index + 1}"))] : [];
         foreach (var spot in DigSpots)
             standing.Add(spot);
         frame = Sheet(painted.Frame, "Frame");
@@ -126,7 +136,7 @@ sealed class ZentivoForestContent : Component
         var index = Next;
         foreach (var tree in Trees)
             tree.IsNext = tree.Index == index;
-        if (index >= Trees.Length || ShowsDigSpots)
+        if (index >= Trees.Length || IsVisited)
             return;
         next = new NextSpot(isBare: Trees[index].GrowthState == TreeStatus.Ungrown) { Ripeness = Ripeness };
         next.Place(painted.Paper, painted.Paper.Plan.Trees[index], "Next").MoveTo(standing, index: 0);

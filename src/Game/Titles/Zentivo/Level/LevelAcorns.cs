@@ -8,13 +8,25 @@ sealed class LevelAcorns(AnswerBoard board) : Component
 {
     const float RowHeight = 104, AcornSize = 64, FlightSeconds = 0.5f, Apart = 0.08f, Bow = -0.3f;
 
+    /// <summary>Out of a chest that is still to be opened before the player's eyes.</summary>
+    static int heldBack;
+
     readonly HashSet<Cell> counted = [];
     SceneObject counter = null!;
     int landed;
     double lastStart;
 
     /// <summary>What the level has brought so far, without what is still in the air.</summary>
-    int Shown => landed + ZentivoPlayer.Instance.starsLevelBalance;
+    int Shown => landed + Extra;
+
+    /// <summary>What came on top of the letters', as far as the player has seen it.</summary>
+    public static int Extra => Math.Max(0, ZentivoPlayer.Instance.starsLevelBalance - heldBack);
+
+    public static int All => Scenes.Find<LevelAcorns>() is { } level ? level.Shown : Extra;
+
+    public static void HoldBack(IEnumerable<ZentivoRewardData> rewards) => heldBack += (int)rewards.Where(reward => reward.rewardType == ZentivoRewardType.Acorn).Sum(reward => reward.amount);
+
+    public static void Release(int acorns) => heldBack = Math.Max(0, heldBack - acorns);
 
     public static void AddTo(BoardScreen screen)
     {
@@ -24,6 +36,8 @@ sealed class LevelAcorns(AnswerBoard board) : Component
         row.Add(acorns);
         screen.AddRow(row, Anchors.Top, 0, RowHeight);
     }
+
+    protected override void OnStarted() => heldBack = 0;
 
     protected override void OnFrame()
     {

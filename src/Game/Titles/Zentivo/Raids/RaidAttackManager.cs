@@ -124,6 +124,19 @@ public sealed class RaidAttackManager : Feature
 
     public void ConcludeRaid() => ServerAPI.ConcludeRaid(currentRaidId, picks);
 
+    /// <summary>Those who were in the player's forest, the latest first.</summary>
+    public void GetRevengeOpponentPool(Action<List<UserForestProfile>> onRevengeListRetrieved) => ServerAPI.GetRevengeOpponentPool(answer => onRevengeListRetrieved(Known(answer["revenges"])));
+
+    public void GetFriendsOpponentPool(Action<List<UserForestProfile>> onListRetrieved)
+    {
+        if (FacebookPlugin.userFriendsIds is { Length: > 0 } friends)
+            ServerAPI.GetFriendsOpponentPool(friends, answer => onListRetrieved(Known(answer["friends"])));
+        else
+            onListRetrieved([]);
+    }
+
+    List<UserForestProfile> Known(object? forests) => (UserForestProfile.ListFrom(forests) ?? []).ConvertAll(Data.Remember);
+
     /// <summary>The player's shields have changed.</summary>
     public void SetShields(int amount)
     {
