@@ -11,9 +11,9 @@ public sealed class ZentivoMysteryChestManager : Feature
     readonly HiddenTile tile;
 
     /// <summary>Where it is: the level, its word, and the letter. Without a word it was won or lost.</summary>
-    [SoftSaved("myschst_level")] int level;
-    [SoftSaved("myschst_word")] string word = "";
-    [SoftSaved("myschst_letter")] int letter;
+    [SoftSaved("myschst_level")] int chestLevel;
+    [SoftSaved("myschst_word")] string chestWord = "";
+    [SoftSaved("myschst_letter")] int chestLetter;
 
     public static ZentivoMysteryChestManager? Instance => Features.Get<ZentivoMysteryChestManager>();
 
@@ -22,11 +22,11 @@ public sealed class ZentivoMysteryChestManager : Feature
     public ZentivoMysteryChestManager() => tile = new()
     {
         Picture = size => Icon("chest-gold", size).Object,
-        Moved = place => Keep(place is { } found ? word : "", place ?? 0),
+        Moved = place => Keep(place is { } found ? chestWord : "", place ?? 0),
         Won = CollectMysteryChest,
     };
 
-    AnswerRow? Row => HiddenTile.Board is { } board && board.gameLevel!.playerLevel == level && word.Length > 0 ? board.getLines.Find(row => row.answer == word) : null;
+    AnswerRow? Row => HiddenTile.Board is { } board && board.gameLevel!.playerLevel == chestLevel && chestWord.Length > 0 ? board.getLines.Find(row => row.answer == chestWord) : null;
 
     public override int? OwnRow => Row is { } row ? HiddenTile.Board!.getLines.IndexOf(row) : null;
 
@@ -35,10 +35,10 @@ public sealed class ZentivoMysteryChestManager : Feature
         tile.Reset();
         if (!IsFeatureUnlocked || !PlayMode.IsNormal)
             return;
-        if (loaded.playerLevel == level)
+        if (loaded.playerLevel == chestLevel)
         {
             if (Row is { } row)
-                tile.PutBack(row, letter);
+                tile.PutBack(row, chestLetter);
             return;
         }
         // Nobody finds one who has begun the level already.
@@ -46,7 +46,7 @@ public sealed class ZentivoMysteryChestManager : Feature
         if (rows.Count == 0 || HiddenTile.Board!.getLines.Exists(row => row.isShown))
             return;
         var chosen = rows[Random.Shared.Next(rows.Count)];
-        level = loaded.playerLevel;
+        chestLevel = loaded.playerLevel;
         Keep(chosen.answer, 0);
         tile.Put(chosen, 0);
     }
@@ -72,7 +72,7 @@ public sealed class ZentivoMysteryChestManager : Feature
 
     void Keep(string at, int place)
     {
-        (word, letter) = (at, place);
+        (chestWord, chestLetter) = (at, place);
         Save();
     }
 }

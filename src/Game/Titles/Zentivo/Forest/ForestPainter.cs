@@ -43,6 +43,9 @@ static class ForestPainter
         return painted;
     }
 
+    /// <summary>The player's forest before anything grew there.</summary>
+    public static Sprite Backdrop => Paint(ZentivoPlayer.Instance.currentForestID, ForestStage.Now).Backdrop.Result;
+
     /// <summary>A small square picture of how it looks when a few trees have grown.</summary>
     public static Task<Sprite> Thumbnail(int forest, int side) => thumbnails.GetOrAdd(forest, _ => Task.Run(() =>
     {
@@ -61,8 +64,8 @@ static class ForestPainter
     /// <summary>The player's own, which will soon be seen.</summary>
     public static void Prepare()
     {
-        var map = ZentivoPlayer.Instance.forestMapData;
-        _ = Paint(ZentivoPlayer.Instance.currentForestID, ForestStage.Now).Ground(PaintedForest.NextOf(map));
+        var painted = Paint(ZentivoPlayer.Instance.currentForestID, ForestStage.Now);
+        _ = (painted.Ground(PaintedForest.NextOf(ZentivoPlayer.Instance.forestMapData)), painted.Backdrop);
     }
 }
 
@@ -71,6 +74,7 @@ sealed class PaintedForest
 {
     readonly Task<PaperForest> paper;
     readonly Task<Sprite> frame;
+    readonly Lazy<Task<Sprite>> backdrop;
     readonly ConcurrentDictionary<int, Task<Sprite>> grounds = [];
 
     public PaintedForest(int forest, ForestStage stage)
@@ -79,12 +83,19 @@ sealed class PaintedForest
         var trees = ZentivoGameEconHelper.CreateMap(forest, 0, 0).Trees.Count();
         paper = Task.Run(() => new PaperForest(forest, trees, new(stage.Size.X, stage.Size.Y), stage.Safe));
         frame = Painted((paper, canvas) => paper.PaintFrame(canvas));
+        backdrop = new(() => Painted((paper, canvas) =>
+        {
+            paper.PaintGround(canvas, next: 0);
+            canvas.ResetMatrix();
+            canvas.DrawImage(Frame.Image, 0, 0, default(SKSamplingOptions), null);
+        }));
     }
 
     public int Forest { get; }
     public ForestStage Stage { get; }
 
     public PaperForest Paper => paper.GetAwaiter().GetResult();
+    public Task<Sprite> Backdrop => backdrop.Value;
     public Sprite Frame => frame.GetAwaiter().GetResult();
 
     /// <param name="next">The tree up to which the way is lit.</param>
