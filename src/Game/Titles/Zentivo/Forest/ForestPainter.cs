@@ -26,7 +26,7 @@ readonly record struct ForestStage(Vector2 Size, SKRect Safe, float PixelsPerPoi
 /// </summary>
 static class ForestPainter
 {
-    const int Kept = 3;
+    const int Kept = 3, ThumbnailSide = 250;
 
     static readonly ConcurrentQueue<PaintedForest> latest = [];
     static readonly ConcurrentDictionary<int, Task<Sprite>> thumbnails = [];
@@ -47,7 +47,8 @@ static class ForestPainter
     public static Sprite Backdrop => Paint(ZentivoPlayer.Instance.currentForestID, ForestStage.Now).Backdrop.Result;
 
     /// <summary>A small square picture of how it looks when a few trees have grown.</summary>
-    public static Task<Sprite> Thumbnail(int forest, int side) => thumbnails.GetOrAdd(forest, _ => Task.Run(() =>
+    /// <param name="side">In points.</param>
+    public static Task<Sprite> Thumbnail(int forest, int side = ThumbnailSide) => thumbnails.GetOrAdd(forest, _ => Task.Run(() =>
     {
         const int trees = 6;
         const float points = 420;

@@ -23,6 +23,7 @@ public sealed class ZentivoForestListPopup : Popup
         list = LongList<ZentivoForestData>.View(RowHeight, () => new Row(IsUnlocking));
         var back = Disc("Back", "back", 58, 1.05f);
         back.Clicked = Close;
+        back.Object.Find("back")!.Get<Image>()!.Color = Palette.Ink;
         return new SceneObject("forests")
         {
             new Image { Color = Palette.Hex("#1F6244") },
@@ -44,21 +45,43 @@ public sealed class ZentivoForestListPopup : Popup
     sealed class Row(bool isUnlocking) : ListRow<ZentivoForestData>
     {
         const float PictureSize = 250, Aside = 150;
+        const int Steps = 4;
 
         readonly Label name = Caption(size: 46, name: "name");
         readonly Image picture = new() { Touchable = false };
         readonly SceneObject closed = Icon("lock", 96).Object;
         readonly Shape rim = new() { Radius = 60, Fill = SKColors.Transparent };
+        readonly SceneObject steps = new("steps");
         SceneObject card = null!;
         Task<Sprite>? painting;
 
         protected override SceneObject View()
         {
             (name.Wraps, name.MinSize, name.MaxSize, name.Size) = (true, 30, 46, 0);
-            card = new SceneObject("card") { new SceneObject("picture") { new Clip { Radius = 56 }, picture }.Fill(), new SceneObject("rim") { rim }.Fill(), closed };
+            card = new SceneObject("card")
+            {
+                new Shape { Fill = Palette.Hex("#2F7A58"), Radius = 60, Shadow = Shade(16) },
+                new SceneObject("opening") { new Clip { Radius = 56 }, new SceneObject("picture") { picture }.Fill() }.Fill(),
+                new SceneObject("rim") { rim }.Fill(),
+                closed,
+            };
             card.Size = new(PictureSize);
             name.Object.Size = new(380, 130);
-            return new SceneObject("forest") { card, name.Object };
+            return new SceneObject("forest") { steps, card, name.Object };
+        }
+
+        /// <summary>From this forest down to the one before.</summary>
+        void ShowWay(int side, bool isOpen)
+        {
+            foreach (var old in steps.Children.ToArray())
+                old.Destroy();
+            for (var i = 0; i < Steps; i++)
+            {
+                var along = (i + 1f) / (Steps + 1);
+                var step = new SceneObject("step") { new Shape { IsOval = true, Fill = isOpen ? Palette.Cream : Palette.Deep.Fade(0.35f) } };
+                step.Size = new(34, 22);
+                steps.Add(step.At(side * Aside * (1 - 2 * along), -PictureSize / 2 - (RowHeight - PictureSize) * along));
+            }
         }
 
         protected override void Show(ZentivoForestData forest)
@@ -70,11 +93,13 @@ public sealed class ZentivoForestListPopup : Popup
             name.Object.At(side * (Aside - 350), 0);
             name.Text = $"{forest.level}. {forest.forestName}";
             name.Alpha = isOpen ? 1 : 0.6f;
-            picture.Sprite = null;
+            steps.Active = forest.level > 1;
+            ShowWay(side, isOpen);
+            (picture.Sprite, picture.Object.Active) = (null, false);
             picture.Color = isOpen ? SKColors.White : Palette.Hex("#6E8A7C");
             rim.Outline = forest.level == Current ? new(14, Palette.Gold) : new(6, SKColors.White.Fade(isOpen ? 0.9f : 0.3f));
             closed.Active = !isOpen;
-            painting = ForestPainter.Thumbnail(forest.level, (int)PictureSize);
+            painting = ForestPainter.Thumbnail(forest.level);
             if (isUnlocking && forest.level == Current)
                 Unlock();
         }
@@ -95,7 +120,7 @@ public sealed class ZentivoForestListPopup : Popup
         {
             if (painting is not { IsCompleted: true })
                 return;
-            picture.Sprite = painting.Result;
+            (picture.Sprite, picture.Object.Active) = (painting.Result, true);
             painting = null;
         }
     }

@@ -57,6 +57,9 @@ public sealed class ZentivoForestUI : SceneInstance<ZentivoForestUI>
         RaidAttackManager.Instance?.FlushPlayerData();
         NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnPlayerDataUpdated));
         ShowForest();
+        // Those that the list shows first.
+        foreach (var near in Enumerable.Range(Math.Max(1, forest.CurrentForestID - 1), 5))
+            _ = ForestPainter.Thumbnail(near);
         if (forest.IsAtMaxGrowth && !forest.IsAtLastForest)
             After(HintDelay, ContinueNextForest);
         else

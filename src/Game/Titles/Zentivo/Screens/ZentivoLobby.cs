@@ -6,7 +6,7 @@ namespace Zentivo;
 /// <summary>The player's own forest, with the ways into the next level and to the trees that can grow.</summary>
 static class ZentivoLobby
 {
-    const float FromBottom = 300, PlayWidth = 560, ForestWidth = 380, ButtonHeight = 170;
+    const float FromBottom = 322, PlayWidth = 560, ForestWidth = 380, ButtonHeight = 170;
 
     [Scene("game/Zentivo/LaunchScene")]
     static void View(Scene scene)
