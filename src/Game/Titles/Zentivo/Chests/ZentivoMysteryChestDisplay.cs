@@ -56,7 +56,7 @@ public sealed class ZentivoMysteryChestDisplay(ZentivoWordChestType rarityType, 
     {
         chest.Object.Scale = Vector2.Zero;
         yield return chest.Object.ScaleTo(1, LandSeconds).Ease(Ease.OutBack);
-        yield return StartRoutine(AwaitTap(rewardItems.Count));
+        yield return AwaitTap(rewardItems.Count);
         AudioController.Sounds?.PlayGameSpecificSound("ChestOpen", randomIndex: true);
         chest.Sprite = Resources.Sprite("icons/" + rarityType.Icon(isOpen: true));
         ParticleEffects.StarBurst.PlayOn(chest.Object);
@@ -64,8 +64,8 @@ public sealed class ZentivoMysteryChestDisplay(ZentivoWordChestType rarityType, 
         for (var i = 0; i < rewardItems.Count; i++)
         {
             if (i > 0)
-                yield return StartRoutine(AwaitTap(rewardItems.Count - i));
-            yield return StartRoutine(Show(rewardItems[i], Slot(i)));
+                yield return AwaitTap(rewardItems.Count - i);
+            yield return Show(rewardItems[i], Slot(i));
         }
         (isDone, hint.Text) = (true, Localization.Localize("tap_to_continue", "Tap to continue"));
     }

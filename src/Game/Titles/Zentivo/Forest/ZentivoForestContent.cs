@@ -29,8 +29,11 @@ sealed class ZentivoForestContent : Component
     /// <summary>Where one can dig in this forest.</summary>
     public SceneObject[] DigSpots { get; private set; } = [];
 
-    /// <summary>It is somebody else's: nothing grows now, and there are places to dig.</summary>
+    /// <summary>It is somebody else's: nothing grows now.</summary>
     public bool IsVisited { get; init; }
+
+    /// <summary>The places to dig are to be seen.</summary>
+    public bool HasDigSpots { get; init; }
 
     /// <summary>How much the player has of what the next tree costs, from 0 to 1.</summary>
     public Func<float> Ripeness { get; init; } = () => ZentivoForestManager.Instance is { CurrentGrowthCost: > 0 and var cost } ? Math.Min(1, (float)Currency.Golden.Shown / cost) : 1;
@@ -65,10 +68,10 @@ sealed class ZentivoForestContent : Component
 
     /// <summary>Something to tap over a place in the forest, in front of all that grows.</summary>
     /// <param name="height">Over the ground, as a part of what stands there.</param>
-    public SceneObject AddButton(SceneObject at, string name, string icon, float size, Action tapped, float height = 0)
+    public SceneObject AddButton(SceneObject at, string name, SceneObject picture, Action tapped, float height = 0)
     {
-        var button = new SceneObject(name) { new TouchArea(), new PushButton { Clicked = tapped }, new ButtonSound(), Look.Icon(icon, size) };
-        button.Size = new(size);
+        var button = new SceneObject(name) { new TouchArea(), new PushButton { Clicked = tapped }, new ButtonSound(), picture };
+        button.Size = picture.Size;
         Object.Add(button.At(at.X, at.Y + at.Height * height));
         return button;
     }
@@ -84,7 +87,7 @@ sealed class ZentivoForestContent : Component
     IEnumerator PlayAll()
     {
         while (waiting.TryDequeue(out var animation))
-            yield return StartRoutine(animation());
+            yield return animation();
     }
 
     void Build()
@@ -99,7 +102,7 @@ sealed class ZentivoForestContent : Component
         standing = new SceneObject("Standing").Fill();
         foreach (var place in places.OrderByDescending(place => place.Y))
             standing.Add(place);
-        DigSpots = IsVisited ? [.. plan.DigSpots.Select((spot, index) => new DigSpot().Place(paper, spot, $"Dig{index + 1}"))] : [];
+        DigSpots = HasDigSpots ? [.. plan.DigSpots.Select((spot, index) => new DigSpot().Place(paper, spot, $"Dig{index + 1}"))] : [];
         foreach (var spot in DigSpots)
             standing.Add(spot);
         frame = Sheet(painted.Frame, "Frame");

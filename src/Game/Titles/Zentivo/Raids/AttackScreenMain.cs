@@ -46,7 +46,7 @@ public sealed class AttackScreenMain : ForestVisit
         targets.Clear();
         foreach (var tree in forestContent.Trees.Where(tree => tree.GrowthState == TreeStatus.Grown))
         {
-            var target = forestContent.AddButton(tree.Object, "Tree", "target", TargetSize, () => EndAttack(tree), height: 0.6f);
+            var target = forestContent.AddButton(tree.Object, "Tree", Icon("target", TargetSize), () => EndAttack(tree), height: 0.6f);
             target.ScaleTo(0.85f, PulseSeconds).Yoyo().After(Random.Shared.NextSingle());
             targets.Add(target);
         }

@@ -26,6 +26,8 @@ public abstract class ForestVisit : FeatureScreen<RaidAttackWindowManager>
 
     protected static RaidAttackManager Manager => RaidAttackManager.Instance!;
 
+    protected virtual bool HasDigSpots => false;
+
     /// <summary>Below the opponent's name.</summary>
     protected string Subtitle { set => subtitle.Text = value; }
 
@@ -42,6 +44,7 @@ public abstract class ForestVisit : FeatureScreen<RaidAttackWindowManager>
         (owner.IsRich, owner.Wraps) = (false, false);
         var back = Disc("Back", "back", 58, 1.05f);
         back.Clicked = Leave;
+        back.Object.Find("back")!.Get<Image>()!.Color = Palette.Ink;
         var plate = new SceneObject("Opponent") { Plate(0.8f), face.Object.At(70, 0, Anchors.Left), invented.At(-50, 0, Anchors.Right), owner.Object.At(40, 30), subtitle.Object.At(40, -32) };
         plate.Size = new(760, 148);
         return new SceneObject("Visit")
@@ -72,7 +75,7 @@ public abstract class ForestVisit : FeatureScreen<RaidAttackWindowManager>
         opponent = forest;
         foreach (var old in place.Children.ToArray())
             old.Destroy();
-        forestContent = new(Math.Clamp(forest.level, 1, ZentivoGameEcon.Instance.Forests.Count), forest.map!) { IsVisited = true };
+        forestContent = new(Math.Clamp(forest.level, 1, ZentivoGameEcon.Instance.Forests.Count), forest.map!) { IsVisited = true, HasDigSpots = HasDigSpots };
         place.Add(ZentivoForestContent.View(forestContent));
         face.Sprite = Avatars.OfMember(forest.avatarId);
         owner.Text = forest.name;

@@ -7,7 +7,7 @@ namespace Zentivo;
 public sealed class RaidScreenMain : ForestVisit
 {
     const int MAX_PICK_CHANCES = 3;
-    const float DigSeconds = 0.7f, ShowSeconds = 0.3f, RestSeconds = 1.2f, Wide = 150;
+    const float DigSeconds = 0.7f, ShowSeconds = 0.3f, RestSeconds = 1.2f;
 
     readonly SceneObject[] shovels = [.. Enumerable.Range(0, MAX_PICK_CHANCES).Select(_ => Icon("shovel", 120).Object)];
     readonly List<SceneObject> spots = [];
@@ -16,6 +16,8 @@ public sealed class RaidScreenMain : ForestVisit
 
     protected override string ActionIcon => "shovel";
     protected override string Heading => Localization.Localize("znv_raid_upper", "RAID");
+
+    protected override bool HasDigSpots => true;
 
     protected override SceneObject Tools() => InRow(24, shovels);
 
@@ -30,7 +32,15 @@ public sealed class RaidScreenMain : ForestVisit
     {
         RefreshSubtitle();
         foreach (var (index, place) in forestContent.DigSpots.Index())
-            spots.Add(forestContent.AddButton(place, $"Dig{index + 1}", "cross-sign", Wide, () => Dig(index)));
+            spots.Add(forestContent.AddButton(place, $"Dig{index + 1}", Cross(), () => Dig(index)));
+    }
+
+    /// <summary>Loose earth with a cross on it.</summary>
+    static SceneObject Cross()
+    {
+        var earth = new SceneObject("cross") { new Shape { IsOval = true, Fill = Palette.Hex("#7A4A28"), Outline = new(6, Palette.Cream), Shadow = Shade(8), Touchable = false }, Icon("close", 74, Palette.Cream) };
+        earth.Size = new(128, 88);
+        return earth;
     }
 
     protected override void OnBegun()
@@ -57,7 +67,7 @@ public sealed class RaidScreenMain : ForestVisit
         if (picks < MAX_PICK_CHANCES)
             return;
         foreach (var spot in spots)
-            spot.Get<PushButton>()!.Interactable = false;
+            spot.Get<PushButton>()?.Destroy();
         After(DigSeconds + ShowSeconds + RestSeconds, () => ShowResult(
             string.Format(Localization.Localize("znv_stole_#_from_#", "You stole {0} Acorns from {1}!"), AcornsEarned, RichText.Escape(opponent.name)),
             isPerfectRaid ? Localization.Localize("znv_perfect_raid_upper", "PERFECT RAID!") : null));
@@ -65,7 +75,7 @@ public sealed class RaidScreenMain : ForestVisit
 
     void Unearth(SceneObject spot, int acorns)
     {
-        spot.Get<PushButton>()!.Interactable = false;
+        spot.Get<PushButton>()!.Destroy();
         foreach (var cross in spot.Children.ToArray())
             cross.Destroy();
         var shovel = Icon("shovel", 130).Object.At(40, 60);
@@ -77,7 +87,7 @@ public sealed class RaidScreenMain : ForestVisit
             shovel.Destroy();
             var text = Caption(acorns > 0 ? $"+{acorns}" : "0", 76);
             text.Outline = new(9, Palette.Deep);
-            var found = InRow(6, Icon(acorns > 0 ? "acorn" : "stone", 96).Object, text).At(0, 50);
+            var found = InRow(6, Icon(acorns > 0 ? "acorn" : "rock", 96).Object, text).At(0, 50);
             if (acorns > 0)
                 ParticleEffects.StarBurst.PlayOn(spot);
             spot.Add(found);
