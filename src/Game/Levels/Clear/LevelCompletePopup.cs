@@ -29,7 +29,7 @@ public class LevelCompletePopup : Popup
 
     protected override SceneObject View()
     {
-        levelClearPopup = LevelClearPopup.View(this);
+        levelClearPopup = LevelEnd();
         chapterClearPopup = ChapterClearPopup.View(this);
         lower = new SceneObject("Lower") { Anchors = Anchors.StretchBottom, Pivot = new(0.5f, 0), Height = LowerHeight, Content = { allLowerUI, new Row { Spacing = 40 } } };
         var upper = new SceneObject("Upper") { allUpperUI, levelClearPopup, chapterClearPopup }.Fill();
@@ -42,6 +42,12 @@ public class LevelCompletePopup : Popup
         });
         return Stage.View("panels", Look.Rays(2600, Palette.Hex("#FFE9A8").Fade(0.5f), 6).At(0, 250), Fitting.View(upper), lower);
     }
+
+    /// <summary>The panel of an ordinary level's end.</summary>
+    protected virtual LevelClearPopup LevelEnd() => LevelClearPopup.View(this);
+
+    /// <summary>A title that has more to show of its levels does so at a chapter's end too, and then calls <see cref="Show"/>.</summary>
+    protected virtual bool BeginsWithChapter => PlayMode.Current.IsChapterComplete;
 
     /// <summary>All that the level has earned is paid and on record.</summary>
     protected internal override void OnBackKey()
@@ -62,10 +68,16 @@ public class LevelCompletePopup : Popup
     /// <summary>The player's level is the next one already: a chapter has ended when that one begins a chapter.</summary>
     protected override void OnEnabled()
     {
-        isChapterShown = PlayMode.Current.IsChapterComplete;
-        chapterClearPopup.Setup(isChapterShown, PlayMode.Current.PaysChapter);
-        levelClearPopup.Setup(!isChapterShown);
+        Show(BeginsWithChapter);
         Features.Tell(feature => feature.AddTo(this));
+    }
+
+    /// <param name="chapter">Its end in place of the level's.</param>
+    protected void Show(bool chapter)
+    {
+        isChapterShown = chapter;
+        chapterClearPopup.Setup(chapter, PlayMode.Current.PaysChapter);
+        levelClearPopup.Setup(!chapter);
         After(PauseBeforeMotion, WaitAndPlayAnim);
     }
 

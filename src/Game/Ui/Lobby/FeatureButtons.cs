@@ -12,21 +12,22 @@ public sealed class FeatureButtons : FrameSkipper
     /// <summary>The columns run from below the title to above the bar.</summary>
     const float FirstFromTop = 650, LastFromBottom = 250, ColumnWidth = 236, Gap = 24;
 
-    const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28, WideBarFromBottom = 46;
+    const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28, ScrolledPlace = 176, WideBarFromBottom = 46;
 
     const double SecondsToSettle = 1.5;
 
     readonly List<UnlockableUIElement> elements = [];
     SceneObject bar = null!;
+    bool isOneBar;
 
     public FeatureButtons() => framesToSkip = 60;
 
-    public static SceneObject View()
-    {
-        var buttons = new FeatureButtons();
-        var view = new SceneObject("FeatureButtons") { buttons }.Fill();
-        return view.Arrange(buttons.Build);
-    }
+    public static SceneObject View() => View(new());
+
+    /// <summary>For a lobby whose ground is to be seen whole: all of them along its lower edge, to be scrolled where they are many.</summary>
+    public static SceneObject InOneBar() => View(new() { isOneBar = true });
+
+    static SceneObject View(FeatureButtons buttons) => new SceneObject("FeatureButtons") { buttons }.Fill().Arrange(buttons.Build);
 
     protected override void OnCreated() => NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnLocalize));
 
@@ -47,7 +48,7 @@ public sealed class FeatureButtons : FrameSkipper
     protected override void UpdateLogic()
     {
         elements.ForEach(element => element.Refresh());
-        bar.Active = bar.Children.Any(place => place.Active);
+        bar.Active = bar.GetAllBelow<UnlockableUIElement>(includeInactive: true).Any(element => element.Object.Active);
         Spread();
     }
 
@@ -58,14 +59,17 @@ public sealed class FeatureButtons : FrameSkipper
         elements.Clear();
         var entrances = Features.Collect(feature => feature.LobbyButtons).ToLookup(button => button.Place);
         if (isWide)
+            bar = WideBar([.. entrances[LobbyPlace.Left], .. entrances[LobbyPlace.Right], .. entrances[LobbyPlace.Bar]]);
+        else if (isOneBar)
+            bar = Bar([.. entrances[LobbyPlace.Bar], .. entrances[LobbyPlace.Right], .. entrances[LobbyPlace.Left]], scrolls: true);
+        else
         {
-            Object.Add(bar = WideBar([.. entrances[LobbyPlace.Left], .. entrances[LobbyPlace.Right], .. entrances[LobbyPlace.Bar]]));
-            Spread();
-            return;
+            Object.Add(Column([.. entrances[LobbyPlace.Left]], Anchors.TopLeft, ColumnWidth / 2));
+            Object.Add(Column([.. entrances[LobbyPlace.Right]], Anchors.TopRight, -ColumnWidth / 2));
+            bar = Bar([.. entrances[LobbyPlace.Bar]]);
         }
-        Object.Add(Column([.. entrances[LobbyPlace.Left]], Anchors.TopLeft, ColumnWidth / 2));
-        Object.Add(Column([.. entrances[LobbyPlace.Right]], Anchors.TopRight, -ColumnWidth / 2));
-        Object.Add(bar = Bar([.. entrances[LobbyPlace.Bar]]));
+        Object.Add(bar);
+        Spread();
     }
 
     /// <summary>More buttons than fit stand closer and smaller.</summary>
@@ -80,12 +84,21 @@ public sealed class FeatureButtons : FrameSkipper
         return column.At(x, -FirstFromTop, side);
     }
 
-    SceneObject Bar(IReadOnlyList<LobbyButton> entrances)
+    SceneObject Bar(IReadOnlyList<LobbyButton> entrances, bool scrolls = false)
     {
-        var room = (Screen.DesignWidth - 2 * 40 - 2 * BarPadding) / Math.Max(1, entrances.Count);
-        var row = new SceneObject("bar") { CardFace(64), new Row { Padding = new(BarPadding, 0) }, new Arrival(0.24f, fromY: -260) };
+        const float width = Screen.DesignWidth - 2 * 40;
+        var room = scrolls ? ScrolledPlace : (width - 2 * BarPadding) / Math.Max(1, entrances.Count);
+        var row = new SceneObject("bar") { new Row { Padding = new(BarPadding, 0) } };
         foreach (var entrance in entrances)
             row.Add(Keep(EntranceView.InBar(entrance, MathF.Min(WidestPlace, room))));
+        if (scrolls)
+        {
+            var view = new SceneObject("entrances") { new ScrollView { ScrollsX = true, ScrollsY = false }, row }.Fill(10, 0, 10);
+            row = new SceneObject("bar") { view };
+            row.Size = new(width, EntranceView.BarHeight);
+        }
+        row.Add(CardFace(64));
+        row.Add(new Arrival(0.24f, fromY: -260));
         row.Pivot = new(0.5f, 0);
         return row.At(0, BarFromBottom, Anchors.Bottom);
     }
