@@ -34,6 +34,9 @@ public class Title
     public virtual Player CreatePlayer() => new WordPlayer();
     public virtual AnswerBoard CreateBoard() => new();
 
+    /// <summary>What it looks like.</summary>
+    public virtual Skin Skin { get; } = new();
+
     /// <summary>What takes part in the title beside its levels, in the order in which it is told.</summary>
     public virtual IEnumerable<Feature> CreateFeatures() => [];
 
@@ -42,7 +45,7 @@ public class Title
     protected static SceneObject AppView(WordApp app, GameNames title, Template<Cell>? cell = null)
     {
         var configs = app.appConfigs = AppConfigs.Of(title);
-        configs.Themes.themes.Add(new() { themeType = Themes.Skeuomorphic, themeSettings = { lineDragColor = Palette.Orange, tileHighlightColor = Palette.Orange, cellTile = cell } });
+        configs.Themes.themes.Add(new() { themeType = Themes.Skeuomorphic, themeSettings = { lineDragColor = Of(title).Skin.Accent, tileHighlightColor = Of(title).Skin.Accent, cellTile = cell } });
         return new SceneObject
         {
             app,

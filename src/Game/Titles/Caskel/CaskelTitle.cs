@@ -3,6 +3,7 @@ namespace Game;
 public sealed class CaskelTitle : Title
 {
     public override bool IsPlayable => true;
+    public override Skin Skin { get; } = new CaskelSkin();
     public override IEnumerable<Feature> CreateFeatures() => CrosswordFeatures.Create();
     public override bool IsCrossword => true;
     public override GameplayBehavior CreateGameplayBehavior() => new CaskelGameplayBehavior();
