@@ -6,6 +6,8 @@ namespace Quizmoor;
 /// <summary>A quiz against the clock.</summary>
 public sealed class QuizmoorTitle : Title
 {
+    const float GemsFromRight = 490;
+
     public override Skin Skin { get; } = new QuizmoorSkin();
     public override PlayMode CreateProgression() => new QuizmoorProgression();
     public override MetaGameBehavior CreateMetaGameBehavior() => new QuizmoorMetaGameBehavior();
@@ -34,5 +36,9 @@ public sealed class QuizmoorTitle : Title
     static SceneObject View(WordApp app) => AppView(app, GameNames.Quizmoor);
 
     [Scene("game/Quizmoor/Game")]
-    static void Game(Scene scene) => LevelScene.Fill(scene, new QuizmoorGameController(), QuizmoorGameplayUI.View());
+    static void Game(Scene scene)
+    {
+        LevelScene.Fill(scene, new QuizmoorGameController(), QuizmoorGameplayUI.View());
+        scene.Add(CounterView.Of(Currency.Gems).At(-GemsFromRight, -TopLine, Anchors.TopRight));
+    }
 }

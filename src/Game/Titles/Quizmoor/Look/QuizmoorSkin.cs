@@ -9,9 +9,6 @@ public sealed class QuizmoorSkin : Skin
 {
     public static readonly SKColor Plum = Hex("#2A0C38"), Violet = Hex("#4A1660"), Brass = Hex("#F0B650"), BrassEdge = Hex("#7A4516"), Magenta = Hex("#A832CC");
 
-    /// <summary>An answer, as long as nobody knows whether it is right; then one of the others.</summary>
-    public static readonly Tone Key = Tone.Of("#B63CD4", "#8E1FAC", "#4E0F6C"), Right = Tone.Of("#178A66", "#0C6248", "#063C2C"), Wrong = Tone.Of("#DE4468", "#C8244F", "#6E0F2A");
-
     public QuizmoorSkin()
     {
         (Ink, SoftInk, Night, Deep) = (Plum, Hex("#6E4A80"), Plum, Hex("#12041C"));
@@ -20,9 +17,10 @@ public sealed class QuizmoorSkin : Skin
         PanelFace = new(Hex("#FFFDF6"), Hex("#FFF0D2"));
         DiscFace = new(Hex("#FFF3CF"), Hex("#FFD27A"));
         Action = new(new(Hex("#FFF0BE"), Hex("#FFC24A")), Hex("#A8661E"), Violet);
-        Forward = Right;
-        Calm = Key;
-        Danger = Wrong;
+        // An answer that is right, one that nobody knows about yet, and a wrong one.
+        Forward = Tone.Of("#178A66", "#0C6248", "#063C2C");
+        Calm = Tone.Of("#B63CD4", "#8E1FAC", "#4E0F6C");
+        Danger = Tone.Of("#DE4468", "#C8244F", "#6E0F2A");
         Quiet = new(new(Hex("#FFFDF6"), Hex("#F3E4F7")), Hex("#BFA2CE"), Violet);
         Dim = Tone.Of("#6A31AC", "#431880", "#230A48");
         Veil = SKColors.Transparent;
@@ -43,7 +41,7 @@ public sealed class QuizmoorSkin : Skin
 
     public override Shape Knob(float radius, Tone tone) => new()
     {
-        Fill = tone.Face, IsOval = true, Lip = new(radius * 0.15f, tone == Tone.Quiet ? Hex("#A8661E") : tone.Edge), Shadow = Look.Shade(radius * 0.2f),
+        Fill = tone == Tone.Quiet ? DiscFace : tone.Face, IsOval = true, Lip = new(radius * 0.15f, tone == Tone.Quiet ? Hex("#A8661E") : tone.Edge), Shadow = Look.Shade(radius * 0.2f),
     };
 
     public override Shape Plate(float alpha) => new() { Fill = Night.Fade(alpha), Radius = Shape.Round, Shadow = Look.Shade(6) };

@@ -177,6 +177,7 @@ public sealed partial class QuizmoorGameController : SceneInstance<QuizmoorGameC
     public Popup PopupAfterAnswer()
     {
         IsAsking = false;
+        QuizmoorGameplayUI.instance!.Clear();
         var next = Mode.AfterAnswer(currentGame!);
         return currentGame!.categoryRankProgress is { Risen: > 0 } risen ? new QuizmoorCategoryRankPopup { Progress = risen, Closed = () => Popups.Open(next) } : next;
     }

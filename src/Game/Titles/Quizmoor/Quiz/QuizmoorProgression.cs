@@ -11,6 +11,9 @@ public class QuizmoorProgression : PlayMode
 
     protected static QuizmoorGameController Controller => QuizmoorGameController.instance!;
 
+    /// <summary>The signs say it.</summary>
+    public override string LevelName => "";
+
     public override int Chapter => Level / QuizmoorEcon.levelsPerChapter + 1;
     public override (int Done, int All) ChapterProgress => (Level % QuizmoorEcon.levelsPerChapter, QuizmoorEcon.levelsPerChapter);
 

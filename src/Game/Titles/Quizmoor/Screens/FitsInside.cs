@@ -5,14 +5,12 @@ namespace Quizmoor;
 /// <summary>Keeps the one thing in it as large as there is room for.</summary>
 public sealed class FitsInside : Component
 {
-    const float Largest = 1.2f;
+    const float Largest = 1.15f, Margin = 40;
 
-    protected override void OnStarted() => Fit();
-    protected override void OnResized() => Fit();
-
-    void Fit()
+    /// <summary>What it holds may grow at any time.</summary>
+    protected override void OnAfterFrame()
     {
-        var (room, shown) = (Object.Size, Object.Children[^1]);
+        var (room, shown) = (Object.Size - new Vector2(2 * Margin, 0), Object.Children[^1]);
         if (shown.Width > 0 && shown.Height > 0)
             shown.Scale = new(Math.Min(Largest, Math.Min(room.X / shown.Width, room.Y / shown.Height)));
     }

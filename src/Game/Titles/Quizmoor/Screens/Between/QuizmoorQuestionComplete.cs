@@ -33,22 +33,16 @@ public sealed class QuizmoorQuestionComplete : StagePopup
         return Lamps.View(LampSize, answered.Concat(Enumerable.Repeat(Lamps.Dark, Math.Max(0, quiz.quizLength - answered.Count))), newest: answered.Count > 0 ? answered.Count - 1 : null);
     }
 
-    static SceneObject Known(QuestionData last)
-    {
-        var answer = Heading(last.answer, 60, name: "Answer");
-        answer.Object.Width = TextWidth;
-        if (last.factoid == null)
-            return answer;
-        var fact = Paragraph(last.factoid, 46, name: "Fact");
-        fact.Object.Width = TextWidth;
-        return InColumn(16, answer, fact);
-    }
+    /// <summary>The question once more, its answer, and what is worth telling with it.</summary>
+    static SceneObject Known(QuestionData last) => InColumn(14,
+        Wrapped(Paragraph(last.question, 38, name: "Asked")), Wrapped(Heading(last.answer, 62, name: "Answer")), last.factoid == null ? null : Wrapped(Paragraph(last.factoid, 46, Palette.Ink, "Fact")));
 
-    static SceneObject Rule()
+    static SceneObject Rule() => Wrapped(Paragraph(Localization.Localize("quiz_rule", "Answer every question rightly, and quickly: each second left is a star."), 46, name: "Rule"));
+
+    static SceneObject Wrapped(Label text)
     {
-        var rule = Paragraph(Localization.Localize("quiz_rule", "Answer every question rightly, and quickly: each second left is a star."), 46, name: "Rule");
-        rule.Object.Width = TextWidth;
-        return rule;
+        text.Object.Width = TextWidth;
+        return text;
     }
 
     /// <summary>What there is to win, and the stars so far.</summary>

@@ -8,7 +8,7 @@ namespace Quizmoor;
 /// <summary>A poster for one sub-category, with the player's rank in it and the live event for which it counts.</summary>
 public sealed class QuizmoorCategoryButton : Component
 {
-    const float Width = 312, Height = 400, IconSize = 170, BadgeSize = 88, TurnSeconds = 0.08f, LongestTurning = 1.7f, SecondsForEach = 0.2f;
+    const float Width = 312, Height = 480, IconSize = 200, BadgeSize = 88, TurnSeconds = 0.08f, LongestTurning = 1.7f, SecondsForEach = 0.2f;
 
     static readonly Gradient[] faces = [new(Hex("#E85C90"), Hex("#A01C54")), new(Hex("#3AA4C0"), Hex("#12587C")), new(Hex("#F2A33C"), Hex("#B4560C"))];
 
@@ -32,7 +32,7 @@ public sealed class QuizmoorCategoryButton : Component
             push, this,
             new Shape { Radius = 22, Fill = new(Hex("#FFE6A0"), Hex("#C98A2E")), Lip = new(10, QuizmoorSkin.BrassEdge), Shadow = new(18, 16, Hex("#90100418")) },
             new SceneObject("face") { new Shape { Radius = 14, Fill = faces[ScriptName[^1] % faces.Length], Touchable = false } }.Fill(14, 14, 14, 14),
-            icon.Object.At(0, -60 - IconSize / 2, Anchors.Top), name.Object.At(0, 78, Anchors.Bottom),
+            icon.Object.At(0, -76 - IconSize / 2, Anchors.Top), name.Object.At(0, 96, Anchors.Bottom),
         };
         poster.Add(extras = Extras());
         poster.Size = new(Width, Height);

@@ -22,8 +22,8 @@ public sealed class QuizmoorCategorySelection : StagePopup
     protected override SceneObject View()
     {
         posters = [.. Offers.Index().Select(offer => new QuizmoorCategoryButton { Offer = offer.Item, ScriptName = $"Category{offer.Index + 1}", Chosen = () => PlayCategory(offer.Item) })];
-        reroll = Push("Reroll", Localization.Localize("other_categories_upper", "OTHERS"), Tone.Calm, OnReroll, 480, 116).WithPrice(Currency.Gems, QuizmoorEcon.Current.categoryRerollCost);
-        return Halves(InColumn(30, Sign(), header, InRow(PosterGap, [.. posters.Select(poster => (SceneObject?)poster.View())])), InColumn(34, reroll, Banner(), EventStrip.View()));
+        reroll = Push("Reroll", Localization.Localize("other_categories_upper", "OTHERS"), Tone.Calm, OnReroll, 560, 116, "shuffle").WithPrice(Currency.Gems, QuizmoorEcon.Current.categoryRerollCost);
+        return Halves(InColumn(44, Sign(), header, InRow(PosterGap, [.. posters.Select(poster => (SceneObject?)poster.View())])), InColumn(34, reroll, Banner(), EventStrip.View()), lowerShare: 0.36f);
     }
 
     static SceneObject Sign()
@@ -37,7 +37,7 @@ public sealed class QuizmoorCategorySelection : StagePopup
     {
         var level = App.Meta.PlayerLevel;
         var open = QuizmoorDataParser.Instance.getAvailableSubCategories().Values.SelectMany(names => names).ToHashSet();
-        if (level > 1 && SubCategory.All.FirstOrDefault(one => one.UnlockLevel == level && open.Contains(one.Name)) is { } fresh)
+        if (level > 1 && SubCategory.All.FirstOrDefault(one => one.UnlockLevel == level && open.Contains(one.Name) && !Offers.Exists(offer => offer.categoryName == one.Name)) is { } fresh)
             return Push("NewCategory", string.Format(Localization.Localize("new_#_upper", "NEW: {0}"), fresh.Name.ToUpperInvariant()), Tone.Forward, () => PlayCategory(new(fresh.Name)), 760, 116, fresh.Icon);
         return SubCategory.All.Where(one => one.UnlockLevel > level).MinBy(one => one.UnlockLevel) is { } next && level > 1
             ? Pill(string.Format(Localization.Localize("next_category_level_#", "Next category: Level {0}"), next.UnlockLevel), 42) : null;

@@ -6,7 +6,7 @@ namespace Quizmoor;
 public sealed partial class QuizmoorGameplayUI
 {
     const int Answers = 4;
-    const float KeyWidth = 840, KeyHeight = 140, KeyGap = 36, HelpWidth = 400, HelpHeight = 112, ClockSize = 184, PictureShare = 0.62f;
+    const float KeyWidth = 840, KeyHeight = 140, KeyGap = 36, HelpWidth = 400, HelpHeight = 112, ClockSize = 184, PictureShare = 0.56f;
 
     readonly Bulbs bulbs = new((int)QuizmoorEcon.Current.quizDuration);
     readonly Label clock = Heading(size: 92, color: Palette.Gold, name: "Seconds"), category = Paragraph(size: 40, color: QuizmoorSkin.Magenta, name: "Category");
@@ -28,9 +28,9 @@ public sealed partial class QuizmoorGameplayUI
     SceneObject BoardView()
     {
         pictureFrame = new SceneObject("picture") { picture };
-        var text = new SceneObject("text") { question };
         category.FitLine(40, 24);
-        board = Theatre.Board(bulbs, new SceneObject("content") { category.Object.At(0, -40, Anchors.Top), text.Fill(10, 76, 10, 16), pictureFrame });
+        category.Object.Size = new(600, 50);
+        board = Theatre.Board(bulbs, new SceneObject("content") { category.Object.At(0, -56, Anchors.Top), question.Object, pictureFrame });
         board.Add(new OpacityGroup());
         var disc = new SceneObject("clock")
         {
@@ -47,7 +47,7 @@ public sealed partial class QuizmoorGameplayUI
     {
         var keys = new SceneObject("Answers") { new Column { Spacing = KeyGap } };
         for (var i = 0; i < Answers; i++)
-            keys.Add((answers[i] = QuizmoorQuestionButton.View($"Answer{i + 1}", KeyWidth, KeyHeight)).Object.Parent);
+            keys.Add((answers[i] = QuizmoorQuestionButton.View($"Answer{i + 1}", KeyWidth, KeyHeight)).Object);
         var helps = InRow(40, [.. powerups.Select(powerup => (SceneObject?)powerup.View(HelpWidth, HelpHeight))]);
         return new SceneObject("AnswerHalf") { keys.At(0, -40 - (Answers * (KeyHeight + KeyGap) - KeyGap) / 2, Anchors.Top), helps.At(0, 112, Anchors.Bottom), result.View().At(0, 112, Anchors.Bottom) };
     }
@@ -58,15 +58,14 @@ public sealed partial class QuizmoorGameplayUI
         question.Text = shown.question;
         picture.Sprite = shown.Picture;
         pictureFrame.Active = shown.Picture != null;
-        var text = question.Object.Parent!;
         if (shown.Picture == null)
-            text.Fill(10, 76, 10, 16);
+            question.Object.Fill(10, 88, 10, 16);
         else
         {
             var (room, side) = (board.Height - 156, (board.Height - 156) * PictureShare);
             pictureFrame.Size = new(side);
-            pictureFrame.At(0, -70 - side / 2, Anchors.Top);
-            text.Fill(10, 78 + side, 10, 4);
+            pictureFrame.At(0, -86 - side / 2, Anchors.Top);
+            question.Object.Fill(10, 92 + side, 10, 4);
         }
     }
 

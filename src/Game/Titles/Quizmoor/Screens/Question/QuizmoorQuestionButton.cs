@@ -20,10 +20,10 @@ public sealed class QuizmoorQuestionButton : Component
     public static QuizmoorQuestionButton View(string name, float width, float height)
     {
         var answer = new QuizmoorQuestionButton();
-        answer.push = Push(name, "", QuizmoorSkin.Key, () => QuizmoorGameController.instance!.OnAnswerClicked(answer.Text), width, height);
+        answer.push = Push(name, "", Tone.Calm, () => QuizmoorGameController.instance!.OnAnswerClicked(answer.Text), width, height);
         // The answer has a sound of its own.
         answer.push.Get<ButtonSound>()?.Destroy();
-        answer.check = new SceneObject("check") { Skin.Current.Knob(44, Tone.Quiet), Icon("check", 56, QuizmoorSkin.Right.Edge) };
+        answer.check = new SceneObject("check") { Skin.Current.Knob(44, Tone.Quiet), Icon("check", 56, Tone.Forward.Edge) };
         answer.check.Size = new(88);
         answer.push.Object.Add(answer.check.At(-46, 0, Anchors.TopRight));
         var place = new SceneObject(name + "Place") { answer, new OpacityGroup(), answer.push };
@@ -39,7 +39,7 @@ public sealed class QuizmoorQuestionButton : Component
         Object.KillTweens();
         Group.KillTweens();
         LabelOf(push).Text = Text = answerToDisplay;
-        push.Object.Paint(QuizmoorSkin.Key);
+        push.Object.Paint(Tone.Calm);
         (push.Interactable, check.Active, Group.Alpha, Object.Scale) = (false, false, 0, Vector2.One);
         Group.Interactable = false;
     }
@@ -64,13 +64,13 @@ public sealed class QuizmoorQuestionButton : Component
         Group.Interactable = false;
         if (Text == correctAnswer)
         {
-            push.Object.Paint(QuizmoorSkin.Right);
+            push.Object.Paint(Tone.Forward);
             check.Active = true;
             Group.Alpha = 1;
             Object.ScaleTo(Swell, FadeSeconds).Ease(Ease.OutBack);
         }
         else if (Text == selectedAnswer)
-            push.Object.Paint(QuizmoorSkin.Wrong);
+            push.Object.Paint(Tone.Danger);
         else if (Group.Alpha > 0)
             Group.FadeTo(Faded, FadeSeconds);
     }

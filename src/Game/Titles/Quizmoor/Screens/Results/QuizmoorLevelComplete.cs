@@ -1,5 +1,6 @@
 using System.Collections;
 using Game;
+using SkiaSharp;
 using static Game.Look;
 
 namespace Quizmoor;
@@ -49,7 +50,8 @@ public sealed class QuizmoorLevelComplete : StagePopup
         lower.Add(Push("OpenTrunk", Localization.Localize("open_upper", "OPEN"), Tone.Action, push.Click, ButtonWidth, ButtonHeight));
     }
 
-    static SceneObject? Gain(Currency currency, int amount) => amount == 0 ? null : InRow(14, Icon(currency.Icon, 110), Caption("+" + LocalNumbers.Show(amount), 80, currency.Name));
+    static SceneObject? Gain(Currency currency, int amount, SKColor? color = null) =>
+        amount == 0 ? null : InRow(14, Icon(currency.Icon, 100), Heading("+" + LocalNumbers.Show(amount), 76, color ?? Palette.Light, currency.Name));
 
     IEnumerator OpenTrunk(Image trunk)
     {
@@ -115,8 +117,14 @@ public sealed class QuizmoorLevelComplete : StagePopup
 
     void ShowReward()
     {
-        stage.Add(InRow(70, Result.Multiplier > 1 ? Card(360, Heading($"x{Result.Multiplier}", 170)) : null,
-            InColumn(20, Gain(Currency.Golden, Result.Stars), Gain(Currency.Coins, Result.Coins), Result.BonusStars > 0 ? Gain(Currency.Golden, Result.BonusStars) : null)));
+        if (Result.IsWon)
+            stage.Add(CardFan.View(Result.Multiplier, cards.Select(card => card.Multiplier)).At(0, 60));
+        var gains = new SceneObject("gains")
+        {
+            CardFace(40), new Row { Spacing = 50, Padding = new(60, 22), Align = Align.Center },
+            Gain(Currency.Golden, Result.Stars, Palette.Ink), Gain(Currency.Coins, Result.Coins, Palette.Ink), Gain(Currency.Golden, Result.BonusStars, Palette.DeepAccent),
+        };
+        stage.Add(gains.At(0, Result.IsWon ? 40 : 0, Result.IsWon ? Anchors.Bottom : Anchors.Center));
         lower.Add(Chapter());
         lower.Add(ChapterReward.IsDue
             ? Push("Collect", Localization.Localize("collect_reward_upper", "COLLECT REWARD"), Tone.Action, CollectChapter, ButtonWidth, ButtonHeight, "gift")

@@ -11,7 +11,7 @@ public sealed class QuizmoorPickerGameButton : Component
     /// <summary>For trying it out: the cards lie face up.</summary>
     public const string DisplayKey = "DisplayCardValue";
 
-    const float Height = 1.42f, TurnSeconds = 0.3f, FlightSeconds = 0.3f, Pale = 0.55f;
+    const float TurnSeconds = 0.3f, FlightSeconds = 0.3f, Pale = 0.55f;
 
     public required int Multiplier;
     public required Action<QuizmoorPickerGameButton> Picked;
@@ -24,14 +24,14 @@ public sealed class QuizmoorPickerGameButton : Component
     public SceneObject View(string name, float width)
     {
         push = new PushButton { Clicked = () => Picked(this) };
-        face = new Shape { Radius = width * 0.1f, Fill = new(Hex("#A83CB8"), Hex("#5A1A78")), Outline = new(width * 0.03f, QuizmoorSkin.Brass), Lip = new(width * 0.035f, QuizmoorSkin.BrassEdge), Shadow = new(16, 14, Hex("#A0100418")) };
+        face = CardFan.Face(width, new(Hex("#A83CB8"), Hex("#5A1A78")));
         worth.Text = $"x{Multiplier}";
         (worth.MaxSize, worth.Wraps) = (width * 0.5f, false);
         worth.Object.Size = new(width * 0.8f, width * 0.6f);
         front = new SceneObject("front") { Active = false, Content = { worth } }.Fill();
         back = new SceneObject("back") { Icon("star", width * 0.5f) }.Fill();
         var card = new SceneObject(name) { this, push, face, back, front };
-        card.Size = new(width, width * Height);
+        card.Size = new(width, width * CardFan.Height);
         if (CompanyDevices.CompanyDevice() && SecretPreferences.GetBool(DisplayKey))
             front.Active = true;
         return card;
