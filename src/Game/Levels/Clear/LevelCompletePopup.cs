@@ -19,7 +19,7 @@ public class LevelCompletePopup : Popup
     bool isChapterShown;
 
     /// <summary>Testers also open it where no level has ended.</summary>
-    static bool FollowsLevel => GameController.instance is { isGameComplete: true };
+    static bool FollowsLevel => LevelFlow.IsOver;
 
     public LevelCompletePopup() => Closed = GoOn;
 
@@ -71,9 +71,9 @@ public class LevelCompletePopup : Popup
         if (!FollowsLevel)
             return;
         if (isChapterShown)
-            GameController.instance!.OnChapterClearClosed();
+            LevelFlow.GoOnToNextChapter();
         else
-            GameController.instance!.OnLevelClearClosed();
+            LevelFlow.GoOn();
     }
 
     public void HideLowerUI(float duration, float delay) => allLowerUI.FadeTo(0, duration).After(delay);

@@ -18,7 +18,7 @@ static class NewLandscape
         }
         old.Tag = "";
         var land = new SceneObject("Nearer") { new SceneObject("Landscape") { new Background { isAlive = true } }.Fill() }.Fill();
-        var name = Caption(size: 120, name: "Chapter").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{Prefs.currentChapter}");
+        var name = Caption(size: 120, name: "Chapter").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{PlayMode.Progression.Chapter}");
         name.Outline = new(12, Palette.Hex("#4A5C99"));
         name.Object.Add(new Arrival(ComeSeconds / 2, fromY: 90));
         var view = new SceneObject("NewLandscape") { new OpacityGroup { Alpha = 0 }, new TouchArea(), land, name.Object.At(0, -NameDrop, Anchors.Top) }.Fill();

@@ -39,7 +39,7 @@ public partial class ChapterClearPopup : Component
         continueButton.Object.Parent!.Active = !rewardsAvailable;
         normalReward.Active = false;
         crest.Set([new(rewardsAvailable ? "gift" : "trophy", "")]);
-        foreach (var row in LevelResult.Of(AnswerBoard.instance).Where(result => result.Text.Length > 0).Take(MostResults).Chunk(ResultsInRow))
+        foreach (var row in LevelResult.All.Where(result => result.Text.Length > 0).Take(MostResults).Chunk(ResultsInRow))
             earned.Add(Look.InRow(22, [.. row.Select(result => (SceneObject?)Line(result))]));
         earned.Active = earned.Children.Count > 0;
         text_chapter.Text = PlayMode.Current.ChapterDone;

@@ -40,7 +40,7 @@ public partial class LevelClearPopup : Component
     {
         praise.Text = Compliment.Any();
         text_progress.Text = PlayMode.Current.LevelDone;
-        crest.Set(LevelResult.Of(AnswerBoard.instance));
+        crest.Set(LevelResult.All);
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
     }
 
