@@ -19,6 +19,7 @@ public sealed class QuizmoorTitle : Title
     [
         new QuizmoorDataParser(),
         new QuizmoorQuestionOfTheDayManager(),
+        new ChallengeFriendController(),
         new DailyBonusManager(),
         new BonusGames(),
         new GameEventsManager(),

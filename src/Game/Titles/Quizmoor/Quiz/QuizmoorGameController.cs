@@ -134,7 +134,10 @@ public sealed partial class QuizmoorGameController : SceneInstance<QuizmoorGameC
         if (!state.IsRight)
             progress.incorrectQuestions++;
         Mode.Answered(quiz);
-        AudioController.Sounds?.PlayGameSpecificSound(state.IsRight ? "QuizmoorQuestionCorrect" : "QuizmoorQuestionWrong", 0);
+        if (state.IsRight)
+            AudioController.Sounds?.PlayGameSpecificSound("QuizmoorQuestionCorrect", 0);
+        else
+            AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.WordIncorrect);
         QuizmoorGameplayUI.instance!.ShowAnswer(quiz);
         if (quiz.IsWon)
             Win(quiz, progress);

@@ -3,7 +3,7 @@ using Game;
 namespace Quizmoor;
 
 /// <summary>The player's own way: one quiz after another, each in a sub-category of their choice. Other ways to get a quiz change what is different there.</summary>
-public class QuizmoorProgression : PlayMode
+public class QuizmoorProgression() : ChapterProgression(QuizmoorEcon.levelsPerChapter)
 {
     public static new QuizmoorProgression Current => (QuizmoorProgression)PlayMode.Current;
 
@@ -14,6 +14,7 @@ public class QuizmoorProgression : PlayMode
     /// <summary>The signs say it.</summary>
     public override string LevelName => "";
 
+    /// <summary>The first one is over when the player comes to level 10.</summary>
     public override int Chapter => Level / QuizmoorEcon.levelsPerChapter + 1;
     public override (int Done, int All) ChapterProgress => (Level % QuizmoorEcon.levelsPerChapter, QuizmoorEcon.levelsPerChapter);
 
@@ -25,12 +26,6 @@ public class QuizmoorProgression : PlayMode
 
     /// <summary>The question can be swapped for another one.</summary>
     public virtual bool AllowsReroll => true;
-
-    public override void Complete()
-    {
-        App.Meta.PlayerLevel++;
-        ChapterProgression.TrackReached(Level);
-    }
 
     /// <summary>The quiz that is played here; null where the player chooses first.</summary>
     public virtual QuizmoorQuizProgress? CreateQuiz() => null;

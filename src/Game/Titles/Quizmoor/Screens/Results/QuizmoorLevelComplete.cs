@@ -130,6 +130,8 @@ public sealed class QuizmoorLevelComplete : StagePopup
             ? Push("Collect", Localization.Localize("collect_reward_upper", "COLLECT REWARD"), Tone.Action, CollectChapter, ButtonWidth, ButtonHeight, "gift")
             : Push("Continue", Result.IsWon ? Localization.Localize("next_quiz_upper", "NEXT QUIZ") : Localization.Localize("try_again_upper", "TRY AGAIN"), Tone.Action, NextQuiz, ButtonWidth, ButtonHeight)
                 .WithPrice(Currency.Coins, QuizmoorEcon.Current.quizEntryCost));
+        if (Features.Get<ChallengeFriendController>() is { IsOn: true, ChallengeToShare: not null } friends)
+            lower.Add(Push("Challenge", Localization.Localize("challenge_friend_upper", "CHALLENGE A FRIEND"), Tone.Calm, friends.ShareChallenge, 640, 104, "handshake"));
     }
 
     /// <summary>Ten lamps at the foot of the stage.</summary>
