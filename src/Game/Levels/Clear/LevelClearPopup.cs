@@ -39,7 +39,7 @@ public partial class LevelClearPopup : Component
         buttonContinue.Clicked = OnClick_TapToContinue;
     }
 
-    void Init()
+    protected virtual void Init()
     {
         var results = LevelResult.All;
         praise.Text = results[0].Praise ?? Compliment.Any();
