@@ -9,23 +9,24 @@ namespace Game;
 /// </summary>
 public sealed class FeatureButtons : FrameSkipper
 {
-    /// <summary>The columns run from below the title to above the bar.</summary>
-    const float FirstFromTop = 650, LastFromBottom = 250, ColumnWidth = 236, Gap = 24;
+    const float BelowTitle = 650, LastFromBottom = 250, ColumnWidth = 236, Gap = 24;
 
     const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28, ScrolledPlace = 176, WideBarFromBottom = 46;
 
     const double SecondsToSettle = 1.5;
 
     readonly List<UnlockableUIElement> elements = [];
+    float firstFromTop;
     SceneObject bar = null!;
     bool isOneBar;
 
     public FeatureButtons() => framesToSkip = 60;
 
-    public static SceneObject View() => View(new());
+    /// <param name="firstFromTop">Where the columns begin. They run down to the bar.</param>
+    public static SceneObject View(float firstFromTop = BelowTitle) => View(new FeatureButtons { firstFromTop = firstFromTop });
 
     /// <summary>For a lobby whose ground is to be seen whole: all of them along its lower edge, to be scrolled where they are many.</summary>
-    public static SceneObject InOneBar() => View(new() { isOneBar = true });
+    public static SceneObject InOneBar() => View(new FeatureButtons { isOneBar = true });
 
     static SceneObject View(FeatureButtons buttons) => new SceneObject("FeatureButtons") { buttons }.Fill().Arrange(buttons.Build);
 
@@ -80,8 +81,8 @@ public sealed class FeatureButtons : FrameSkipper
             column.Add(Keep(EntranceView.Round(entrance, arrivesFrom: -MathF.Sign(x) * ColumnWidth, delay: 0.2f + 0.07f * column.Children.Count)));
         column.Pivot = new(0.5f, 1);
         var needed = entrances.Count(entrance => entrance.StateInLobby != UiLockedState.Hidden) * (EntranceView.RoundHeight + Gap);
-        column.Scale = new(MathF.Min(1, (Screen.DesignHeight - FirstFromTop - LastFromBottom) / needed));
-        return column.At(x, -FirstFromTop, side);
+        column.Scale = new(MathF.Min(1, (Screen.DesignHeight - firstFromTop - LastFromBottom) / needed));
+        return column.At(x, -firstFromTop, side);
     }
 
     SceneObject Bar(IReadOnlyList<LobbyButton> entrances, bool scrolls = false)
