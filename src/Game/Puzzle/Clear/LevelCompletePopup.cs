@@ -25,7 +25,7 @@ public class LevelCompletePopup : Popup
 
     public override IWindowFamily? Family => WindowManager.Instance;
     protected override bool HasSound => false;
-    protected override WindowTransitionTween Transition => new() { tweenDuration = OpenSeconds, calmSeconds = 0 };
+    protected override WindowTransitionTween Transition => new() { tweenDuration = OpenSeconds };
 
     protected override SceneObject View()
     {
