@@ -11,7 +11,7 @@ public sealed class FerrixTitle : Title
     public override GameplayBehavior CreateGameplayBehavior() => new FerrixGameplayBehavior();
     public override MetaGameBehavior CreateMetaGameBehavior() => new FerrixMetaGameBehavior();
     public override HackBehavior CreateHackBehavior() => new FerrixHackBehavior();
-    public override AutopilotGameplay CreateAutopilot() => new();
+    public override AutopilotGameplay CreateAutopilot() => new FerrixAutopilotGameplay();
     public override GameEcon CreateEconomy() => new FerrixGameEcon();
     public override Player CreatePlayer() => new FerrixPlayer();
 

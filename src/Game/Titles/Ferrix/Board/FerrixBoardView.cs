@@ -34,6 +34,8 @@ public sealed class FerrixBoardView
     public PushButton NewColumn { get; }
     public PushButton Retry { get; }
 
+    bool isSubmitShown;
+
     static FerrixGameUIController Board => FerrixGameUIController.Instance!;
 
     public FerrixBoardView()
@@ -80,9 +82,9 @@ public sealed class FerrixBoardView
     public void ShowSubmit(bool isShown)
     {
         var button = Submit.Object;
-        Submit.Interactable = isShown;
-        if (button.Active == isShown)
+        if (isSubmitShown == isShown)
             return;
+        isSubmitShown = isShown;
         button.KillTweens();
         if (isShown)
         {

@@ -17,7 +17,7 @@ public sealed partial class FerrixGameUIController
     /// <summary>Spells a word, if possible with what is chosen already. The player still has to send it.</summary>
     public void OnHintClicked()
     {
-        if (!CanUseHelper || isValidWordSelected && selection.Count >= MIN_LETTERS)
+        if (!CanUseHelper || isValidWordSelected)
             return;
         isPlaying = true;
         var chosen = selection.ToList();

@@ -14,6 +14,8 @@ public sealed partial class FerrixGameUIController
 
     public bool isValidWordSelected { get; private set; }
 
+    string Word => string.Concat(selection.Select(tile => char.ToUpperInvariant(tile.myCharacter)));
+
     public void ClickTile(FerrixLetterTile tile)
     {
         const float putBack = 0.3f, low = 0.8f, high = 0.9f;
@@ -49,12 +51,7 @@ public sealed partial class FerrixGameUIController
 
     void CheckWord()
     {
-        if (selection.Count < MIN_LETTERS)
-        {
-            View.ShowSubmit(false);
-            return;
-        }
-        isValidWordSelected = FerrixWordList.Instance!.IsWord(string.Concat(selection.Select(tile => char.ToUpperInvariant(tile.myCharacter))));
+        isValidWordSelected = selection.Count >= MIN_LETTERS && FerrixWordList.Instance!.IsWord(Word);
         View.ShowSubmit(isValidWordSelected);
     }
 
@@ -121,7 +118,7 @@ public sealed partial class FerrixGameUIController
 
     public void OnSubmitButtonClicked()
     {
-        if (!AllowUserInput() || !isPlaying || !isValidWordSelected || selection.Count < MIN_LETTERS)
+        if (!AllowUserInput() || !isPlaying || !isValidWordSelected)
             return;
         processingPetAnimation = true;
         View.ShowSubmit(false);
@@ -162,7 +159,7 @@ public sealed partial class FerrixGameUIController
 
     static Place PlaceOf(FerrixLetterTile tile) => new(tile.column!.Id, tile.RowIndex);
 
-    FerrixLetterTile TileAt(Place place) => (FerrixLetterTile)columns[place.Column].myTiles[place.Row];
+    internal FerrixLetterTile TileAt(Place place) => (FerrixLetterTile)columns[place.Column].myTiles[place.Row];
 
     /// <summary>Column by column, the lowest first.</summary>
     public IEnumerable<FerrixLetterTile> GetAllLetterTiles() => columns.SelectMany(column => column.GetLetterTiles());

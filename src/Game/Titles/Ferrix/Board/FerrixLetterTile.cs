@@ -13,6 +13,7 @@ public sealed class FerrixLetterTile : FerrixGameTile, IPointerDown, IPointerUp
     readonly Image face = Cushion("cushion"), chosen = Cushion("cushion-chosen"), crate = Cushion("crate"), web = Cushion("web");
     readonly Label letter = Caption(name: "letter");
     readonly SceneObject balloon = new("balloon") { new Image(Resources.Sprite(Pictures.Path("balloon"))) { Touchable = false } };
+    readonly TouchArea touch = new();
     Canvas? raised;
 
     /// <summary>Told of every touch.</summary>
@@ -28,7 +29,7 @@ public sealed class FerrixLetterTile : FerrixGameTile, IPointerDown, IPointerUp
         tile.letter.Object.Fill();
         tile.body.Add(new[] { tile.balloon, tile.face.Object, tile.chosen.Object, tile.letter.Object, tile.web.Object, tile.crate.Object });
         (tile.balloon.Active, tile.chosen.Alpha, tile.crate.Alpha, tile.web.Alpha) = (false, 0, 0, 0);
-        _ = new SceneObject("Tile") { new TouchArea(), tile, tile.body };
+        _ = new SceneObject("Tile") { tile.touch, tile, tile.body };
         return tile;
     }
 
@@ -52,6 +53,7 @@ public sealed class FerrixLetterTile : FerrixGameTile, IPointerDown, IPointerUp
     {
         crate.FadeTo(HasCrate ? 1 : 0, FlagSeconds);
         web.FadeTo(HasSpiderWeb ? 1 : 0, FlagSeconds);
+        touch.Enabled = IsSelectable;
         if (balloon.Active == HasBalloon)
             return;
         balloon.Active = HasBalloon;
@@ -125,7 +127,7 @@ public sealed class FerrixLetterTile : FerrixGameTile, IPointerDown, IPointerUp
             return;
         OverrideSort(false);
         Object.GetOrAdd<OpacityGroup>().BlocksTouches = false;
-        (ParticleEffects.StarBurst with { Burst = 5 }).PlayOn(Object.Parent!, Object.Position);
+        ParticleEffects.Puff.PlayOn(Object.Parent!, Object.Position);
         body.ScaleTo(new Vector2(Puff, 0.25f), FlatSeconds).Ease(Ease.OutCubic);
         Object.FadeTo(0, FlatSeconds).Ease(Ease.InQuad).Then(Object.Destroy);
     }

@@ -20,6 +20,7 @@ public sealed class FerrixTutorialDemoWindow : TutorialDemoWindow
     TutorialId currentTutorial;
     FerrixLetterTile? currentTargetTile;
     Tween? cursorSeq;
+    SceneObject? pointedAt;
     bool proceed;
 
     static FerrixPlayer Player => FerrixPlayer.Instance!;
@@ -47,6 +48,9 @@ public sealed class FerrixTutorialDemoWindow : TutorialDemoWindow
             return false;
         return tutorial.proceed = true;
     }
+
+    /// <summary>What the hand points at.</summary>
+    public static SceneObject? Target => Current?.pointedAt.OrNone();
 
     /// <summary>What it waited for has happened.</summary>
     public static void GoOn()
@@ -108,8 +112,9 @@ public sealed class FerrixTutorialDemoWindow : TutorialDemoWindow
             yield return Await(tile.Object);
         }
         Say(Localization.Localize("tutorial_submit", "Tap the green button to submit!"), "");
-        yield return Await(Board.View.Submit.Object);
-        currentTargetTile = null;
+        PointAt(Board.View.Submit.Object);
+        yield return Wait.For(() => !Board.AllowUserInput());
+        (currentTargetTile, pointedAt) = (null, null);
         panel.Active = false;
         cursorSeq?.Kill();
         handCursor.Active = false;
@@ -132,9 +137,13 @@ public sealed class FerrixTutorialDemoWindow : TutorialDemoWindow
     void PointAt(SceneObject target)
     {
         cursorSeq?.Kill();
+        pointedAt = target;
         var isFresh = !handCursor.Active;
         handCursor.Active = true;
-        var place = target.ScreenPosition + new Vector2(target.Width * 0.12f, -target.Height * 0.2f);
+        // At the right edge it comes from the left.
+        var side = target.ScreenPosition.X + HandSize > Screen.Points.X / 2 ? -1 : 1;
+        handCursor.Scale = new(side, 1);
+        var place = target.ScreenPosition + new Vector2(side * target.Width * 0.12f, -target.Height * 0.2f);
         var tapping = new Sequence().Append(handCursor.MoveTo(place + new Vector2(0, -Bounce), 0.35f, Space.Screen).Ease(Ease.InOutQuad)).Append(handCursor.MoveTo(place, 0.35f, Space.Screen).Ease(Ease.InOutQuad));
         if (isFresh)
         {
@@ -170,10 +179,11 @@ public sealed class FerrixTutorialDemoWindow : TutorialDemoWindow
         var bubble = TutorialTooltip.View(stage, message, 760);
         var ok = Push("GotIt", Localization.Localize("ok_upper", "OK"), Tone.Forward, () => proceed = true, 300, 110);
         bubble.tooltipRectTransform.Add(ok.Object);
+        bubble.tooltipRectTransform.Add(new Canvas { Order = Depth.Spotlight + 1 });
         stage.Add(bubble.tooltipRectTransform);
         overlay.SetOptions(SKColors.Black.Fade(Dark), DarkIn, DarkOut);
         overlay.BlockRaycasts = overlay.Interactable = true;
-        overlay.ShowOverlay([.. tiles, bubble.tooltipRectTransform]);
+        overlay.ShowOverlay(tiles);
         yield return null;
         bubble.PointAt(tiles[0]);
         yield return Wait.For(() => proceed);

@@ -26,6 +26,14 @@ public sealed partial class FerrixLevelData
 
     public FerrixLevelData(FerrixLevelData other) : this(other.ToSerializableDictionary()) { }
 
+    /// <summary>Of the columns alone, for trying something out.</summary>
+    public FerrixLevelData Copy()
+    {
+        var copy = new FerrixLevelData { level = level };
+        copy.colData.AddRange(colData.Select(column => new ColData(column)));
+        return copy;
+    }
+
     public FerrixLevelData(IDictionary stored)
     {
         var economy = FerrixGameEcon.Instance;
