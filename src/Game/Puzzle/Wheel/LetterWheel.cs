@@ -46,7 +46,7 @@ public sealed partial class LetterWheel : SceneInstance<LetterWheel>, IBeginDrag
         (canvasGroup.Interactable, canvasGroup.BlocksTouches) = (false, false);
     }
 
-    protected override void OnStarted() => GameController.instance?.onLevelComplete += () =>
+    protected override void OnStarted() => LevelFlow.instance?.Ended += () =>
     {
         foreach (var tile in letterTexts)
             tile.Object.FadeTo(0, LettersFadeSeconds);
@@ -150,6 +150,9 @@ public sealed partial class LetterWheel : SceneInstance<LetterWheel>, IBeginDrag
         foreach (var old in letterTexts)
             old.Object.Destroy();
         letterTexts.Clear();
+        var disc = centerPoint.Find("disc")!;
+        disc.Get<Shape>()?.Destroy();
+        disc.Add(Skin.Current.Wheel(tileStrings.Count));
         foreach (var letter in tileStrings)
         {
             var tile = LetterTemplates.instance!.letterTile.Create(centerPoint);
