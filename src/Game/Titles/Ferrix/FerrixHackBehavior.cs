@@ -1,7 +1,7 @@
 using System.Text;
-using Ferrix;
+using Game;
 
-namespace Game;
+namespace Ferrix;
 
 public sealed class FerrixHackBehavior : HackBehavior
 {

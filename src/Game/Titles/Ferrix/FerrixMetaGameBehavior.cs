@@ -1,12 +1,11 @@
-using Ferrix;
+using Game;
 
-namespace Game;
+namespace Ferrix;
 
 public sealed class FerrixMetaGameBehavior : MetaGameBehavior
 {
     static readonly float[] packs = [0.99f, 2.99f, 4.99f, 9.99f, 19.99f, 49.99f];
 
-    public override bool AdsAllowedByScene() => getActiveSceneType() == SceneType.Game;
     public override string GetUrlSharePrefix() => "https://{0}/word/invite?";
     public override int TutorialLevel => 1;
     public override bool GemsUnlocked() => false;
@@ -29,8 +28,6 @@ public sealed class FerrixMetaGameBehavior : MetaGameBehavior
     public override string GetSceneNameFromSceneType(SceneType type) => type == SceneType.Special ? ShelterScene : base.GetSceneNameFromSceneType(type);
 
     const string ShelterScene = "FRX_Shelter";
-
-    public override TutorialDemoWindow CreateTutorial() => new FerrixTutorialDemoWindow();
 
     public override List<PurchaseModel> FilterStoreCoinPacksPerGame(List<PurchaseModel> unfiltered) => [.. unfiltered.Where(pack => packs.Contains(pack.SalePrice))];
 

@@ -1,7 +1,7 @@
 using System.Collections;
-using Ferrix;
+using Game;
 
-namespace Game;
+namespace Ferrix;
 
 /// <summary>
 /// The title's dictionary. Any word counts; proposed are common ones alone, the best known of the shortest first. It is read on another thread, from the

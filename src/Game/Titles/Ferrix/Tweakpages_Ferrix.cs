@@ -1,6 +1,6 @@
-using Ferrix;
+using Game;
 
-namespace Game;
+namespace Ferrix;
 
 /// <summary>The pets' own page of the debug panel.</summary>
 public sealed class Tweakpages_Ferrix : BrightmoorTweakpagesParent<Tweakpages_Ferrix>

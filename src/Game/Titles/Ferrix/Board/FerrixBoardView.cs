@@ -1,4 +1,3 @@
-using System.Collections;
 using Game;
 using SkiaSharp;
 using static Game.Look;
@@ -10,6 +9,9 @@ public sealed class FerrixBoardView
 {
     /// <summary>From the screen's lower edge: the mattress, and the middle of the helpers.</summary>
     public const float FloorHeight = 336, HelpersHeight = 140;
+
+    /// <summary>From the last pet's landing to the evening.</summary>
+    public const float JoySeconds = 2.6f;
 
     const float WordTop = 295, StacksTop = 372, MattressWidth = 1060, MattressHeight = 150, SubmitRadius = 84;
 
@@ -45,7 +47,8 @@ public sealed class FerrixBoardView
         Hint = Helper("Hint", "bulb", () => Board.OnHintClicked());
         Shuffle = Helper("Shuffle", "shuffle", () => Board.OnRefreshHintClicked());
         NewColumn = Helper("AddColumn", Pictures.Path("cushion"), () => Board.OnAddColumnClicked());
-        Retry = Disc("Retry", "replay", 52);
+        Retry = Disc("Retry", "replay", 58);
+        Retry.Object.Find("replay")!.Get<Image>()!.Color = Palette.Ink;
         Retry.Clicked = () => Board.OnVoluntaryRetryClicked();
     }
 
@@ -59,16 +62,15 @@ public sealed class FerrixBoardView
         Stacks.Fill(20, StacksTop, 20, FloorHeight + 22);
         Helpers.Add(new Row { Spacing = 34 });
         Helpers.Add(new[] { Hint.Object, Shuffle.Object, NewColumn.Object });
-        Top.Add(MenuButton.View().At(92, -TopLine, Anchors.TopLeft));
-        Top.Add(Retry.Object.At(212, -TopLine, Anchors.TopLeft));
         return new SceneObject("Board")
         {
             Main,
+            FerrixBackground.View(FloorHeight + 24),
             mattress.At(0, FloorHeight - MattressHeight / 2 + 10, Anchors.Bottom),
             Floor.At(0, FloorHeight, Anchors.Bottom),
             Stacks,
             Top,
-            Progress.Object.At(30, -TopLine, Anchors.Top),
+            Progress.Object.At(-10, -TopLine, Anchors.Top),
             Word.Object.At(-90, -WordTop, Anchors.Top),
             Submit.Object.At(-104, -WordTop, Anchors.TopRight),
             SecondLevel.At(0, -WordTop, Anchors.Top),
@@ -111,25 +113,20 @@ public sealed class FerrixBoardView
         }
     }
 
-    /// <summary>The joy of the last pet, on the board itself. A tap goes on.</summary>
-    public IEnumerator Celebrate(Action then)
+    /// <summary>The joy of the last pet, on the board itself.</summary>
+    public void Celebrate()
     {
-        const float seconds = 2.1f, pause = 0.5f;
-        var word = Heading(Localization.Localize("home_exclaim_upper", "HOME!"), 250, SKColors.White, "home");
-        (word.Wraps, word.Outline, word.Lip, word.Size) = (false, new(20, Pictures.Coral), new(12, Pictures.Ink(isChosen: true)), 250);
-        var rays = Rays(2400, Palette.Hex("#FFFBE0").Fade(0.7f), 14);
-        var joy = new SceneObject("Joy") { new TouchArea(), rays.At(0, -200), word.Object.At(0, 280) }.Fill();
+        const float pause = 0.5f;
+        var word = new Label(Localization.Localize("home_exclaim_upper", "HOME!")) { Font = Skin.Current.NameFont, Size = 230, Color = SKColors.White, Wraps = false, Outline = new(20, Palette.Accent), Lip = new(12, Pictures.Ink(isChosen: true)), Touchable = false };
+        var name = new SceneObject("home") { word };
+        var joy = new SceneObject("Joy") { new TouchArea(), new OpacityGroup { Alpha = 0 }, Rays(2400, Palette.Hex("#FFFBE0").Fade(0.7f), 14).At(0, -200), name.At(0, 280) }.Fill();
         Stage.Add(joy);
         joy.SiblingIndex = 0;
-        joy.GetOrAdd<OpacityGroup>().Alpha = 0;
         joy.FadeTo(1, 0.3f).After(pause);
-        word.Object.Scale = new(0.3f);
-        word.Object.ScaleTo(1, 0.5f).Ease(Ease.OutBackBy(2.6f)).After(pause);
+        name.Scale = new(0.3f);
+        name.ScaleTo(1, 0.5f).Ease(Ease.OutBackBy(2.6f)).After(pause);
         Helpers.FadeTo(0, 0.3f);
-        yield return Wait.Seconds(pause);
         ThrowHearts(joy);
-        yield return Patience.Until(Clock.Now + seconds);
-        then();
     }
 
     static void ThrowHearts(SceneObject stage)
@@ -139,8 +136,8 @@ public sealed class FerrixBoardView
             var heart = Icon("heart", 50 + i * 37 % 50).Object;
             stage.Add(heart.At((i * 173 % 900) - 450, -700 - i * 61 % 200));
             heart.Rotation = i * 29 % 40 - 20;
-            heart.MoveBy(new(i * 53 % 160 - 80, 1500), 1.8f + i * 0.07f).Ease(Ease.OutSine).After(i * 0.05f);
-            heart.FadeTo(0, 0.5f).After(1.5f);
+            heart.MoveBy(new(i * 53 % 160 - 80, 1500), 1.8f + i * 0.07f).Ease(Ease.OutSine).After(0.5f + i * 0.05f);
+            heart.FadeTo(0, 0.5f).After(2);
         }
     }
 
@@ -160,7 +157,7 @@ public sealed class FerrixBoardView
     static PushButton Helper(string name, string icon, Action clicked)
     {
         const float width = 290, height = 128;
-        var price = Heading("", 48, Pictures.Brown, "price");
+        var price = Heading("", 48, Palette.Ink, "price");
         (price.Wraps, price.Size, price.MaxSize, price.MinSize) = (false, 0, 48, 28);
         var button = new PushButton { Clicked = clicked };
         var picture = new Image(Resources.Sprite(icon.Contains('/') ? icon : "icons/" + icon)) { Fit = ImageFit.Contain, Touchable = false };

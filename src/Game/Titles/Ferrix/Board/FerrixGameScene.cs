@@ -5,18 +5,21 @@ namespace Ferrix;
 /// <summary>The scene in which pets are brought down.</summary>
 static class FerrixGameScene
 {
+    /// <summary>The way home stands beside the buttons.</summary>
+    const float SmallButtons = 0.82f;
+
     [Scene("game/Ferrix/Game")]
     static void View(Scene scene)
     {
         var view = new FerrixBoardView();
-        scene.Add(new SceneObject("Controllers") { new BackButtonSceneController() });
-        scene.Add(new SceneObject("Scene") { FerrixBackground.View(FerrixBoardView.FloorHeight + 24), view.View() }.Fill());
-        scene.Add(CounterView.AtTopRight(Currency.Coins));
-        scene.Add(new SceneObject("Tutorial") { new TutorialManager() });
+        var play = view.View();
+        LevelScene.Fill(scene, new FerrixGameUIController { View = view }, play, (bar, overlay) =>
+        {
+            bar.Buttons.Scale = new(SmallButtons);
+            bar.Buttons.Add(view.Retry);
+            view.Top.Add(bar.Object);
+            return new LevelScreen(bar, overlay, play, view.Stacks);
+        }, isBare: TutorialManager.IsDue);
         scene.Add(GameMaskOverlay.View());
-        scene.Add(WindowManager.View());
-        scene.Add(FlyoutManager.View());
-        // Last, as it listens to the others.
-        scene.Add(new SceneObject("BoardController") { new FerrixGameUIController { View = view } });
     }
 }

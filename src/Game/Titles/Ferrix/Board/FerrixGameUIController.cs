@@ -94,10 +94,11 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
         if (inTutorial)
         {
             ToggleAllUI(false);
-            TutorialManager.Instance?.OnMainControllerLoaded();
+            Popups.Open(new FerrixTutorialDemoWindow());
         }
         gamemode.SaveGame();
         initilizing = false;
+        LevelFlow.Begin(new PlayedLevel { playerLevel = currentData!.level, levelName = $"{currentData.level}" });
         if (!inTutorial)
             OpenIntro();
     }
@@ -145,9 +146,10 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
         {
             ["Level Success"] = true, ["Total Hints Used"] = HintsUsed, ["Total New Columns Used"] = NewColumnsUsed, ["Total Shuffles Used"] = ShufflesUsed,
         });
-        var rescued = FerrixHomecoming.Welcome(gamemode.PetsCapturedList);
+        if (PlayMode.Progression is FerrixProgression progression)
+            progression.Rescued = FerrixHomecoming.Welcome(gamemode.PetsCapturedList);
         gamemode.EndLevel();
-        StartRoutine(View.Celebrate(() => Popups.Open(new FerrixLevelClear { Rescued = rescued })));
+        View.Celebrate();
     }
 
     /// <summary>Who knows the game brings all of them home at once.</summary>

@@ -9,7 +9,7 @@ public sealed class FerrixMessageBanner : Component
     const float InSeconds = 0.2f, StaySeconds = 4, OutSeconds = 0.1f, Width = 760;
 
     readonly OpacityGroup canvasGroup = new() { Alpha = 0, Interactable = false, BlocksTouches = false };
-    readonly Label labelMessage = Paragraph("", 46, Pictures.Brown, "message");
+    readonly Label labelMessage = Paragraph("", 46, Palette.Ink, "message");
     Tween? canvasSeq;
 
     public static FerrixMessageBanner View()

@@ -117,7 +117,7 @@ public sealed class FerrixPetTile : FerrixGameTile
     {
         if (!Object.IsActive)
             return;
-        var paw = Look.Icon("paw", Object.Height * 0.4f * Object.Scale.X, Pictures.Brown.Fade(0.6f)).Object;
+        var paw = Look.Icon("paw", Object.Height * 0.4f * Object.Scale.X, Palette.Ink.Fade(0.6f)).Object;
         Object.Parent!.Add(paw);
         paw.SiblingIndex = 0;
         paw.Position = Object.Position - new Vector2(0, Object.Height * 0.4f * Object.Scale.Y);

@@ -13,7 +13,7 @@ public sealed class FerrixTutorialDemoWindow : TutorialDemoWindow
 {
     const float Dark = 0.75f, DarkIn = 0.25f, DarkOut = 0.15f, HandSize = 190, Bounce = 26;
 
-    readonly Label tutorialText = Heading("", 76, Pictures.Brown, "TutorialText"), descriptionText = Paragraph("", 46, Pictures.Brown, "DescriptionText");
+    readonly Label tutorialText = Heading("", 76, Palette.Ink, "TutorialText"), descriptionText = Paragraph("", 46, Palette.Ink, "DescriptionText");
     readonly SceneObject handCursor = new("Hand") { Active = false, Pivot = Hand.Fingertip, Content = { new OpacityGroup { Alpha = 0, BlocksTouches = false }, new Figure(Hand.Data) { Touchable = false } } };
     readonly SceneObject panel = new("Panel") { Active = false, Width = 860, Content = { CardFace(50), new Column { Spacing = 8, Padding = new(40, 26) }, new OpacityGroup { BlocksTouches = false } } };
     SceneObject stage = null!;
@@ -26,7 +26,7 @@ public sealed class FerrixTutorialDemoWindow : TutorialDemoWindow
     static FerrixPlayer Player => FerrixPlayer.Instance!;
     static FerrixGameUIController Board => FerrixGameUIController.Instance!;
 
-    static FerrixTutorialDemoWindow? Current => TutorialManager.Instance?.currDemoWindow as FerrixTutorialDemoWindow;
+    static FerrixTutorialDemoWindow? Current => Popups.Find<FerrixTutorialDemoWindow>();
 
     /// <summary>What can lie on a cushion, in the order in which it is explained.</summary>
     static readonly (TutorialId Id, Func<IEnumerable<FerrixLetterTile>> Tiles, string Key, string Text)[] cards =

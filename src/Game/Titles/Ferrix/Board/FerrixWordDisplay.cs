@@ -12,7 +12,7 @@ public sealed class FerrixWordDisplay : Component
     readonly List<(FerrixLetterTile Tile, SceneObject View)> shown = [];
     readonly SceneObject letters = new("Letters") { new Row { Spacing = Gap, Align = Align.Center } };
     readonly SceneObject[] fillers = [.. Enumerable.Range(1, minWordLength - 1).Select(_ => Filler())];
-    readonly Label minWordText = Paragraph("", 36, Pictures.Brown, "MinWordText");
+    readonly Label minWordText = Paragraph("", 36, Palette.Ink, "MinWordText");
 
     /// <summary>What may be used of the screen's width.</summary>
     public float Room { get; set; } = 800;
@@ -30,7 +30,7 @@ public sealed class FerrixWordDisplay : Component
 
     public void AddingTile(FerrixLetterTile tile)
     {
-        var letter = Heading($"{char.ToUpperInvariant(tile.myCharacter)}", 84, Pictures.Coral, "letter");
+        var letter = Heading($"{char.ToUpperInvariant(tile.myCharacter)}", 84, Palette.Accent, "letter");
         var view = new SceneObject("WordLetter")
         {
             new Shape { Fill = new(SkiaSharp.SKColors.White, Palette.Hex("#FFF3D6")), Radius = 30, Lip = new(8, Palette.Hex("#E0A24A")), Shadow = Shade(9) },
@@ -93,7 +93,7 @@ public sealed class FerrixWordDisplay : Component
 
     static SceneObject Filler()
     {
-        var filler = new SceneObject("place") { new Shape { Fill = Pictures.Cream.Fade(0.35f), Radius = 30, Outline = new(5, Pictures.Cream.Fade(0.8f)), Touchable = false } };
+        var filler = new SceneObject("place") { new Shape { Fill = Palette.Cream.Fade(0.35f), Radius = 30, Outline = new(5, Palette.Cream.Fade(0.8f)), Touchable = false } };
         filler.Size = new(TileWidth, TileHeight);
         return filler;
     }

@@ -3,11 +3,9 @@ using SkiaSharp;
 
 namespace Ferrix;
 
-/// <summary>The title's own pictures and colours.</summary>
+/// <summary>The title's own pictures.</summary>
 static class Pictures
 {
-    public static readonly SKColor Brown = Palette.Hex("#5A2A14"), Cream = Palette.Hex("#FFF9E6"), Teal = Palette.Hex("#0C6E7B"), Coral = Palette.Hex("#C92836"), Sun = Palette.Hex("#FFD04F");
-
     static readonly SKColor deepTeal = Palette.Hex("#07505E"), deepCoral = Palette.Hex("#8E1A2E");
 
     public static string Path(string name) => $"game/{GameNames.Ferrix}/pictures/{name}";

@@ -21,6 +21,15 @@ sealed class Yard(float floorFromBottom, bool isDusk = false) : Graphic
         canvas.RestoreToCount(saved);
     }
 
+    /// <summary>The same yard for screens that know only pictures.</summary>
+    public static Sprite Picture(Vector2 size)
+    {
+        const float floor = 360;
+        using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
+        new Yard(floor).Paint(surface.Canvas, size.X, size.Y, size.Y - floor);
+        return new(surface.Snapshot());
+    }
+
     void Paint(SKCanvas canvas, float width, float height, float floor)
     {
         canvas.DrawRect(0, 0, width, height, isDusk ? Brush.Down(0, floor, "#6E4A9E", "#B4659E", "#F08A86", "#FFC08A") : Brush.Down(0, height * 0.78f, "#FFBE2E", "#FFD04F", "#FFE58A", "#FFF1B4"));

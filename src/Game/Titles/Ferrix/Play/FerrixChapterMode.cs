@@ -16,15 +16,11 @@ public sealed class FerrixChapterMode : FerrixGameMode
     public override void EndLevel()
     {
         base.EndLevel();
-        App.Meta.PlayerLevel++;
+        LevelFlow.Complete(FerrixBoardView.JoySeconds);
         App.Player.SaveState();
     }
 
-    public override void NextLevel()
-    {
-        if (!Features.Any(feature => feature.ShowBreak(Load)))
-            Load();
-    }
+    public override void NextLevel() => LevelFlow.GoOn();
 
     public override void RestartLevel()
     {

@@ -6,7 +6,7 @@ namespace Ferrix;
 /// <summary>The lives, and when the next one comes.</summary>
 public sealed class FerrixLivesDisplayUI : FixedIntervalUpdater
 {
-    readonly Label livesCounter = Heading("", 50, Pictures.Brown, "LivesCount"), livesCooldownTimer = Heading("", 42, Pictures.Brown, "LivesTimer");
+    readonly Label livesCounter = Heading("", 50, Palette.Ink, "LivesCount"), livesCooldownTimer = Heading("", 42, Palette.Ink, "LivesTimer");
 
     /// <summary>Until the next life.</summary>
     public static string Timer => FerrixPlayer.Instance is { } player && !player.IsLivesMaxed()
@@ -19,7 +19,7 @@ public sealed class FerrixLivesDisplayUI : FixedIntervalUpdater
         return new SceneObject("Lives")
         {
             lives,
-            new Shape { Fill = Pictures.Cream.Fade(0.94f), Radius = Shape.Round, Shadow = Shade(6), Touchable = false },
+            new Shape { Fill = Palette.Cream.Fade(0.94f), Radius = Shape.Round, Shadow = Shade(6), Touchable = false },
             new Row { Spacing = 12, Padding = new(14, 6, 30, 6), Align = Align.Center },
             Icon("heart", 76),
             lives.livesCounter,

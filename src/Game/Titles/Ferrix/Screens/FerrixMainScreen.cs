@@ -18,7 +18,7 @@ static class FerrixMainScreen
         {
             FerrixBackground.View(FloorHeight),
             House().At(0, FloorHeight - 14, Anchors.Bottom),
-            Logo().At(0, -404, Anchors.Top),
+            Skin.Current.Logo(App.Game).At(0, -404, Anchors.Top),
             MenuButton.View().At(92, -TopLine, Anchors.TopLeft),
             FerrixLivesDisplayUI.View().At(-20, -TopLine, Anchors.Top),
             CounterView.AtTopRight(Currency.Coins),
@@ -44,25 +44,6 @@ static class FerrixMainScreen
             house.Object.Add(outside.At(index == 0 ? 60 : -60, -34, index == 0 ? Anchors.BottomLeft : Anchors.BottomRight));
         }
         return house.Object;
-    }
-
-    /// <summary>The name on cushions, teal and coral by turns.</summary>
-    static SceneObject Logo()
-    {
-        const float step = 164, curve = 7;
-        var (logo, name) = (Box("Logo", 1000, 220), App.Configuration.appConfig.gameName.ToUpperInvariant());
-        for (var i = 0; i < name.Length; i++)
-        {
-            var fromMiddle = i - (name.Length - 1) / 2f;
-            var letter = Caption(name[i..(i + 1)], 150, "letter");
-            (letter.Lip, letter.Wraps) = (new(8, Pictures.Ink(i % 2 != 0)), false);
-            var cushion = new SceneObject("cushion " + name[i]) { Pictures.Image(i % 2 == 0 ? "cushion" : "cushion-chosen"), letter, new Arrival(0.06f * i, fromY: 260) };
-            cushion.Size = new(220, 226);
-            cushion.Rotation = -fromMiddle * 4;
-            logo.Add(cushion.At(fromMiddle * step, -fromMiddle * fromMiddle * curve));
-        }
-        logo.Add(new Wave());
-        return logo;
     }
 
     static SceneObject Ways()

@@ -35,7 +35,7 @@ sealed class ShelterHouse : Component
         }
         house.doorway = Part("doorway");
         house.door = Part("door");
-        house.door.Add(Icon("paw", 116, Pictures.Cream).Object.At(0, 20));
+        house.door.Add(Icon("paw", 116, Palette.Cream).Object.At(0, 20));
         house.doorway.Active = false;
         return house;
 
@@ -67,6 +67,6 @@ sealed class ShelterHouse : Component
     static SceneObject NewTag()
     {
         var text = Caption(Localization.Localize("new_upper", "NEW"), 42);
-        return new SceneObject("new") { Rotation = -12, Content = { new Shape { Fill = Pictures.Coral, Radius = Shape.Round, Lip = new(5, Pictures.Ink(isChosen: true)), Touchable = false }, new Row { Padding = new(26, 8) }, text } };
+        return new SceneObject("new") { Rotation = -12, Content = { new Shape { Fill = Palette.Accent, Radius = Shape.Round, Lip = new(5, Pictures.Ink(isChosen: true)), Touchable = false }, new Row { Padding = new(26, 8) }, text } };
     }
 }

@@ -9,7 +9,7 @@ sealed class FerrixPetJournalEntry : Component, IListCell
     const float Portrait = 210;
 
     readonly SceneObject place = new("portrait") { Width = Portrait, Height = Portrait };
-    readonly Label petName = Heading("", 42, Pictures.Brown, "name"), petAmount = Paragraph("", 36, name: "amount");
+    readonly Label petName = Heading("", 42, Palette.Ink, "name"), petAmount = Paragraph("", 36, name: "amount");
 
     public SceneObject View()
     {

@@ -10,7 +10,7 @@ sealed class FerrixStoredPetDisplay : Component, IListCell
     const float PetSize = 240, CushionWidth = 270;
 
     readonly SceneObject place = new("place");
-    readonly Label petName = Caption(size: 40, name: "name"), petAmount = Heading("", 38, Pictures.Brown, "amount");
+    readonly Label petName = Caption(size: 40, name: "name"), petAmount = Heading("", 38, Palette.Ink, "amount");
     PetFigure? figure;
 
     public SceneObject View()
@@ -19,7 +19,7 @@ sealed class FerrixStoredPetDisplay : Component, IListCell
         var cushion = new SceneObject("cushion") { Pictures.Image("cushion"), petName };
         cushion.Size = new(CushionWidth, 130);
         petName.Object.Fill(20, 0, 20, 10);
-        var badge = new SceneObject("badge") { new Shape { Fill = Pictures.Cream, Radius = Shape.Round, Lip = new(5, Palette.Hex("#D08B33")), Touchable = false }, new Row { Padding = new(18, 4) }, petAmount };
+        var badge = new SceneObject("badge") { new Shape { Fill = Palette.Cream, Radius = Shape.Round, Lip = new(5, Palette.Hex("#D08B33")), Touchable = false }, new Row { Padding = new(18, 4) }, petAmount };
         return new SceneObject("StoredPet") { this, new TouchArea(), new Button { Clicked = Greet }, cushion.At(0, 70, Anchors.Bottom), place.At(0, 118, Anchors.Bottom), badge.At(104, 128, Anchors.Bottom) };
     }
 

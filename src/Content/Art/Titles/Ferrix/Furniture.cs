@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Content.Art;
+namespace Content.Art.Titles.Ferrix;
 
 /// <summary>What stands and hangs in the yard.</summary>
 static class Furniture

@@ -1,7 +1,7 @@
-using Ferrix;
 using Game;
+using varnholt.Autopilot;
 
-namespace varnholt.Autopilot;
+namespace Ferrix;
 
 /// <summary>Taps the letters of good words, and does what the pointing hand asks for.</summary>
 public sealed class FerrixAutopilotGameplay : AutopilotGameplay

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Content.Art;
+namespace Content.Art.Titles.Ferrix;
 
 /// <summary>A plump square with ears and a dashed seam, and what can be on it. The letter comes later and stays readable below each.</summary>
 static class Cushion

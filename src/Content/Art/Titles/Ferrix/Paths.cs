@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Content.Art;
+namespace Content.Art.Titles.Ferrix;
 
 /// <summary>Outlines with soft light on them, as the house and its cushions have it.</summary>
 static class Paths

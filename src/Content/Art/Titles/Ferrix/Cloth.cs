@@ -1,4 +1,4 @@
-namespace Content.Art;
+namespace Content.Art.Titles.Ferrix;
 
 /// <summary>What a cushion is sewn of: in the light, plain, and in the shade.</summary>
 sealed record Cloth(string Light, string Plain, string Shade)

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Content.Art;
+namespace Content.Art.Titles.Ferrix;
 
 /// <summary>The shelter is a house with a cat's ears. Who lives there looks out of its windows, which are put in later, as is the door.</summary>
 static class ShelterHouse
