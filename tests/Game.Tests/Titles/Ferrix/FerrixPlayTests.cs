@@ -1,8 +1,9 @@
 using Ferrix;
+using Xunit.Abstractions;
 
 namespace Game.Tests;
 
-public sealed class FerrixPlayTests : FerrixWorld
+public sealed class FerrixPlayTests(ITestOutputHelper output) : FerrixWorld
 {
     /// <summary>How many levels are played in a row: a few, or as many as FERRIX_LEVELS says, from FERRIX_FROM on.</summary>
     static readonly int levels = Setting("FERRIX_LEVELS", 4), first = Setting("FERRIX_FROM", 1);
@@ -26,7 +27,7 @@ public sealed class FerrixPlayTests : FerrixWorld
             var (board, number, before) = (Board, App.Player.level, FerrixShelterController.Instance!.GetPetCount());
             if (PlayToEnd() is FerrixGameOverPopup stopped)
             {
-                File.AppendAllText("/tmp/ferrix-lost.txt", $"{number} {stopped.Condition}\n");
+                output.WriteLine($"level {number} was lost: {stopped.Condition}");
                 FerrixPlayer.Instance!.QAHACK_MaxLives();
                 Play("tap RetryLevel");
                 Next(board);

@@ -70,10 +70,7 @@ public abstract class FerrixWorld : GameWorld
         while (!HasEnded())
         {
             if (player.IsExecutable())
-            {
-                string[] a = [.. player.RunAction()]; var b4=Board.currentData!.ToJSON();
-                try { Play(a); } catch (ScriptException e) { throw new Exception(string.Join(" | ", a) + " SEL " + string.Concat(Board.currentSelectedTiles.Select(t => t.myCharacter)) + " " + b4 + "\n"+Board.currentData!.ToJSON(), e); }
-            }
+                Play([.. player.RunAction()]);
             else if (Elements.FindVisible("GotIt") != null)
                 Play("tap GotIt");
             else

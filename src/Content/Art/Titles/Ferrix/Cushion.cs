@@ -45,7 +45,7 @@ static class Cushion
     {
         canvas.Translate(Aside, Above);
         var thread = Brush.Line("#F2FFFFFF", 3.6f);
-        canvas.Inside(Pillow(), () => canvas.DrawRect(0, 0, Width, Height, Brush.Fill("#4CE6EEF6")));
+        canvas.Inside(Pillow(), () => canvas.DrawRect(0, 0, Width, Height, Brush.Fill("#24E6EEF6")));
         Corner(thread);
         canvas.Save();
         canvas.RotateDegrees(180, Width / 2f, Height / 2f);

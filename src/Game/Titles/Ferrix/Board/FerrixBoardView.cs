@@ -70,7 +70,7 @@ public sealed class FerrixBoardView
             Floor.At(0, FloorHeight, Anchors.Bottom),
             Stacks,
             Top,
-            Progress.Object.At(-10, -TopLine, Anchors.Top),
+            Progress.Object.At(16, -TopLine, Anchors.Top),
             Word.Object.At(-90, -WordTop, Anchors.Top),
             Submit.Object.At(-104, -WordTop, Anchors.TopRight),
             SecondLevel.At(0, -WordTop, Anchors.Top),

@@ -25,7 +25,7 @@ public sealed class FerrixLetterTile : FerrixGameTile, IPointerDown, IPointerUp
     public static FerrixLetterTile View(Action<FerrixLetterTile> touched)
     {
         var tile = new FerrixLetterTile { Touched = touched };
-        tile.letter.Wraps = false;
+        (tile.letter.Color, tile.letter.Wraps) = (SKColors.White, false);
         tile.letter.Object.Fill();
         tile.body.Add(new[] { tile.balloon, tile.face.Object, tile.chosen.Object, tile.letter.Object, tile.web.Object, tile.crate.Object });
         (tile.balloon.Active, tile.chosen.Alpha, tile.crate.Alpha, tile.web.Alpha) = (false, 0, 0, 0);

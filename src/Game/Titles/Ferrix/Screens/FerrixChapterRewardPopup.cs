@@ -60,7 +60,7 @@ public sealed class FerrixChapterRewardPopup : Popup
         picked.Find("question-mark")?.Destroy();
         picked.Get<Image>()!.Sprite = Resources.Sprite(Pictures.Path("cushion-chosen"));
         var amount = Caption($"+{LocalNumbers.Show(reward)}", 88, "Amount");
-        amount.Wraps = false;
+        (amount.Color, amount.Wraps) = (SkiaSharp.SKColors.White, false);
         picked.Add(amount.Object);
         picked.PunchScale(0.2f, 0.5f, vibrato: 5);
         Currency.Coins.Fly(picked, reward);

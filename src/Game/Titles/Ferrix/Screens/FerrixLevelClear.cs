@@ -34,6 +34,7 @@ public sealed class FerrixLevelClear : Popup
     {
         var house = ShelterHouse.View(HouseWidth, isDusk: true);
         house.Open(true);
+        progressText.Color = SKColors.White;
         title = Title();
         var evening = new SceneObject("Evening")
         {

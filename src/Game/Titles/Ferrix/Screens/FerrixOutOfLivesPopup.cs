@@ -20,7 +20,7 @@ public sealed class FerrixOutOfLivesPopup : Popup
     protected override SceneObject View()
     {
         lifeCountDisplay = new SceneObject("Heart") { Width = 260, Height = 240, Content = { Icon("heart", 260), lifeCountLabel } };
-        lifeCountLabel.Text = $"{Player.livesBalance}";
+        (lifeCountLabel.Text, lifeCountLabel.Color) = ($"{Player.livesBalance}", SkiaSharp.SKColors.White);
         purchase = Push("BuyLives", $"+{LIVES_CREDITED_PER_PURCHASE}   {LocalNumbers.Show(Econ.MaxLivesCost)}", Tone.Action, OnPurchaseClicked, icon: "coin");
         watch = Push("WatchVideo", $"+{LIVES_CREDITED_PER_ADVIEW}   {Localization.Localize("free_upper", "FREE")}", Tone.Forward, OnWatchAdClicked, icon: "video");
         return Card(860,

@@ -7,7 +7,7 @@ namespace Ferrix;
 /// <summary>The house with a cat's ears. Pets look out of its five windows.</summary>
 sealed class ShelterHouse : Component
 {
-    const float Width = 980, Height = 1060, WindowSize = 260, PetSize = 250, DoorWidth = 260, DoorHeight = 380;
+    const float Width = 980, Height = 1060, WindowSize = 260, PetSize = 236, DoorWidth = 260, DoorHeight = 380;
 
     /// <summary>The middle of each in the picture, the one under the roof last.</summary>
     static readonly Vector2[] places = [new(256, 554), new(724, 554), new(256, 854), new(724, 854), new(490, 262)];
@@ -58,15 +58,16 @@ sealed class ShelterHouse : Component
             place.Get<Image>()!.Sprite = Resources.Sprite(Pictures.Path("window-lit"));
         var portrait = new SceneObject(pet.Name) { new PetPortrait(pet) { IsAlive = true, Ground = SKColors.Transparent, Touchable = false } };
         portrait.Size = new(PetSize);
-        portrait.At(0, -16).MoveTo(place, index: 0);
+        portrait.At(0, 12).MoveTo(place, index: 0);
         if (isNew)
-            place.Add(NewTag().At(70, 70));
+            place.Add(NewTag().At(84, 104));
         return portrait;
     }
 
     static SceneObject NewTag()
     {
         var text = Caption(Localization.Localize("new_upper", "NEW"), 42);
+        text.Color = SKColors.White;
         return new SceneObject("new") { Rotation = -12, Content = { new Shape { Fill = Palette.Accent, Radius = Shape.Round, Lip = new(5, Pictures.Ink(isChosen: true)), Touchable = false }, new Row { Padding = new(26, 8) }, text } };
     }
 }

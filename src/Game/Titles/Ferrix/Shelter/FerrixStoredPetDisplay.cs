@@ -15,7 +15,7 @@ sealed class FerrixStoredPetDisplay : Component, IListCell
 
     public SceneObject View()
     {
-        (petName.Wraps, petName.Lip, petAmount.Wraps) = (false, new(3, Pictures.Ink(false)), false);
+        (petName.Color, petName.Wraps, petName.Lip, petAmount.Wraps) = (SKColors.White, false, new(3, Pictures.Ink(false)), false);
         var cushion = new SceneObject("cushion") { Pictures.Image("cushion"), petName };
         cushion.Size = new(CushionWidth, 130);
         petName.Object.Fill(20, 0, 20, 10);
