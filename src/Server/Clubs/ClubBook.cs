@@ -89,6 +89,8 @@ public sealed class ClubBook(Database database) : Subject
         "alter table club_members add column earned integer not null default 0",
     ];
 
+    public override string[] Times => ["club_members.seen", "club_members.contributed", "club_requests.at"];
+
     public override void Map(Routes routes) { }
 
     public Dictionary<string, object?> Club(long id) =>

@@ -26,6 +26,8 @@ public sealed class Leagues(Database database, OwnClubs own) : Subject
         "create table season_results (member integer not null references club_members on delete cascade, season integer not null, result text not null, primary key (member, season))",
     ];
 
+    public override string[] Times => ["league_state.looked"];
+
     public override void Map(Routes routes) { }
 
     public static TimeSpan Played(DateTimeOffset now) => now - StartOf(SeasonAt(now));

@@ -115,7 +115,8 @@ public sealed class Database : IDisposable
         Execute("pragma journal_mode = wal; pragma synchronous = full; pragma foreign_keys = on; create table if not exists schema (subject text primary key, steps integer not null)");
     }
 
-    void Execute(string script)
+    /// <summary>For what the code alone has written.</summary>
+    internal void Execute(string script)
     {
         using var command = connection.CreateCommand();
         command.CommandText = script;

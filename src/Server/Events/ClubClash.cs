@@ -50,6 +50,8 @@ public sealed class ClubClash(Database database, ClubBook book) : EventRules
         "alter table clash_rewards drop column collected",
     ];
 
+    public override string[] Times => ["clash_clubs.since"];
+
     public override void Describe(Call call, EventRun run, Dictionary<string, object?> data)
     {
         var club = book.MemberOf(call.User)?.Club ?? 0;

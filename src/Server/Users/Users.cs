@@ -29,6 +29,8 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox, AccountBo
         "alter table users add column moved_to integer not null default 0",
     ];
 
+    public override string[] Times => ["users.created", "users.seen"];
+
     public override void Map(Routes routes)
     {
         routes.Open("POST", "/api/users", Create);
