@@ -6,7 +6,7 @@ namespace Trials;
 /// <param name="folder">The server's data.</param>
 sealed class StoreBook(string folder)
 {
-    readonly string source = $"Data Source={Path.Combine(folder, "players.db")};Pooling=False";
+    readonly string source = $"Data Source={Path.Combine(folder, "players.db")};Pooling=False;Mode=ReadOnly";
 
     public void Begin() => Run("""
         create table trial_payments (sku text not null);

@@ -14,7 +14,7 @@ public sealed class Leagues(Database database, OwnClubs own) : Subject
     const int FirstOpenTier = 13;
 
     /// <summary>Own clubs that one call adds or removes; the end of a group takes as long as some of these.</summary>
-    const int StepsOfCall = 60, StepsOfEnd = 10;
+    const int StepsOfCall = 30, StepsOfEnd = 10;
 
     const int NoClubReward = -1;
 
