@@ -32,7 +32,7 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
     int downOnIndex = -1;
 
     /// <summary>The level is over.</summary>
-    public bool IsFrozen => GameController.instance is { isGameComplete: true };
+    public bool IsFrozen => LevelFlow.IsOver;
 
     protected override void OnCreated()
     {

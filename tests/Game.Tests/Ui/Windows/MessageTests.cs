@@ -36,7 +36,7 @@ public sealed class MessageTests : PopupWorld
         Frame(120);
         var card = Scenes.Find<Message>()!.Object.Find("card")!;
         Assert.Equal(scale, card.Scale.Y, 1);
-        Assert.True(card.ScreenBox.Max.Y <= Screen.Points.Y - GameArea.TopBarHeight + 1);
+        Assert.True(card.ScreenBox.Max.Y <= Screen.Points.Y - LevelScene.TopBarHeight + 1);
     }
 
     [Fact]
