@@ -51,6 +51,8 @@ public sealed class RestoreTests : ServerWorld
     {
         var id = PlayOnTheLostDevice();
         Assert.Equal("PreviousProgression", SignIn(Anna));
+        // What was granted to the player of this device comes along.
+        Help(desk => desk.Notice(App.Player.support, "Hello"));
         Assert.Equal((60, 1234, 77), (manager.previousProgression!.level, manager.previousProgression.coins, manager.previousProgression.goldenCurrency));
         Assert.True(RestoreProgressManager.HasPreviousProgression);
 
@@ -58,6 +60,7 @@ public sealed class RestoreTests : ServerWorld
         Assert.Equal((60, 1234, id, true, false), (App.Player.level, Currency.Coins.Balance, App.Player.id, manager.IsLoggedIn, RestoreProgressManager.HasPreviousProgression));
         Sync();
         AssertAgreement(Data);
+        Assert.Equal("Hello", Assert.Single(ServerHandler.Instance!.ParsedMessages).Message);
 
         // Whoever finds the lost device doesn't play on as this player.
         var answer = Answer(taken => lost.DoPut("/api/users/" + id, new Hashtable { ["user"] = new Hashtable { ["level"] = "99" } }, taken));

@@ -69,7 +69,7 @@ public sealed partial class RestoreProgressionPopup
 
     SceneObject Alert()
     {
-        alert = Paragraph("", 38, Palette.DeepOrange, "alert");
+        alert = Paragraph("", 38, Palette.DeepAccent, "alert");
         Say("");
         return alert.Object;
     }

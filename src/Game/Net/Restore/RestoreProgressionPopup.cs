@@ -107,7 +107,7 @@ public sealed partial class RestoreProgressionPopup : Popup
             _ => (Localization.Localize("checking_progress_upper", "CHECKING PROGRESS"),
                 Localization.Localize("loading_text", "Please wait while we check your saved progress. It may take a while.")),
         };
-        var ring = new SceneObject("waiting") { new WaitingRing { Color = Palette.Orange } };
+        var ring = new SceneObject("waiting") { new WaitingRing { Color = Palette.Accent } };
         ring.Size = new(150);
         Show(Heading(title).Object, ring, Paragraph(text).Object);
         request();

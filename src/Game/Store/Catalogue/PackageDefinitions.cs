@@ -10,7 +10,9 @@ public class PackageDefinitions
     /// <summary>The lists name coins in tens.</summary>
     static decimal CoinMultiplier => App.Game == GameNames.Tessim ? 5 : 10;
 
-    public virtual IReadOnlyList<Package> Coins { get; } =
+    public virtual IReadOnlyList<Package> Coins => standardCoins;
+
+    readonly IReadOnlyList<Package> standardCoins =
     [
         CoinPack("id_removeAds1", 2.99f, Math.Max(10, App.getGameEcon.NoAdsStarterPackCoinAmount / 10m)),
         CoinPack("id_credits1", 0.99f, 24),
@@ -91,5 +93,5 @@ public class PackageDefinitions
 
     /// <summary>The coins of a standard pack for another price.</summary>
     Package Sale(string id, float price, string pack) =>
-        Pack(id, price, Currency.Coins, Coins.First(standard => standard.Id == pack).Amount(Currency.Coins.Name)) with { CreditPackage = pack };
+        Pack(id, price, Currency.Coins, standardCoins.First(standard => standard.Id == pack).Amount(Currency.Coins.Name)) with { CreditPackage = pack };
 }

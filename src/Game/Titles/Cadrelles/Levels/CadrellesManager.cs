@@ -52,6 +52,8 @@ public sealed class CadrellesManager : Singleton<CadrellesManager>
 
     IEnumerator BeginGame()
     {
+        // Until then the screen is laid out.
+        yield return null;
         var playerLevel = App.Meta.PlayerLevel;
         if (!IsTutorial && CadrellesLevel.Restore(playerLevel) is { } saved)
             Level = saved;
@@ -179,7 +181,8 @@ public sealed class CadrellesManager : Singleton<CadrellesManager>
         {
             TryCharge(ShufflePrice, "Shuffle");
             Level.shufflesUsed++;
-            CadrellesPlayer.Instance?.LifetimeShuffleHints++;
+            if (CadrellesPlayer.Instance is { } player)
+                player.LifetimeShuffleHints++;
             App.Player.Save();
             Lesson = null;
         }));

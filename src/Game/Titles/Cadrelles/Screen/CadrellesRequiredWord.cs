@@ -13,7 +13,6 @@ public sealed class CadrellesRequiredWord : Component
     static readonly SKColor found = Palette.Hex("#0D7852"), open = Palette.Hex("#A070C0");
 
     readonly List<Place> places = [];
-    int filled;
 
     /// <summary>Where one word comes to stand.</summary>
     public sealed class Place(SceneObject spot, Label text, SceneObject line)
@@ -59,18 +58,14 @@ public sealed class CadrellesRequiredWord : Component
         return list;
     }
 
-    protected override void OnCreated()
-    {
-        CadrellesManager.Instance!.Hung += ShowFound;
-        CadrellesManager.Instance.Completed += () => filled = places.Count;
-    }
+    protected override void OnCreated() => CadrellesManager.Instance!.Hung += ShowFound;
 
     protected override void OnResized() => Arrange();
 
     /// <summary>The next free place, for a word whose letters are on their way.</summary>
     public Place Expect(string word)
     {
-        var place = places[Math.Min(Array.IndexOf([.. CadrellesManager.Instance!.Level.FinishedWords], word), places.Count - 1)];
+        var place = places[CadrellesManager.Instance!.Level.FinishedWords.IndexOf(word)];
         place.Expect(word);
         return place;
     }
@@ -82,8 +77,8 @@ public sealed class CadrellesRequiredWord : Component
         var level = CadrellesManager.Instance!.Level;
         for (var i = 0; i < level.CurrentLevelData.requiredWords.Count; i++)
             places.Add(Create());
-        for (; filled < level.FinishedWords.Count; filled++)
-            places[filled].Show(level.FinishedWords[filled]);
+        foreach (var (place, word) in places.Zip(level.FinishedWords))
+            place.Show(word);
         Arrange();
     }
 
