@@ -77,5 +77,5 @@ public sealed record Board(string Picture, int Width, int Height, Dictionary<Pla
     public IEnumerable<string> Rows() =>
         Enumerable.Range(0, Height).Select(y => string.Concat(Enumerable.Range(0, Width).Select(x => Letters.GetValueOrDefault((x, y), None))));
 
-    public override string ToString() => $"{Picture} {string.Join('/', Rows())} {string.Join(' ', Paths.Keys)}";
+    public override string ToString() => $"{Picture.Replace(' ', '-')} {string.Join('/', Rows())} {string.Join(' ', Paths.Keys)}";
 }
