@@ -31,6 +31,9 @@ public sealed class CadrellesGrid : LetterField<CadrellesLetterTile>
     /// <summary>Told of each swipe that found a word, when its balloons have left.</summary>
     public event Action? OnWordProcessed;
 
+    /// <summary>A finger came (true) or left.</summary>
+    public event Action<bool>? Touched;
+
     public IReadOnlyList<CadrellesLetterTile> Tiles => tiles;
 
     protected override IEnumerable<CadrellesLetterTile> Letters => manager.gameState == GameState.Active ? tiles.Where(tile => tile.IsOpen) : [];
@@ -120,6 +123,7 @@ public sealed class CadrellesGrid : LetterField<CadrellesLetterTile>
     {
         Choose([tile]);
         Preview.FadeIn();
+        Touched?.Invoke(true);
     }
 
     protected override void OnEntered(CadrellesLetterTile tile)
@@ -131,7 +135,11 @@ public sealed class CadrellesGrid : LetterField<CadrellesLetterTile>
             Choose([.. straight.Select(TileOf)]);
     }
 
-    protected override void OnReleased(bool wasDragged) => Resolve([.. path]);
+    protected override void OnReleased(bool wasDragged)
+    {
+        Resolve([.. path]);
+        Touched?.Invoke(false);
+    }
 
     void Choose(List<CadrellesLetterTile> chosen)
     {

@@ -11,6 +11,7 @@ static class CadrellesScene
         var manager = new CadrellesManager();
         var desk = CadrellesDesk.View();
         LevelScene.Fill(scene, manager, desk.Object, (bar, overlay) => new LevelScreen(bar, overlay, desk.Object, desk.GridArea), isBare: CadrellesManager.IsTutorial);
+        scene.Add(CadrellesTutorialController.View(desk.Grid));
         scene.Add(GameMaskOverlay.View());
     }
 }
