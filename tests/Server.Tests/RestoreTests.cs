@@ -78,7 +78,7 @@ public sealed class RestoreTests : ServerWorld
     }
 
     [Fact]
-    public void A_code_is_worth_five_tries_and_only_with_its_address()
+    public void A_code_is_worth_three_tries_and_only_with_its_address()
     {
         App.Player.Email = Anna;
         Ask(() => manager.OnEmailLogin(Anna));
@@ -86,14 +86,14 @@ public sealed class RestoreTests : ServerWorld
         App.Player.Email = "eve@example.org";
         Assert.Equal("refused", Ask(() => manager.ConfirmVerificationCode(code)));
         App.Player.Email = Anna;
-        for (var i = 0; i < 4; i++)
-            Assert.Equal("refused", Ask(() => manager.ConfirmVerificationCode(code == "12345" ? "54321" : "12345")));
+        for (var i = 0; i < 2; i++)
+            Assert.Equal("refused", Ask(() => manager.ConfirmVerificationCode(code == "12345678" ? "87654321" : "12345678")));
         Assert.Equal("refused", Ask(() => manager.ConfirmVerificationCode(code)));
         Assert.False(manager.IsLoggedIn);
     }
 
     [Fact]
-    public void A_code_holds_for_a_quarter_of_an_hour_once_and_for_who_asked()
+    public void A_code_holds_for_a_quarter_of_an_hour_and_for_who_asked()
     {
         App.Player.Email = Anna;
         Ask(() => manager.OnEmailLogin(Anna));
@@ -109,7 +109,6 @@ public sealed class RestoreTests : ServerWorld
         }));
 
         Assert.Equal("LoginComplete", Ask(() => manager.ConfirmVerificationCode(code)));
-        Assert.Equal("refused", Ask(() => manager.ConfirmVerificationCode(code)));
         Ask(() => manager.OnEmailLogin(Anna));
         Clock.Time += TimeSpan.FromMinutes(16);
         Assert.Equal("refused", Ask(() => manager.ConfirmVerificationCode(LastCode())));

@@ -10,7 +10,7 @@ namespace Game;
 public partial class Skin
 {
     /// <summary>Of the running title.</summary>
-    public static Skin Current => Title.Of(App.Game).Skin;
+    public static Skin Current => Title.Running.Skin;
 
     /// <summary>Letters and headings on paper and tiles, and what stands back behind them.</summary>
     public SKColor Ink { get; init; } = Hex("#1F2A52");
