@@ -4,9 +4,7 @@ namespace Game.Tests;
 
 public sealed class ViewTests : GameWorld
 {
-    [Theory]
-    [InlineData(GameNames.Tandrel)]
-    [InlineData(GameNames.Caskel)]
+    [Theory, PlayableTitles]
     public void Every_template_and_scene_sets_what_its_components_need(GameNames title)
     {
         App.Game = title;
