@@ -11,6 +11,14 @@ public sealed class CadrellesGameEcon : GameEcon
     public int shuffleHintUnlockLevel = 5, shuffleTutorialLevel = 6, freeShuffleHintTrialLevelLimit = 10;
     decimal powerupCostShuffle = 40;
 
+    internal static readonly KnobTable<CadrellesGameEcon> Knobs = new()
+    {
+        { "sh_h.lvl", econ => ref econ.shuffleHintUnlockLevel, KnobRule.Positive },
+        { "sh_h.fh_tl", econ => ref econ.shuffleTutorialLevel, KnobRule.KeepUnlessValid },
+        { "sh_h.cc", econ => ref econ.powerupCostShuffle, KnobRule.KeepUnlessValid },
+        { "sh_h.fh_tr", econ => ref econ.freeShuffleHintTrialLevelLimit, KnobRule.KeepUnlessValid },
+    };
+
     public static CadrellesGameEcon Instance => (CadrellesGameEcon)App.getGameEcon;
 
     static int Level => App.Meta.PlayerLevel;
@@ -21,18 +29,7 @@ public sealed class CadrellesGameEcon : GameEcon
     public override void ReadFromKnobs()
     {
         base.ReadFromKnobs();
-        if (GetGameplayKnobs()?.TryGetValue("sh_h", out var group) != true || group is not IDictionary knobs)
-            return;
-        if (LooseValue.TryRead<int>(knobs["lvl"], out var unlock) && unlock != -1)
-            shuffleHintUnlockLevel = unlock;
-        Read("fh_tl", ref shuffleTutorialLevel);
-        Read("cc", ref powerupCostShuffle);
-        Read("fh_tr", ref freeShuffleHintTrialLevelLimit);
-
-        void Read<T>(string key, ref T field) where T : IParsable<T>
-        {
-            if (LooseValue.TryRead<T>(knobs[key], out var value))
-                field = value;
-        }
+        if (GetGameplayKnobs() is IDictionary knobs)
+            Knobs.Read(this, knobs);
     }
 }

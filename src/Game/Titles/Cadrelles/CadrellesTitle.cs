@@ -9,6 +9,7 @@ public sealed class CadrellesTitle : Title
     public override PlayMode CreateProgression() => new CadrellesProgression();
     public override MetaGameBehavior CreateMetaGameBehavior() => new CadrellesMetaGameBehavior();
     public override GameplayBehavior CreateGameplayBehavior() => new CadrellesGameplayBehavior();
+    public override HackBehavior CreateHackBehavior() => new CadrellesHackBehavior();
     public override GameEcon CreateEconomy() => new CadrellesGameEcon();
     public override Player CreatePlayer() => new CadrellesPlayer();
     public override IEnumerable<Feature> CreateFeatures() =>

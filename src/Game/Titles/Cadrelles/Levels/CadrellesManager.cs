@@ -146,6 +146,16 @@ public sealed class CadrellesManager : Singleton<CadrellesManager>
             Spelt?.Invoke(word);
     }
 
+    /// <summary>For testers: the next word is found by itself.</summary>
+    internal void SpellNext() => Spelt?.Invoke(Next!);
+
+    /// <summary>For testers: all words count as found.</summary>
+    internal void FinishLevel()
+    {
+        Level.RemainingWords.Clear();
+        Complete();
+    }
+
     bool Reveal(CadrellesLetterSlot slot)
     {
         var price = HintPrice;
