@@ -8,6 +8,7 @@ public abstract class LetterField<T> : Component, IPointerDown, IPointerUp, IDra
 {
     Vector2 finger;
     T? under;
+    bool hasMoved;
 
     /// <summary>Those that can be touched now.</summary>
     protected abstract IEnumerable<T> Letters { get; }
@@ -23,7 +24,7 @@ public abstract class LetterField<T> : Component, IPointerDown, IPointerUp, IDra
     /// <summary>The finger has come to another letter.</summary>
     protected abstract void OnEntered(T letter);
 
-    /// <param name="wasDragged">Otherwise the letter was only tapped.</param>
+    /// <param name="wasDragged">It has come to other letters; otherwise the first one was only tapped.</param>
     protected abstract void OnReleased(bool wasDragged);
 
     public abstract IReadOnlyList<Vector2>? PathOf(string letters);
@@ -35,7 +36,7 @@ public abstract class LetterField<T> : Component, IPointerDown, IPointerUp, IDra
         (finger, under) = (e.Position, At(e.Position));
         if (under == null)
             return;
-        IsHeld = true;
+        (IsHeld, hasMoved) = (true, false);
         OnPressed(under);
     }
 
@@ -46,7 +47,10 @@ public abstract class LetterField<T> : Component, IPointerDown, IPointerUp, IDra
         var steps = MathF.Ceiling(Vector2.Distance(finger, e.Position) / (Reach / 2));
         for (var step = 1; step <= steps; step++)
             if (At(Vector2.Lerp(finger, e.Position, step / steps)) is { } letter && letter != under)
+            {
+                hasMoved = true;
                 OnEntered(under = letter);
+            }
         finger = e.Position;
     }
 
@@ -55,7 +59,7 @@ public abstract class LetterField<T> : Component, IPointerDown, IPointerUp, IDra
         if (!IsHeld)
             return;
         IsHeld = false;
-        OnReleased(e.IsDragging);
+        OnReleased(hasMoved);
     }
 
     T? At(Vector2 point)

@@ -22,6 +22,8 @@ public sealed class OmbrelArt : TitleArt
         new(Folder + "umbrella", 840, 840, canvas => Centred(canvas, 420, 360, () => Figures.Umbrella(canvas, 385))),
         new(Folder + "cat", 380, 320, canvas => Centred(canvas, 150, 290, () => Scaled(canvas, 1.4f, () => Figures.Cat(canvas, looksRound: false)))),
         new(Folder + "cat-round", 380, 320, canvas => Centred(canvas, 150, 290, () => Scaled(canvas, 1.4f, () => Figures.Cat(canvas, looksRound: true)))),
+        new(Folder + "drop", 96, 112, canvas => PaintDrop(canvas, isLit: false)),
+        new(Folder + "drop-lit", 96, 112, canvas => PaintDrop(canvas, isLit: true)),
         .. MakeThings(),
     ];
 
@@ -58,7 +60,20 @@ public sealed class OmbrelArt : TitleArt
         paint();
     }
 
-    static void PaintLogo(SKCanvas canvas) => Write(canvas, "OMBREL", 84, 60, 1.4f, 1.7f, 44, 38, Street.Rain, [(120, 280, 110), (308, 290, 130), (550, 280, 80), (690, 292, 120), (895, 286, 140)]);
+    /// <summary>One that holds the light of a lamp, or one that still waits for it.</summary>
+    static void PaintDrop(SKCanvas canvas, bool isLit)
+    {
+        var drop = Solid.Trace($"M48 8 C64 38 84 56 84 72 A36 36 0 0 1 12 72 C12 56 32 38 48 8 Z");
+        canvas.DrawPath(drop, isLit ? Brush.Glow(38, 62, 62, "#FFFFFF", "#FFE27A", "#FFB81C") : Brush.Fill("#5090C4D0"));
+        canvas.DrawPath(drop, Brush.Line(isLit ? "#FFF6C8" : "#80C8E4EA", 6));
+    }
+
+    /// <summary>In a cloud of fresh breath.</summary>
+    static void PaintLogo(SKCanvas canvas)
+    {
+        canvas.DrawOval(530, 190, 440, 130, Brush.Fill("#D8E2EEF0").Blurred(44));
+        Write(canvas, "OMBREL", 84, 60, 1.4f, 1.7f, 44, 38, Street.Rain, [(120, 280, 110), (308, 290, 130), (550, 280, 80), (690, 292, 120), (895, 286, 140)]);
+    }
 
     static void PaintClear(SKCanvas canvas) => Write(canvas, "CLEAR!", 80, 40, 1.4f, 1.85f, 62, 62, Street.Gold, [(122, 294, 110), (324, 300, 70), (512, 294, 140), (798, 294, 90)]);
 
