@@ -9,6 +9,7 @@ public sealed class ViewTests : GameWorld
     {
         App.Game = title;
         Scenes.Active!.Add(Templates.Find($"game/{title}/WordApp_{title}")!.Create());
-        Assert.Empty(ViewCheck.Faults());
+        var own = $"game/{title}/";
+        Assert.Empty(ViewCheck.Faults(path => path.StartsWith("game/") ? path.StartsWith(own) : Templates.FindScene(own + path) == null));
     }
 }

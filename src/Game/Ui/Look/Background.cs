@@ -34,7 +34,7 @@ public sealed class Background : Component
     {
         Picture = landscape;
         var image = Object.Get<Image>() ?? Object.Add(new Image { Fit = ImageFit.Cover, Touchable = false });
-        image.Sprite = Resources.Sprite(Landscapes.PathOf(landscape));
+        image.Sprite = Find(landscape);
         if (isCalm && Object.Find("calm") == null)
             Object.Add(Veil());
         if (isAlive && Landscapes.DriftOf(landscape) is { } drift)
@@ -42,7 +42,9 @@ public sealed class Background : Component
     }
 
     /// <summary>A wide window may have a picture of its own.</summary>
-    protected override void OnResized() => Get<Image>()?.Sprite = Resources.Sprite(Landscapes.PathOf(Picture!));
+    protected override void OnResized() => Get<Image>()?.Sprite = Find(Picture!);
+
+    static Sprite? Find(string landscape) => Skin.Current.Ground ?? Resources.Sprite(Landscapes.PathOf(landscape));
 
     /// <summary>The same picture again, without the tag that marks the scene's own.</summary>
     public SceneObject Copy()
@@ -54,5 +56,5 @@ public sealed class Background : Component
         return copy;
     }
 
-    SceneObject Veil() => new SceneObject("calm") { new Image { Color = Landscapes.VeilOf(Picture!), Touchable = false } }.Fill();
+    SceneObject Veil() => new SceneObject("calm") { new Image { Color = Skin.Current.Ground == null ? Landscapes.VeilOf(Picture!) : Skin.Current.Veil, Touchable = false } }.Fill();
 }
