@@ -6,21 +6,22 @@ namespace Game;
 /// <summary>The features' ways in, around the lobby's one strong action: a column on each side, and a bar at the bottom. They follow their features as those open or go.</summary>
 public sealed class FeatureButtons : FrameSkipper
 {
-    /// <summary>The columns run from below the title to above the bar.</summary>
-    const float FirstFromTop = 650, LastFromBottom = 250, ColumnWidth = 236, Gap = 24;
+    const float BelowTitle = 650, LastFromBottom = 250, ColumnWidth = 236, Gap = 24;
 
     const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28, ScrolledPlace = 176;
 
     const double SecondsToSettle = 1.5;
 
     readonly List<UnlockableUIElement> elements = [];
+    float firstFromTop;
     SceneObject bar = null!;
 
     public FeatureButtons() => framesToSkip = 60;
 
-    public static SceneObject View()
+    /// <param name="firstFromTop">Where the columns begin. They run down to the bar.</param>
+    public static SceneObject View(float firstFromTop = BelowTitle)
     {
-        var buttons = new FeatureButtons();
+        var buttons = new FeatureButtons { firstFromTop = firstFromTop };
         var entrances = Features.Collect(feature => feature.LobbyButtons).ToLookup(button => button.Place);
         buttons.bar = buttons.Bar([.. entrances[LobbyPlace.Bar]]);
         return new SceneObject("FeatureButtons")
@@ -69,8 +70,8 @@ public sealed class FeatureButtons : FrameSkipper
             column.Add(Keep(EntranceView.Round(entrance, arrivesFrom: -MathF.Sign(x) * ColumnWidth, delay: 0.2f + 0.07f * column.Children.Count)));
         column.Pivot = new(0.5f, 1);
         var needed = entrances.Count(entrance => entrance.StateInLobby != UiLockedState.Hidden) * (EntranceView.RoundHeight + Gap);
-        column.Scale = new(MathF.Min(1, (Screen.DesignHeight - FirstFromTop - LastFromBottom) / needed));
-        return column.At(x, -FirstFromTop, side);
+        column.Scale = new(MathF.Min(1, (Screen.DesignHeight - firstFromTop - LastFromBottom) / needed));
+        return column.At(x, -firstFromTop, side);
     }
 
     SceneObject Bar(IReadOnlyList<LobbyButton> entrances, bool scrolls = false)
