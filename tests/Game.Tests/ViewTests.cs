@@ -9,7 +9,7 @@ public sealed class ViewTests : GameWorld
     {
         App.Game = title;
         Scenes.Active!.Add(Templates.Find($"game/{title}/WordApp_{title}")!.Create());
-        // Its own scenes take the place of shared ones.
-        Assert.Empty(ViewCheck.Faults(path => path.StartsWith("game/") ? path.StartsWith($"game/{title}/") : Templates.FindScene($"game/{title}/{path}") == null));
+        var own = $"game/{title}/";
+        Assert.Empty(ViewCheck.Faults(path => path.StartsWith("game/") ? path.StartsWith(own) : Templates.FindScene(own + path) == null));
     }
 }

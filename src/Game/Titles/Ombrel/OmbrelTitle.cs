@@ -9,6 +9,7 @@ public sealed class OmbrelTitle : Title
     public override PlayMode CreateProgression() => new OmbrelProgression();
     public override MetaGameBehavior CreateMetaGameBehavior() => new OmbrelMetaGameBehavior();
     public override GameplayBehavior CreateGameplayBehavior() => new OmbrelGameplayBehavior();
+    public override HackBehavior CreateHackBehavior() => new OmbrelHackBehavior();
     public override GameEcon CreateEconomy() => new OmbrelGameEcon();
     public override IEnumerable<Feature> CreateFeatures() => [new DailyBonusManager(), new BonusGames(), .. SharedFeatures.Create()];
 

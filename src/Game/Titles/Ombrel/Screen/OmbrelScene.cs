@@ -14,10 +14,11 @@ static class OmbrelScene
         var (preview, glass, hint) = (OmbrelTextPreview.View(), new Glass(), OmbrelHintButton.View());
         var grid = new OmbrelUIGrid { Preview = preview, Glass = glass };
 
-        var upper = new SceneObject("Upper") { words.Plate.Fill(Side, 6, Side, 10) };
+        var upper = new SceneObject("Upper") { words.Room.Fill(Side, 6, Side, 10) };
         var lower = new SceneObject("Lower")
         {
             Band(preview.Object, Anchors.StretchTop, PreviewHeight),
+            Band(new SceneObject("Message") { GameplayMessage.View() }, Anchors.StretchTop, PreviewHeight),
             new SceneObject("BoardArea") { new SceneObject("Board") { new TouchArea(), grid }.Fill() }.Fill(Side, PreviewHeight, Side, HintRoom),
             hint.Object.At(HintInset, HintInset + 20, Anchors.BottomLeft),
         };
@@ -25,6 +26,7 @@ static class OmbrelScene
         // Over the misted street, and under all that is played with.
         new SceneObject("Glass") { glass }.Fill().MoveTo(upper.Root, index: 1);
         scene.Add(FlyingLetters.View());
+        scene.Add(OmbrelTutorialController.View(grid));
         scene.Add(GameMaskOverlay.View());
     }
 

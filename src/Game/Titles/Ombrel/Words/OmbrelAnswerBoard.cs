@@ -10,17 +10,29 @@ public sealed class OmbrelAnswerBoard : AnswerBoardBase
 
     static readonly Template<Cell> cell = new(static () => Cell.View(76));
 
+    readonly SceneObject plate = new("plate") { new Shape { Fill = Palette.Night.Fade(0.75f), Radius = 46, Outline = new(3, SKColors.White.Fade(0.22f)), Touchable = false } };
+
     public static OmbrelAnswerBoard View()
     {
         var board = new OmbrelAnswerBoard { largestCell = LargestCell, widestRowGap = WidestGap };
-        var plate = new Shape { Fill = Palette.Night.Fade(0.75f), Radius = 46, Outline = new(3, SKColors.White.Fade(0.22f)), Touchable = false };
-        board.safeAreaWithinParent = new SceneObject("area") { new SceneObject("rows") { board } }.Fill(Padding, Padding / 2, Padding, Padding / 2);
-        _ = new SceneObject("Words") { plate, board.safeAreaWithinParent };
+        board.safeAreaWithinParent = new SceneObject("area") { board.plate, new SceneObject("rows") { board } }.Fill(Padding, Padding / 2, Padding, Padding / 2);
+        _ = new SceneObject("Words") { board.safeAreaWithinParent };
         return board;
     }
 
-    /// <summary>The dark plate with all rows.</summary>
-    public SceneObject Plate => safeAreaWithinParent!.Parent!;
+    /// <summary>The room for all rows.</summary>
+    public SceneObject Room => safeAreaWithinParent!.Parent!;
+
+    /// <summary>Behind them lies a dark plate of their size.</summary>
+    public override void SetLinesPosition()
+    {
+        base.SetLinesPosition();
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var row in lines.Select(line => line.Object))
+            (low, high) = (Vector2.Min(low, row.LocalPosition), Vector2.Max(high, row.LocalPosition + row.Size));
+        plate.Size = high - low + new Vector2(2 * Padding);
+        plate.LocalPosition = (low + high) / 2 + Object.LocalPosition;
+    }
 
     protected override void OnResized() => ScaleToFit();
 
