@@ -34,6 +34,7 @@ sealed class ScriptSteps
             ["tap"] = Tap,
             ["touch"] = place => Touch(ParsePlace(place)).GetEnumerator(),
             ["swipe"] = Swipe,
+            ["spell"] = Spell,
             ["solve"] = _ => Play(wins: true),
             ["fail"] = _ => Play(wins: false),
             ["drag"] = Drag,
@@ -112,6 +113,24 @@ sealed class ScriptSteps
             yield return null;
         foreach (var _ in Lead(path!))
             yield return null;
+    }
+
+    /// <summary>Taps letter after letter, on boards whose letters are tapped: each on an element called Tile that shows it.</summary>
+    IEnumerator Spell(string word)
+    {
+        var taken = new HashSet<SceneObject>();
+        foreach (var letter in word)
+        {
+            SceneObject? tile = null;
+            foreach (var _ in Patiently(Patience, () => (tile = Free(letter)) == null ? $"there is no {letter} to tap" : null))
+                yield return null;
+            taken.Add(tile!);
+            foreach (var _ in Touch(Elements.FindSpot(tile!)!.Value))
+                yield return null;
+        }
+
+        SceneObject? Free(char letter) => Elements.Named("Tile").FirstOrDefault(tile =>
+            !taken.Contains(tile) && Elements.TextOf(tile).Equals($"{letter}", StringComparison.OrdinalIgnoreCase) && Elements.IsVisible(tile) && Elements.FindSpot(tile) != null);
     }
 
     /// <summary>Null when the letters aren't there, or when something covers the first one.</summary>
