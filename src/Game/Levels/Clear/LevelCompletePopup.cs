@@ -52,7 +52,9 @@ public class LevelCompletePopup : Popup
     /// <summary>All that the level has earned is paid and on record.</summary>
     protected internal override void OnBackKey()
     {
-        if (FollowsLevel)
+        if (chapterClearPopup.Farewell != null)
+            chapterClearPopup.Close();
+        else if (FollowsLevel)
             App.Meta.OnClickHome();
         else
             Close();
