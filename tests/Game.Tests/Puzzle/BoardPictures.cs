@@ -53,8 +53,9 @@ public sealed class BoardPictures : BoardWorld
     {
         foreach (var (letters, answers) in new[] { ("E|A|T", "TEA"), ("G|A|R|D|E|N", "GARDEN"), ("S|T|R|A|N|G|E|D", "GARDENS") })
         {
-            Open(Level(letters, answers, coords: "0,0,0", gridSize: "1|7"), title);
+            Open(Level(letters, answers, coords: "0,0,0", gridSize: $"1|{answers.Length}"), title);
             Drag(letters.Replace("|", "")[..3]);
+            Move(LetterWheel.instance!.centerPoint.ScreenPosition);
             Picture($"wheel-{title}-{letters.Length / 2 + 1}");
             Pointer.Release(Screen.ToWindow(Pointer.Position));
             Frame(60);

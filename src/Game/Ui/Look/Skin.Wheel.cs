@@ -28,6 +28,6 @@ public partial class Skin
     public float LineWidth { get; init; } = 34;
     public SKColor LineColor { get => field == default ? Accent : field; init; }
 
-    /// <summary>What the finger draws the line with: it points to the right, its tip in the middle.</summary>
+    /// <summary>What the finger draws the line with. It points to the right.</summary>
     public virtual SceneObject? Needle() => null;
 }
