@@ -59,7 +59,7 @@ static class Levels
                 foreach (var one in events)
                     Tweakpages_Events.Instance.StartEvent = one;
             var start = Stopwatch.GetTimestamp();
-            var level = PlayMode.Current.ChooseLevel();
+            var level = BoardMode.Current.ChooseLevel();
             yield return (level, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
             PlayMode.Current.Complete();
             Loop.Frame(1 / 60.0);

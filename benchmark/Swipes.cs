@@ -68,7 +68,7 @@ static class Swipes
     /// <summary>To the next level, without the screens between them.</summary>
     static void GoOn(int level)
     {
-        Wait(() => GameController.instance!.isGameComplete);
+        Wait(() => LevelFlow.IsOver);
         if (App.Player.level != level + 1)
             throw new InvalidOperationException($"level {level} leads to {App.Player.level}");
         Scenes.Load("Game");

@@ -53,6 +53,8 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.AddServerHeader = false;
             kestrel.Listen(options.Address, options.Port);
         });
+        // Also when it is the system that ends the server, and a game has stopped in the middle of a call.
+        builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = LongestGoodbye);
         builder.Services.AddSingleton(options).AddSingleton(options.Clock).AddSingleton<Database>().AddSingleton<Knobs>().AddSingleton<Mail>().AddSingleton<HelpDesk>();
         var subjects = Subject.All.ToArray();
         foreach (var subject in subjects)
@@ -73,6 +75,7 @@ public sealed class GameServer : IAsyncDisposable
             await app.Services.GetRequiredService<Database>().Prepare(subject.Name, instance.Schema);
             instance.Map(routes);
         }
+        await app.Services.GetRequiredService<Database>().Bound();
         Files(app, options);
         // Games look here to find out whether there is a connection.
         app.MapGet("/", () => "The game server is running.");

@@ -35,6 +35,9 @@ public sealed record ServerOptions
     /// <summary>What is to be done for one player, instead of running.</summary>
     internal Func<HelpDesk, string>? Help { get; init; }
 
+    /// <summary>That one player can make before they have to wait: a game makes a few dozen as it starts.</summary>
+    public int CallsAtOnce { get; init; } = 300;
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     public IPAddress Address => IsLocal ? IPAddress.Loopback : IPAddress.Any;

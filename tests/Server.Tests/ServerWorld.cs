@@ -26,7 +26,7 @@ public abstract class ServerWorld : TitleWorld
 
     protected ServerWorld()
     {
-        Server = GameServer.Start(new() { Data = Data, Content = Content, Port = 0, IsLocal = true, Clock = Clock }).Result;
+        Server = GameServer.Start(new() { Data = Data, Content = Content, Port = 0, IsLocal = true, Clock = Clock, CallsAtOnce = int.MaxValue }).Result;
         ServerAddress.Chosen = Server.Url;
         Until(() => App.Player.id != " ");
     }

@@ -1,4 +1,8 @@
 namespace Content.Sound;
 
-/// <summary>Makes the music. Its rate keeps a minute below six megabytes, and nothing in it sounds as high as half of that.</summary>
-public sealed class MusicMaker() : ScoreMaker("music", 24000);
+/// <summary>Makes the music. Nothing in it sounds as high as half of its rate.</summary>
+public sealed class MusicMaker() : ScoreMaker("music", 24000)
+{
+    protected override string Extension => "music";
+    protected override byte[] Pack(Clip clip) => PackedMusic.Write(clip);
+}

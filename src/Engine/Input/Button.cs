@@ -73,7 +73,13 @@ public class Button : Component, IPointerDown, IPointerUp, IPointerEnter, IPoint
         Show(state, instant);
     }
 
-    void IPointerDown.OnPointerDown(PointerEvent e) => Follow(isInside, held: true);
+    /// <summary>A press on a closed button is no click, even if it opens under the finger.</summary>
+    void IPointerDown.OnPointerDown(PointerEvent e)
+    {
+        e.EligibleForClick &= CanClick;
+        Follow(isInside, held: e.EligibleForClick);
+    }
+
     void IPointerUp.OnPointerUp(PointerEvent e) => Follow(isInside, held: false);
     void IPointerEnter.OnPointerEnter(PointerEvent e) => Follow(inside: true, isHeld);
     void IPointerExit.OnPointerExit(PointerEvent e) => Follow(inside: false, isHeld);

@@ -7,7 +7,8 @@ namespace Engine;
 /// </summary>
 public static class Resources
 {
-    static readonly string[] pictures = [".png", ".webp", ".jpg"], texts = [".json", ".txt"], all = [.. pictures, .. texts, ".wav", ".ttf"];
+    static readonly string[] pictures = [".png", ".webp", ".jpg"], texts = [".json", ".txt"], soundFiles = [".music", ".wav"];
+    static readonly string[] all = [.. pictures, .. texts, .. soundFiles, ".ttf"];
 
     static readonly PictureCache pictureCache = new();
     static readonly Dictionary<string, SoundClip> sounds = [];
@@ -38,7 +39,7 @@ public static class Resources
 
     public static SoundClip? Sound(string path)
     {
-        if (!sounds.TryGetValue(path, out var clip) && Find(path, [".wav"]) is { } file)
+        if (!sounds.TryGetValue(path, out var clip) && Find(path, soundFiles) is { } file)
             sounds[path] = clip = new(path[(path.LastIndexOf('/') + 1)..], file);
         return clip;
     }

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The samples of a 16-bit WAV file with one or two channels, as they stand in the file.</summary>
+/// <summary>The 16-bit samples of a sound with one or two channels; those of a WAV file as they stand there.</summary>
 sealed class Recording
 {
     public static readonly Recording Silence = new([]);
@@ -13,12 +13,14 @@ sealed class Recording
 
     Recording(byte[] file) => this.file = file;
 
+    public Recording(byte[] samples, int rate, int channels) : this(samples) => (size, Rate, Channels) = (samples.Length, rate, channels);
+
     public int Rate { get; private set; } = Mixer.Rate;
     public int Channels { get; private set; } = 1;
     public int Frames => size / sizeof(short) / Channels;
     public ReadOnlySpan<short> Samples => MemoryMarshal.Cast<byte, short>(file.AsSpan(start, size));
 
-    /// <summary>Null when the file isn't of this kind.</summary>
+    /// <summary>Null when the file isn't a WAV file of this kind.</summary>
     public static Recording? Parse(byte[] file)
     {
         if (file.Length < 12 || !file.AsSpan().StartsWith("RIFF"u8) || !file.AsSpan(8).StartsWith("WAVE"u8))

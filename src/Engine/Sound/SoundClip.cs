@@ -35,9 +35,10 @@ public sealed class SoundClip
 
     Recording Read()
     {
-        if (Recording.Parse(File.ReadAllBytes(file)) is { } read)
+        var bytes = File.ReadAllBytes(file);
+        if ((PackedMusic.Parse(bytes) ?? Recording.Parse(bytes)) is { } read)
             return read;
-        Log.Error($"{file} isn't a 16-bit WAV file");
+        Log.Error($"{file} is neither a 16-bit WAV file nor packed music");
         return Recording.Silence;
     }
 

@@ -32,6 +32,9 @@ public sealed class SoundPlayer : Component
 
     public float Volume { get; set; } = 1;
 
+    /// <summary>The share of its volume that more important sounds leave it for now.</summary>
+    public float Presence { get; set; } = 1;
+
     /// <summary>Speed and height of the sound: 2 is an octave up.</summary>
     public float Pitch
     {
@@ -76,10 +79,14 @@ public sealed class SoundPlayer : Component
     }
 
     /// <summary>Plays a clip over whatever plays, to its end.</summary>
-    public void PlayOnce(SoundClip? sound, float volume = 1, float pitch = 1)
+    /// <returns>Ends it early.</returns>
+    public Action? PlayOnce(SoundClip? sound, float volume = 1, float pitch = 1)
     {
-        if (sound != null)
-            Mixer.Add(new(this, sound, volume, pitch, isLooping: false, from: 0));
+        if (sound == null)
+            return null;
+        var once = new Voice(this, sound, volume, pitch, isLooping: false, from: 0);
+        Mixer.Add(once);
+        return () => once.IsStopped = true;
     }
 
     protected internal override void OnDisabled() => Stop();

@@ -28,7 +28,7 @@ sealed class Voice(SoundPlayer player, SoundClip clip, float volume, float pitch
         var samples = recording.Samples;
         var (channels, frames) = (recording.Channels, recording.Frames);
         var step = Math.Max(0, (double)recording.Rate / Mixer.Rate * pitch * player.Pitch);
-        var target = IsStopped || player.IsMuted ? 0 : player.Volume * volume;
+        var target = IsStopped || player.IsMuted ? 0 : player.Volume * player.Presence * volume;
         if (position < 0)
             Begin(target);
         var ramp = (target - gain) / (output.Length / 2);

@@ -37,7 +37,7 @@ public abstract partial class App : Component
     /// <summary>The running title's answers outside the board.</summary>
     public static MetaGameBehavior Meta => getBehavior.metaGameBehavior;
 
-    public static GameEcon getGameEcon => myGameEcon ??= Title.Of(Game).CreateEconomy();
+    public static GameEcon getGameEcon => myGameEcon ??= Title.Running.CreateEconomy();
 
     public static AppConfigs Configuration
     {
@@ -72,7 +72,7 @@ public abstract partial class App : Component
     {
         (objectContainer, config, myBehavior, myGameEcon, player, storageManager, networkManager, components) = (null, null, null, null, null, null, null, null);
         (IsQuitting, HasAppStarted) = (false, false);
-        PlayMode.End();
+        PlayMode.Forget();
         Features.Forget();
         WordApp.ForgetStart();
         DateTimeCheat.Forget();
@@ -145,7 +145,7 @@ public abstract partial class App : Component
         Background.Preload();
         initMainModules();
         awakeApp();
-        Features.Create(Title.Of(Game).CreateFeatures());
+        Features.Create(Title.Running.CreateFeatures());
         startApp();
         ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
     }
@@ -190,7 +190,7 @@ public abstract partial class App : Component
 
     static Player LoadPlayer()
     {
-        var fresh = Title.Of(Game).CreatePlayer();
+        var fresh = Title.Running.CreatePlayer();
         // Loading reads App.Player again.
         player = fresh;
         fresh.Initialize();

@@ -53,6 +53,7 @@ public sealed class EventsListPopup : Popup
     {
         var row = new SceneObject("Next" + one.Type) { Field(36), new TouchArea() };
         row.Add(new PushButton { Clicked = () => DynamicToolTip.Show(row, string.Format(Localization.Localize("event_begins", "It begins on {0} at {1}!"), LocalTimes.Day(one.NextRun!.timeStart), LocalTimes.Hour(one.NextRun.timeStart))) });
+        row.Add(new ButtonSound());
         row.Add(Icon(one.Icon, 84).Object.At(100, 0, Anchors.Left));
         var title = Heading(one.Title, color: Palette.SoftInk, name: "title");
         title.Align = Align.Left;

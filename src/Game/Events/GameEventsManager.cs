@@ -159,8 +159,8 @@ public sealed class GameEventsManager : Feature
         Preferences.SetText(timeCheatStampKey, DateTimeCheat.UtcNow.ToString("yyyy-MM-dd HH:mm:ss"));
         PreferenceSaver.SavePlayerPrefs();
         // The first events may come when the level stands already.
-        if (AddBadge() && GameController.instance is { } controller)
-            TopBar.MakeRoom(topRow!, controller);
+        if (AddBadge())
+            TopBar.Instance?.MakeRoom();
     }
 
     void AwaitNextStart()

@@ -25,7 +25,7 @@ public partial class Currency
         if (change.Amount > 0)
         {
             countForLife((int)change.Amount);
-            change.TrackAward(type, new() { [$"Previous {piece}"] = (int)change.Before, [$"Current {piece}"] = now, ["Daily Challenge"] = GameController.IsDailyChallenge });
+            change.TrackAward(type, new() { [$"Previous {piece}"] = (int)change.Before, [$"Current {piece}"] = now, ["Daily Challenge"] = PlayMode.IsDailyChallenge });
         }
         else if (change.Details is { } details)
             App.Tracker.track($"{type} Spent", new(details) { ["Amount Spent"] = (int)-change.Amount, [$"Previous {type}"] = (int)change.Before, [$"Current {type}"] = now });

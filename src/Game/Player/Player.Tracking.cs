@@ -25,7 +25,7 @@ public abstract partial class Player
         properties["Current Coins"] = Currency.Coins.Balance;
         properties["Previous Balance"] = change.Before;
         if (App.Meta.DailyChallengeSupported())
-            properties["Daily Challenge"] = GameController.IsDailyChallenge;
+            properties["Daily Challenge"] = PlayMode.IsDailyChallenge;
         AddMissing(properties, change.Details);
         Log.Info("Attempting to track free coins!\n" + PrettyPrint.printJSON(properties));
         App.Tracker.track(Events.WG_FREE_COINS, properties);

@@ -4,38 +4,48 @@ namespace Game;
 
 /// <summary>
 /// What a title brings along. Each has a folder of its own here with a class named after its <see cref="GameNames"/> value, such as
-/// TandrelTitle: adding a title adds a folder and touches nothing else. A title without one can't be played yet.
+/// TandrelTitle: adding a title adds a folder and touches nothing else. What belongs to one title alone stands in a namespace of its name.
 /// </summary>
-public class Title
+public abstract class Title
 {
     static readonly Dictionary<GameNames, Title> titles = [];
 
-    /// <summary>The title's record; the shared one, which can't be played, where it has none of its own.</summary>
+    /// <summary>The title's record; for one that nobody has made yet, an empty one that can't be played.</summary>
     public static Title Of(GameNames name)
     {
         if (!titles.TryGetValue(name, out var title))
-            titles[name] = title = Type.GetType($"{typeof(Title).Namespace}.{name}Title") is { } own ? (Title)Activator.CreateInstance(own)! : new Title();
+            titles[name] = title = Find(name) is { } own ? (Title)Activator.CreateInstance(own)! : new Unmade();
         return title;
     }
 
-    public virtual bool IsPlayable => false;
+    public static Title Running => Of(App.Game);
 
-    /// <summary>Plays with level files and word lists, which are read in the lobby.</summary>
-    public virtual bool UsesLevelData => IsPlayable;
+    /// <summary>The running title has this class.</summary>
+    public static bool Has(Type type) => !Enum.TryParse<GameNames>(type.Namespace?.Split('.')[0], out var owner) || owner == App.Game;
 
-    /// <summary>Its answers cross on a grid.</summary>
-    public virtual bool IsCrossword => false;
+    /// <summary>Off while it is still being made.</summary>
+    public virtual bool IsPlayable => true;
 
-    public virtual GameplayBehavior CreateGameplayBehavior() => new TandrelGameplayBehavior();
-    public virtual MetaGameBehavior CreateMetaGameBehavior() => new TandrelMetaGameBehavior();
-    public virtual HackBehavior CreateHackBehavior() => new TandrelHackBehavior();
-    public virtual AutopilotGameplay CreateAutopilot() => new TandrelAutopilotGameplay();
+    /// <summary>Reads what its levels are made of, in the lobby or before the first level.</summary>
+    /// <param name="ready">Runs when a level can begin.</param>
+    public virtual void LoadLevels(Action ready) => ready();
+
+    /// <summary>How the player gets from level to level.</summary>
+    public abstract PlayMode CreateProgression();
+
+    public abstract MetaGameBehavior CreateMetaGameBehavior();
+
+    /// <summary>What takes part in the title beside its levels, in the order in which it is told. <see cref="SharedFeatures"/> has those that suit any title.</summary>
+    public abstract IEnumerable<Feature> CreateFeatures();
+
+    public virtual GameplayBehavior CreateGameplayBehavior() => new();
+    public virtual HackBehavior CreateHackBehavior() => new();
+    public virtual AutopilotGameplay CreateAutopilot() => new();
     public virtual GameEcon CreateEconomy() => new();
     public virtual Player CreatePlayer() => new WordPlayer();
-    public virtual AnswerBoard CreateBoard() => new();
 
-    /// <summary>What takes part in the title beside its levels, in the order in which it is told.</summary>
-    public virtual IEnumerable<Feature> CreateFeatures() => [];
+    /// <summary>Explains the game to who asks; null in titles that explain themselves.</summary>
+    public virtual Popup? CreateRules() => null;
 
     /// <summary>The object that carries the app and what lives as long as it does. Each playable title registers it under its own path.</summary>
     /// <param name="cell">The square of the answer board, where the title has its own.</param>
@@ -55,5 +65,15 @@ public class Title
             Templates.Find("Managers/AudioController")!.Create(),
             ScreenFaderV2.View(),
         }.Fill();
+    }
+
+    static Type? Find(GameNames name) => Type.GetType($"{name}.{name}Title") ?? Type.GetType($"{typeof(Title).Namespace}.{name}Title");
+
+    sealed class Unmade : Title
+    {
+        public override bool IsPlayable => false;
+        public override PlayMode CreateProgression() => new ChapterProgression(levels: 10);
+        public override MetaGameBehavior CreateMetaGameBehavior() => new();
+        public override IEnumerable<Feature> CreateFeatures() => [];
     }
 }

@@ -10,23 +10,22 @@ public sealed class AnimatedTransitionUIElement : Component
     public float outDelay;
     public bool TransitionIn;
 
-    GameController? game;
+    LevelFlow? level;
 
     protected override void OnStarted()
     {
-        game = GameController.instance;
-        if (game == null)
+        level = LevelFlow.instance;
+        if (level == null)
         {
             Enabled = false;
             return;
         }
-        game.onLevelComplete += FadeOut;
-        outDelay = MathF.Min(outDelay, game.GetLevelCompleteDelay);
+        level.Ended += FadeOut;
         if (TransitionIn)
             StartRoutine(FadeIn());
     }
 
-    protected override void OnDestroyed() => game?.onLevelComplete -= FadeOut;
+    protected override void OnDestroyed() => level?.Ended -= FadeOut;
 
     IEnumerator FadeIn()
     {

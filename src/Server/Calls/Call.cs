@@ -75,7 +75,7 @@ public sealed class Call(HttpContext context, JsonElement body, DateTimeOffset n
             return [];
         try
         {
-            var list = JsonSerializer.Deserialize<JsonElement[]>(text)!.Select(item => item.ToString()).ToArray();
+            var list = (JsonSerializer.Deserialize<JsonElement[]>(text) ?? []).Select(item => item.ToString()).ToArray();
             return list.Length <= most ? list : throw new Refusal($"{name} is too long");
         }
         catch (JsonException)

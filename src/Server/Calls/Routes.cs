@@ -18,6 +18,9 @@ public sealed class Routes(WebApplication app)
 
     static readonly JsonElement nothing = JsonElement.Parse("{}");
 
+    /// <summary>Of one player.</summary>
+    readonly Pace pace = new(app.Services.GetRequiredService<ServerOptions>().CallsAtOnce, perSecond: 10);
+
     readonly Database database = app.Services.GetRequiredService<Database>();
     readonly Users users = app.Services.GetRequiredService<Users>();
     readonly TimeProvider clock = app.Services.GetRequiredService<TimeProvider>();
@@ -83,6 +86,8 @@ public sealed class Routes(WebApplication app)
     void Identify(Call call)
     {
         call.User = users.Find(call.Secret) ?? throw new Refusal("Unknown installation") { Details = { ["unknown_user"] = true } };
+        if (!pace.Allows(call.User.ToString()))
+            throw new Refusal("Too many calls");
         if (call.NamedUsers.Any(id => id != call.User.ToString()))
             throw new Refusal("Forbidden");
     }

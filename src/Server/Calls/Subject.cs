@@ -2,13 +2,15 @@ namespace Server;
 
 /// <summary>
 /// One subject of the server, such as the users or the daily challenge: its calls, its tables and its rules, in a folder of its own.
-/// A class of this kind joins by itself; its constructor may ask for the <see cref="Database"/>, the clock and other subjects.
+/// A class of this kind joins by itself; its constructor may ask for the <see cref="Database"/>, the clock and other subjects. It needn't look who
+/// calls, nor how often: <see cref="Routes"/> does. What a call pays for, it does through <see cref="Deliveries"/>.
 /// </summary>
 public abstract class Subject
 {
     /// <summary>
     /// SQL that builds its tables, one step after the other. What players have stored went through the steps that were there before:
-    /// a later change is one more step at the end, never another text in an old one.
+    /// a later change is one more step at the end, never another text in an old one. Where a table has an index that begins with "user", no player can
+    /// fill it.
     /// </summary>
     public virtual string[] Schema => [];
 

@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>What the members of a club write to each other.</summary>
-public sealed class ClubChat(Clubs clubs, ClubWall wall, ClubDeliveries deliveries) : Subject
+public sealed class ClubChat(Clubs clubs, ClubWall wall, Deliveries deliveries) : Subject
 {
     const int LongestMessage = 200;
 
@@ -18,11 +18,7 @@ public sealed class ClubChat(Clubs clubs, ClubWall wall, ClubDeliveries deliveri
         var message = PlainText.Read(call.Text("message"), LongestMessage);
         if (message.Length == 0)
             throw new Refusal("The message is empty");
-        deliveries.Take(member, call, () =>
-        {
-            wall.Say(member.Club, member.Name, message, call.Now);
-            return 0;
-        });
+        deliveries.Once(call, () => wall.Say(member, message, call.Now));
         return Chat(call, member, known: 0);
     }
 

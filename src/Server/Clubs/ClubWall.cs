@@ -6,6 +6,9 @@ public sealed class ClubWall(Database database) : Subject
     /// <summary>Of each club; older ones go.</summary>
     public const int Kept = 100;
 
+    /// <summary>Of one player in a club: nobody can push out what the others have said.</summary>
+    const int KeptOfOne = 25;
+
     /// <summary>Between the time of an entry and its text; in a chat it marks a notice.</summary>
     const char Bar = '|';
 
@@ -20,18 +23,20 @@ public sealed class ClubWall(Database database) : Subject
         // A line without a name is a notice. One with a key is a text of ours, in which the words fill the places.
         "create table club_wall (id integer primary key autoincrement, club integer not null, at integer not null, name text, key text, words text not null)",
         "create index club_wall_club on club_wall (club, id)",
+        // Who said or did it; null for the game's own.
+        "alter table club_wall add column member integer; create index club_wall_member on club_wall (club, member, id)",
     ];
 
     public override void Map(Routes routes) { }
 
     /// <summary>A member's own words.</summary>
-    public void Say(long club, string name, string words, DateTimeOffset now) => Add(club, name, null, words, now);
+    public void Say(ClubMember member, string words, DateTimeOffset now) => Add(member.Club, member, member.Name, null, words, now);
 
     /// <summary>One of the texts, said by a member of the game's own.</summary>
-    public void SayText(long club, string name, string key, DateTimeOffset now, params string[] words) => Add(club, name, key, string.Join(Between, words), now);
+    public void SayText(long club, string name, string key, DateTimeOffset now, params string[] words) => Add(club, null, name, key, string.Join(Between, words), now);
 
-    /// <summary>Something that happened to the club.</summary>
-    public void Tell(long club, string key, DateTimeOffset now, params string[] words) => Add(club, null, key, string.Join(Between, words), now);
+    /// <summary>Something that a member did in the club, or to it.</summary>
+    public void Tell(long club, ClubMember by, string key, DateTimeOffset now, params string[] words) => Add(club, by, null, key, string.Join(Between, words), now);
 
     /// <summary>"Name: words" or, for a notice, "|text"; the oldest first.</summary>
     public List<string> Chat(long club, string language) =>
@@ -45,9 +50,13 @@ public sealed class ClubWall(Database database) : Subject
     static string Text(string key, string words, string language) =>
         string.Format(texts[key].GetValueOrDefault(language) ?? texts[key][English], words.Split(Between));
 
-    void Add(long club, string? name, string? key, string words, DateTimeOffset now)
+    void Add(long club, ClubMember? member, string? name, string? key, string words, DateTimeOffset now)
     {
-        database.Run($"insert into club_wall (club, at, name, key, words) values ({club}, {now}, {name}, {key}, {words})");
+        database.Run($"insert into club_wall (club, at, name, key, words, member) values ({club}, {now}, {name}, {key}, {words}, {member?.Id})");
+        database.Run($"""
+            delete from club_wall where club = {club} and member = {member?.Id}
+            and id <= (select id from club_wall where club = {club} and member = {member?.Id} order by id desc limit 1 offset {KeptOfOne})
+            """);
         database.Run($"delete from club_wall where club = {club} and id <= (select id from club_wall where club = {club} order by id desc limit 1 offset {Kept})");
     }
 }

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Server;
 
 /// <summary>Founding, joining and leaving clubs, and who may do what in them.</summary>
-public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagues leagues, OwnClubs own) : Subject
+public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagues leagues, OwnClubs own, Deliveries deliveries) : Subject
 {
     public const string Path = "/api/league", Forbidden = "Forbidden";
 
@@ -131,6 +131,12 @@ public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagu
     Answer Found(Call call)
     {
         var member = Caller(call);
+        deliveries.Once(call, () => Found(call, member));
+        return AnswerFor(member);
+    }
+
+    void Found(Call call, ClubMember member)
+    {
         if (member.Club != 0)
             throw new Refusal("You are in a club already");
         var club = Settings(call);
@@ -142,7 +148,6 @@ public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagu
             values ({club.Name}, {club.Motto}, {club.Avatar}, {club.IsPrivate}, {club.Requirement}, {false}, {ClubEconomy.LowestTier}, {band}, {ClubEconomy.FirstMembers})
             """);
         Enter(member, database.LastId, call.Now, ClubRole.Leader);
-        return AnswerFor(member);
     }
 
     Answer Edit(Call call)
@@ -239,7 +244,7 @@ public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagu
         if (other.Role != role)
         {
             database.Run($"update club_members set role = {(int)role} where id = {other.Id}");
-            wall.Tell(member.Club, role == ClubRole.CoLeader ? "promoted" : "demoted", call.Now, other.Name);
+            wall.Tell(member.Club, member, role == ClubRole.CoLeader ? "promoted" : "demoted", call.Now, other.Name);
         }
         return AnswerFor(member);
     }
@@ -250,7 +255,7 @@ public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagu
         var other = book.Member(call.Long("membership_id_to_remove"));
         if (!member.MayRemove(other))
             throw new Refusal(Forbidden);
-        Leave(other, call.Now, by: other.Id == member.Id ? null : member.Name);
+        Leave(other, call.Now, by: member);
         return AnswerFor(member);
     }
 
@@ -260,13 +265,13 @@ public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagu
             Leave(member, now);
         database.Run($"delete from club_requests where member = {member.Id}");
         database.Run($"update club_members set club = {club}, role = {(int)role} where id = {member.Id}");
-        wall.Tell(club, role == ClubRole.Leader ? "founded" : "joined", now, member.Name);
+        wall.Tell(club, member, role == ClubRole.Leader ? "founded" : "joined", now, member.Name);
         own.Greet(club, member.Name, now);
     }
 
     /// <summary>Points and gifts stay with the club. One without a leader gets another, and one without members ends.</summary>
-    /// <param name="by">Who removed the member.</param>
-    void Leave(ClubMember member, DateTimeOffset now, string? by = null)
+    /// <param name="by">Who removed the member; null, or the member, for who left.</param>
+    void Leave(ClubMember member, DateTimeOffset now, ClubMember? by = null)
     {
         database.Run($"update club_members set club = null, role = 0, points = 0, coins = 0 where id = {member.Id}");
         if (database.First($"select id, name from club_members where club = {member.Club} order by role desc, is_active desc, points desc, id limit 1", row => (Id: row.Long(0), Name: row.Text(1))) is not (> 0, var name) next)
@@ -275,13 +280,13 @@ public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagu
             database.Run($"delete from clubs where id = {member.Club}");
             return;
         }
-        if (by == null)
-            wall.Tell(member.Club, "left", now, member.Name);
+        if (by == null || by.Id == member.Id)
+            wall.Tell(member.Club, member, "left", now, member.Name);
         else
-            wall.Tell(member.Club, "removed", now, member.Name, by);
+            wall.Tell(member.Club, by, "removed", now, member.Name, by.Name);
         if (!member.Leads)
             return;
         database.Run($"update club_members set role = {(int)ClubRole.Leader} where id = {next.Id}");
-        wall.Tell(member.Club, "leads", now, name);
+        wall.Tell(member.Club, member, "leads", now, name);
     }
 }

@@ -10,7 +10,13 @@ namespace Server;
 /// </summary>
 public sealed class Database : IDisposable
 {
-    const int MostTogether = 200, Damaged = 11, NoDatabase = 26;
+    const int MostTogether = 200, Damaged = 11, NoDatabase = 26, RefusedByTrigger = 1811;
+
+    /// <summary>Seconds for which another program may hold the data, such as a command for one player: games don't wait for longer.</summary>
+    const int LongestWait = 5;
+
+    /// <summary>Rows of one player in one table.</summary>
+    const int MostRows = 5000;
 
     readonly SqliteConnection connection;
     readonly Dictionary<string, SqliteCommand> commands = [];
@@ -20,7 +26,7 @@ public sealed class Database : IDisposable
     public Database(ServerOptions options)
     {
         var file = Path.Combine(options.Data, "players.db");
-        connection = new($"Data Source={file};Pooling=False");
+        connection = new($"Data Source={file};Pooling=False;Default Timeout={LongestWait}");
         try
         {
             Open();
@@ -45,7 +51,18 @@ public sealed class Database : IDisposable
     }
 
     /// <summary>Changes data; gives the number of rows that it concerned.</summary>
-    public int Run(FormattableString statement) => Command(statement).ExecuteNonQuery();
+    /// <exception cref="Refusal">One player would own too much.</exception>
+    public int Run(FormattableString statement)
+    {
+        try
+        {
+            return Command(statement).ExecuteNonQuery();
+        }
+        catch (SqliteException failure) when (failure.SqliteExtendedErrorCode == RefusedByTrigger)
+        {
+            throw new Refusal("One player can't have more of these");
+        }
+    }
 
     public List<T> All<T>(FormattableString query, Func<Row, T> read)
     {
@@ -75,6 +92,21 @@ public sealed class Database : IDisposable
         foreach (var step in steps.Skip(taken))
             Execute(step);
         return Run($"insert or replace into schema values ({subject}, {steps.Length})");
+    });
+
+    /// <summary>Sets a bound to what one player can own, wherever it can be counted quickly.</summary>
+    internal Task Bound() => Run(() =>
+    {
+        foreach (var table in All($"""
+            select distinct tables.name from sqlite_schema tables, pragma_index_list(tables.name) list, pragma_index_info(list.name) columns
+            where tables.type = 'table' and seqno = 0 and columns.name = 'user'
+            """, row => row.Text(0)))
+            Execute($"""
+                create temp trigger {table}_bound after insert on main.{table}
+                when exists (select 1 from {table} where user = new.user limit 1 offset {MostRows})
+                begin select raise(abort, 'too many'); end
+                """);
+        return true;
     });
 
     void Open()
@@ -117,17 +149,19 @@ public sealed class Database : IDisposable
         foreach (var first in waiting.GetConsumingEnumerable())
         {
             together.Clear();
+            together.Add(first);
             Exception? lost = null;
             try
             {
                 Run($"begin immediate");
-                for (var next = first; next != null; next = together.Count < MostTogether && waiting.TryTake(out var another) ? another : null)
+                for (var i = 0; i < together.Count; i++)
                 {
-                    together.Add(next);
                     Run($"savepoint call");
-                    if (!next.Try())
+                    if (!together[i].Try())
                         Run($"rollback to call");
                     Run($"release call");
+                    if (together.Count < MostTogether && waiting.TryTake(out var another))
+                        together.Add(another);
                 }
                 Run($"commit");
             }

@@ -4,18 +4,20 @@ namespace Server;
 public sealed class NetworkGames : Subject
 {
     sealed record Configs(App AppConfig);
-    sealed record App(string GameName, Product Free_Android);
+    sealed record App(string GameName, Product? Free_Android);
     sealed record Product(string PackageName);
 
     const string Folder = "titles/", WithSettings = "/knobs";
 
-    /// <summary>Only titles that can be played have settings.</summary>
-    readonly Dictionary<string, App> games = Rules.In(Folder).Where(file => file.EndsWith(WithSettings)).Select(file => file[..^WithSettings.Length]).Order()
-        .ToDictionary(title => title, title => Rules.Read<Configs>($"{Folder}{title}/configs.json").AppConfig);
+    /// <summary>Only titles that can be played have settings, and only those with a product can be had.</summary>
+    readonly Dictionary<string, string>[] games = [.. from file in Rules.In(Folder)
+        where file.EndsWith(WithSettings)
+        let title = file[..^WithSettings.Length]
+        orderby title
+        let app = Rules.Read<Configs>($"{Folder}{title}/configs.json").AppConfig
+        where app.Free_Android != null
+        select new Dictionary<string, string> { ["name"] = app.GameName, ["package_name"] = app.Free_Android!.PackageName, ["asset"] = title }];
 
-    public override void Map(Routes routes) => routes.Open("GET", "/api/network_games", call => new()
-    {
-        ["network_games"] = games.Where(game => game.Key != call.Title)
-            .Select(game => new Dictionary<string, string> { ["name"] = game.Value.GameName, ["package_name"] = game.Value.Free_Android.PackageName, ["asset"] = game.Key }).ToArray(),
-    });
+    public override void Map(Routes routes) =>
+        routes.Open("GET", "/api/network_games", call => new() { ["network_games"] = games.Where(game => game["asset"] != call.Title).ToArray() });
 }

@@ -10,7 +10,10 @@ public sealed class Invites(Database database) : Subject
     /// <summary>Whoever has played so far needs no invitation any more.</summary>
     const int KnowsTheGame = 10;
 
-    static readonly TimeSpan visitHolds = TimeSpan.FromDays(1);
+    /// <summary>Friends of one player who come in a day, and from one network ever: more than that are made up.</summary>
+    const int MostInADay = 20, MostOfNetwork = 5;
+
+    static readonly TimeSpan day = TimeSpan.FromDays(1);
 
     public override string[] Schema =>
     [
@@ -19,6 +22,7 @@ public sealed class Invites(Database database) : Subject
         "create index recruits_inviter on recruits (inviter)",
         "create table visits (address text primary key, code integer not null, made integer not null)",
         "alter table visits add column player integer not null default 0",
+        "alter table recruits add column network text not null default ''",
     ];
 
     public override void Map(Routes routes)
@@ -43,7 +47,7 @@ public sealed class Invites(Database database) : Subject
     /// <summary>The inviter whose link was opened at the caller's address; each visit brings one player, whose game asks again when the answer got lost.</summary>
     Answer Waiting(Call call)
     {
-        database.Run($"delete from visits where made < {call.Now - visitHolds}");
+        database.Run($"delete from visits where made < {call.Now - day}");
         var code = database.First($"select code from visits where address = {call.Address} and player in (0, {call.User})", row => (long?)row.Long(0)) ?? throw new Refusal("Nobody has invited this player");
         database.Run($"update visits set player = {call.User} where address = {call.Address}");
         return new() { ["amb_code"] = code.ToString() };
@@ -76,8 +80,11 @@ public sealed class Invites(Database database) : Subject
         // Players are numbered as they come: so nobody invites themselves, and no two each other.
         if (call.User <= inviter || level >= KnowsTheGame)
             throw new Refusal("Only new players can be invited");
+        if (database.First($"select count(*) from recruits where inviter = {inviter} and joined > {call.Now - day}", row => row.Int(0)) >= MostInADay
+            || database.First($"select count(*) from recruits where inviter = {inviter} and network = {call.Network}", row => row.Int(0)) >= MostOfNetwork)
+            throw new Refusal("This player has invited enough friends");
         _ = CodeOf(call.User);
-        database.Run($"insert into recruits values ({call.User}, {inviter}, {call.Now})");
+        database.Run($"insert into recruits (user, inviter, joined, network) values ({call.User}, {inviter}, {call.Now}, {call.Network})");
         return new();
     }
 

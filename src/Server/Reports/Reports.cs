@@ -6,7 +6,7 @@ namespace Server;
 /// <summary>How the server does at the players' end: the errors of test devices, and for each day how often calls were made, failed and how long they took.</summary>
 public sealed class Reports(Database database, ILogger<Reports> log) : Subject
 {
-    const int MostEvents = 100, LongestDuration = 600_000;
+    const int MostEvents = 100, LongestDuration = 600_000, LongestError = 100_000;
 
     public override string[] Schema =>
     [
@@ -24,7 +24,7 @@ public sealed class Reports(Database database, ILogger<Reports> log) : Subject
 
     Answer Error(Call call)
     {
-        log.LogWarning("A test device reports {Errors}", call.Text("errorLog", longest: 100_000));
+        log.LogWarning("A test device reports {Errors}", PlainText.Read(call.Text("errorLog", longest: LongestError), LongestError));
         return new();
     }
 

@@ -9,7 +9,7 @@ namespace Server;
 /// <param name="Text">As JSON.</param>
 sealed record PlayerRecord(int Level, double Spent, string Text)
 {
-    const int LongestValue = 20_000;
+    const int LongestValue = 20_000, LongestRecord = 200_000;
     const string Alphabet = "ab_";
 
     static readonly JsonWriterOptions format = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -35,6 +35,8 @@ sealed record PlayerRecord(int Level, double Spent, string Text)
             }
             writer.WriteEndObject();
         }
+        if (text.Length > LongestRecord)
+            throw new Refusal("The record is too long");
         return new((int)Number(user, "level"), Number(user, "total_purchase"), Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length));
     }
 

@@ -8,6 +8,9 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox) : Subject
 {
     const int ShortestSecret = 32, LongestSecret = 200;
 
+    /// <summary>New players of one network: of a whole school, or made up.</summary>
+    readonly Pace arrivals = new(atOnce: 300, perSecond: 0.1);
+
     public override string[] Schema =>
     [
         """
@@ -72,6 +75,8 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox) : Subject
 
     long Add(Call call, string secret)
     {
+        if (!arrivals.Allows(call.Network))
+            throw new Refusal("Too many new players come from here");
         string support;
         do
             support = Support.NewCode();

@@ -48,7 +48,7 @@ public sealed class VisitTests : GameWorld
         KillAndStart();
         Play("until Play", "tap Play", "until Wheel");
         Assert.Equal((2, 2, coins), (level, App.Player.level, Currency.Coins.Balance));
-        Assert.Equal("Level 2", GameController.instance!.levelNameText!.Text);
+        Assert.Equal("Level 2", TopBar.Instance!.LevelName);
     }
 
     [Fact]
@@ -90,7 +90,7 @@ public sealed class VisitTests : GameWorld
     public void Who_skips_the_tutorial_plays_a_later_level_at_once()
     {
         Play("until Play", "tap Play", "until SkipTutorial", "tap SkipTutorial", "wait 2", "until Wheel");
-        Assert.Equal("Level 3", GameController.instance!.levelNameText!.Text);
+        Assert.Equal("Level 3", TopBar.Instance!.LevelName);
     }
 
     public override void Dispose()

@@ -42,7 +42,7 @@ public sealed class CategoryPackTests : BoardWorld
         var (word, size) = (Packs.GetWordFromPack(4)!, Packs.SizeOf(4));
         Packs.OpenAndPlayPack(Pack(4));
         Frame(240);
-        Assert.Equal($"SPORTS I\n1/{size}", GameController.instance!.levelNameText!.Text);
+        Assert.Equal($"SPORTS I\n1/{size}", TopBar.Instance!.LevelName);
         Assert.Contains(word, Board.getLines.Select(line => line.answer));
         foreach (var answer in Board.getLines.Select(line => line.answer).ToArray())
             Swipe(answer);

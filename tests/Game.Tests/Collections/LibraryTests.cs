@@ -44,7 +44,7 @@ public sealed class LibraryTests : BoardWorld
         Tap("Continue");
         Popups.CloseAll();
         Frame(300);
-        Assert.False(GameController.instance!.isGameComplete);
+        Assert.False(LevelFlow.IsOver);
     }
 
     [Fact]

@@ -64,7 +64,7 @@ public sealed class TilesTogetherTests : EventWorld
                 Swipe(open.answer);
             }
             Frame(200);
-            Assert.True(GameController.instance!.isGameComplete);
+            Assert.True(LevelFlow.IsOver);
         }
         Assert.Equal(0, witness.Lost);
         Assert.InRange(seen, 2 * Levels, 3 * Levels);

@@ -43,7 +43,7 @@ public sealed class BoardPictures : BoardWorld
         Frame(80);
         Picture($"{device}-8-done");
         Frame(100);
-        Assert.True(GameController.instance!.isGameComplete);
+        Assert.True(LevelFlow.IsOver);
     }
 
     public static TheoryData<string, int, int> Devices => new() { { "phone", 720, 1280 }, { "long", 720, 1560 }, { "tablet", 768, 1024 } };

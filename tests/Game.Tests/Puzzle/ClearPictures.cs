@@ -26,7 +26,7 @@ public sealed class ClearPictures : BoardWorld
             Frame(100);
             Picture($"{end}-{device}-5");
             Frame(300);
-            Assert.Equal("Level " + (level + 1), GameController.instance!.levelNameText!.Text);
+            Assert.Equal("Level " + (level + 1), TopBar.Instance!.LevelName);
         }
     }
 
@@ -40,7 +40,7 @@ public sealed class ClearPictures : BoardWorld
             foreach (var word in new[] { "GEAR", "READ", "DEAR" })
                 Swipe(word);
             Frame(200);
-            Assert.All(["3 in a row", "+5", "+6"], text => Assert.Contains(LevelResult.Of(Board), result => result.Text == text));
+            Assert.All(["3 in a row", "+5", "+6"], text => Assert.Contains(LevelResult.All, result => result.Text == text));
             Picture($"earned-{level}");
         }
     }

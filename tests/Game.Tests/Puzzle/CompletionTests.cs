@@ -32,8 +32,8 @@ public class CompletionTests : BoardWorld
         Frame(180);
         Continue();
         Frame(300);
-        Assert.Equal("Level " + next, GameController.instance!.levelNameText!.Text);
-        Assert.False(GameController.instance.isGameComplete);
+        Assert.Equal("Level " + next, TopBar.Instance!.LevelName);
+        Assert.False(LevelFlow.IsOver);
     }
 
     [Fact]
@@ -54,7 +54,7 @@ public class CompletionTests : BoardWorld
         Open(Level("C|A|T", "ACT|CAT"));
         Swipe("ACT");
         Swipe("CAT");
-        while (!GameController.instance!.isGameComplete)
+        while (!LevelFlow.IsOver)
             Frame();
         Restart();
         Assert.Equal(21, App.Player.level);

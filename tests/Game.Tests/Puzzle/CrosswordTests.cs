@@ -37,6 +37,6 @@ public sealed class CrosswordTests : BoardWorld
         Board.CheckAnswer("CAT");
         Board.CheckAnswer("TEN");
         Frame(120);
-        Assert.True(GameController.instance!.isGameComplete);
+        Assert.True(LevelFlow.IsOver);
     }
 }

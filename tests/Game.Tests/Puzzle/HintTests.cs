@@ -101,6 +101,6 @@ public sealed class HintTests : BoardWorld
         foreach (var cell in row.cells)
             Board.DoFreeHint(row, cell);
         Frame(120);
-        Assert.True(GameController.instance!.isGameComplete);
+        Assert.True(LevelFlow.IsOver);
     }
 }

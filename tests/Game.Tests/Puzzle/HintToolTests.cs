@@ -169,7 +169,7 @@ public sealed class HintToolTests : BoardWorld
         Row(words[^1]).ShowHintGetCell(null);
         mega.OnMegaHintPressed(freeHint: true);
         Frame(400);
-        Assert.True(GameController.instance!.isGameComplete);
+        Assert.True(LevelFlow.IsOver);
         var coins = Currency.Coins.Balance;
         mega.OnMegaHintPressed(freeHint: false);
         Assert.Equal(coins, Currency.Coins.Balance);

@@ -46,7 +46,7 @@ public sealed class LevelReportTests : BoardWorld
         Frame(isVip ? 200 : 100);
         Assert.True(panel.Object.IsActive);
         Frame(600);
-        Assert.Equal("Level 6", GameController.instance!.levelNameText!.Text);
+        Assert.Equal("Level 6", TopBar.Instance!.LevelName);
         Assert.Equal(coins, Currency.Coins.Balance);
     }
 

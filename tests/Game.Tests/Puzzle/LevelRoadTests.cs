@@ -68,7 +68,7 @@ public sealed class LevelRoadTests : BoardWorld
         Assert.Equal(0, ends);
         Frame(100);
         Assert.Equal(1, ends);
-        Assert.True(GameController.instance!.isGameComplete);
+        Assert.True(LevelFlow.IsOver);
     }
 
     [Fact]
@@ -78,7 +78,7 @@ public sealed class LevelRoadTests : BoardWorld
         level.levelProgress = [level.answers, "111", "1111", "1111"];
         Open(level);
         Frame(30);
-        Assert.True(GameController.instance!.isGameComplete);
+        Assert.True(LevelFlow.IsOver);
     }
 
     [Fact]

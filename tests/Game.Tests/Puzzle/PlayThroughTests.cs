@@ -17,7 +17,7 @@ public sealed class PlayThroughTests : BoardWorld
             foreach (var word in answers)
                 Swipe(word);
             Frame(100);
-            Assert.True(GameController.instance!.isGameComplete, $"level {number}, {string.Join(' ', answers)}, found {string.Join(' ', Board.GetCompletedWords())}");
+            Assert.True(LevelFlow.IsOver, $"level {number}, {string.Join(' ', answers)}, found {string.Join(' ', Board.GetCompletedWords())}");
         }
     }
 }

@@ -42,7 +42,7 @@ public sealed class StreakTests : BoardWorld
         foreach (var word in answers[2..])
             Swipe(word);
         Assert.Equal(1 + 1 + 2, Currency.Golden.Count);
-        Assert.Contains(LevelResult.Of(Board), result => result == new LevelResult("golden-apple", "+4"));
+        Assert.Contains(LevelResult.All, result => result == new LevelResult("golden-apple", "+4"));
     }
 
     [Theory]

@@ -48,7 +48,7 @@ public sealed class TutorialPictures : BoardWorld
         rules.Close();
         Scenes.Active!.Add(tooltip.Object);
         Frame(30);
-        tooltip.Reposition(GameController.instance!.levelNameGroup!.WorldPosition - new System.Numerics.Vector2(3, 4));
+        tooltip.Reposition(TopBar.Instance!.NamePlace.WorldPosition - new System.Numerics.Vector2(3, 4));
         Picture($"tooltip-{device}");
     }
 }

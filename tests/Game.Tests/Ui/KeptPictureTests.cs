@@ -87,7 +87,7 @@ public sealed class KeptPictureTests : BoardWorld
         }
     }
 
-    static bool CanPlay => GameController.instance is { isGameComplete: false } && !Popups.AreShown && AutopilotTools.IsInReach(LetterWheel.instance?.Object);
+    static bool CanPlay => LevelFlow.IsBusy && !Popups.AreShown && AutopilotTools.IsInReach(LetterWheel.instance?.Object);
 
     [Fact]
     public void So_does_every_popup()

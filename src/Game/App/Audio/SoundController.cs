@@ -5,7 +5,14 @@ namespace Game;
 /// <summary>Plays sound effects: most over one another, a few on a player of their own that holds one at a time.</summary>
 public sealed class SoundController : Component
 {
+    /// <summary>In seconds. What is heard most is shortest: only the end of a level or chapter, and great wins, last so long.</summary>
+    const float ShortestRepeat = 0.1f, ShortestJoy = 2.7f;
+
+    readonly Dictionary<SoundClip, double> begunAt = [];
     SoundPlayer? oneShotSource, prioritySource;
+    Action? endMoment;
+    long momentFrame = -1;
+    float momentLength;
 
     static AudioDefinition? definition => AudioController.Instance?.GetDefinition();
 
@@ -32,7 +39,9 @@ public sealed class SoundController : Component
         prioritySource.Play();
     }
 
-    public void PlayGameSpecificSound(string id, int clipIndex) => PlayOneShot(FindClips(id).ElementAtOrDefault(clipIndex));
+    public void PlayGameSpecificSound(string id, int clipIndex, float volume = 1) => PlayOneShot(FindClips(id).ElementAtOrDefault(clipIndex), volume: volume);
+
+    public void PlayNewItem() => PlayOneShot(definition?.newItemClips);
 
     public void PlayGameSpecificSound(string id, bool randomIndex)
     {
@@ -60,7 +69,22 @@ public sealed class SoundController : Component
             source.IsMuted = IsMuted();
     }
 
-    void PlayOneShot(SoundClip? clip, float pitch = 1, float volume = 1) => oneShotSource?.PlayOnce(clip, volume, pitch);
+    /// <summary>One moment has one voice: of all that begins in a frame only the greatest is heard, and no clip so soon after itself.</summary>
+    void PlayOneShot(SoundClip? clip, float pitch = 1, float volume = 1)
+    {
+        if (clip == null || oneShotSource == null || Math.Abs(Clock.RealNow - begunAt.GetValueOrDefault(clip, double.MinValue)) < ShortestRepeat)
+            return;
+        if (momentFrame == Clock.Frame)
+        {
+            if (clip.Length <= momentLength)
+                return;
+            endMoment?.Invoke();
+        }
+        (momentFrame, momentLength, begunAt[clip]) = (Clock.Frame, clip.Length, Clock.RealNow);
+        endMoment = oneShotSource.PlayOnce(clip, volume, pitch);
+        if (clip.Length >= ShortestJoy && IsEnabled())
+            AudioController.Instance.OrNone()?.music.OrNone()?.GiveWay(clip.Length);
+    }
 
     static SoundClip?[] FindClips(string id)
     {

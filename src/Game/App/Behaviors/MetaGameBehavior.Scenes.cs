@@ -34,11 +34,7 @@ public partial class MetaGameBehavior
         return SceneType.Minigame;
     }
 
-    public virtual SceneType getActiveSceneType()
-    {
-        Log.Error($"Requesting scene type for {App.Game} but behavior logic has not been set up, please overload this method for proper interactions");
-        return SceneType.Minigame;
-    }
+    public virtual SceneType getActiveSceneType() => GetSceneTypeFromSceneName(Scenes.Active?.Name ?? "");
 
     public virtual bool ArePopupsAllowedForSceneType(SceneType type) => type is SceneType.Lobby or SceneType.Game;
 
@@ -60,11 +56,18 @@ public partial class MetaGameBehavior
     /// <summary>Right after what is on the screen now.</summary>
     public virtual void OpenPauseMenu() => Popups.OpenNext<Popup>(supportsFeatureMenu ? new FeatureMenu() : new InGameMenuPopup());
 
+    /// <summary>From a level to the lobby, and from there out of the program.</summary>
     public virtual void OnClickHome()
     {
-        if (App.Meta.getActiveSceneType() == SceneType.Lobby)
+        PlayMode.Current.GoHome();
+        GoHome();
+    }
+
+    protected virtual void GoHome()
+    {
+        if (getActiveSceneType() == SceneType.Lobby)
             App.Quit();
         else
-            LoadScene(SceneType.Lobby, false);
+            LoadScene(SceneType.Lobby, immediate: false);
     }
 }

@@ -25,9 +25,7 @@ public partial class MetaGameBehavior
             ["Current Lvl Name"] = GetLevelNameForTracking(),
         };
         if (DailyChallengeSupported())
-            properties["Daily Challenge"] = GameController.IsDailyChallenge;
-        if (supportsCategoryLevelPacks)
-            properties["Categories"] = (PlayMode.Current.Kind == GameplayMode.CategoryPacks).ToString();
+            properties["Daily Challenge"] = PlayMode.IsDailyChallenge;
         Features.Tell(feature => feature.DescribeSpending(source, properties));
         foreach (var (key, value) in extraParams ?? new Dictionary<string, object>())
             properties.TryAdd(key, value);

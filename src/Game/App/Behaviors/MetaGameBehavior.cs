@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public partial class MetaGameBehavior
 {
-    public virtual bool AdsAllowedByScene() => false;
+    public virtual bool AdsAllowedByScene() => getActiveSceneType() == SceneType.Game;
     public virtual bool BannerAdsSkipPlayerLevelCheck() => false;
     public virtual bool levelClearShown() => false;
     public virtual bool UsesSingleScene() => false;
@@ -58,17 +58,14 @@ public partial class MetaGameBehavior
     public virtual Type getDefinitions<T>() => typeof(T);
 
     public virtual string GetShareTextScreenShot() => "I found a new word game! {0}";
-    public virtual string GetLevelNameForTracking() => "Game Name Not Set";
-    public virtual string GetLevelForTracking() => "Game Name Not Set";
+    public virtual string GetLevelNameForTracking() => LevelFlow.Current?.levelName ?? "";
+    public virtual string GetLevelForTracking() => $"{PlayerLevel}";
     public virtual string GetTitleFormat() => "{0}";
     public virtual string GetGoldenCurrencyName() => "League Points";
     public virtual string GetGoldenCurrencyNameUpper() => "LEAGUE POINTS";
 
-    public virtual string GetUrlSharePrefix()
-    {
-        Log.Error("URL share prefix has not been set, check other games behavior classes for explamples");
-        return "Game Url Not Set";
-    }
+    /// <summary>What a shared link begins with; {0} is the server's name.</summary>
+    public virtual string GetUrlSharePrefix() => "https://{0}/";
 
     /// <summary>Pictures of notifications.</summary>
     public virtual string NotifImgUrlDailyBonus => NotificationPicture("DailyReward.png");
@@ -89,16 +86,15 @@ public partial class MetaGameBehavior
     public virtual int PlayerInitialGems => App.getGameEcon.InitialPlayerGems;
     public virtual int PlayerInitialGoldenCurrency => App.getGameEcon.InitialPlayerGoldenCurrency;
 
-    public virtual bool GemsUnlocked() => Prefs.currentChapter > 1;
+    public virtual bool GemsUnlocked() => true;
     public virtual bool ShouldShowLTBPopup(int levelSincePopup, int Interval) => levelSincePopup >= Interval;
 
-    public virtual int GetHintsUsed() => GameController.instance?.HintsUsed ?? 0;
+    /// <summary>In the level in play.</summary>
+    public virtual int GetHintsUsed() => 0;
 
     public string GetCurrentLanguage() =>
         supportsSpanish && Localization.instance?.currentLanguage is { Length: > 0 } language ? language : "en";
 
-    /// <summary>Takes a new player by the hand.</summary>
-    public virtual TutorialDemoWindow? CreateTutorial() => null;
 
     public virtual void LoadBalloons() { }
     public virtual void WildWeekendOnContinue() => Log.Error("Continue wild weekend but no behavior has been declared");

@@ -9,14 +9,8 @@ public partial class Feature
     /// <summary>Pays at the level's end for its runs of right words, with all boosts: until then they bring nothing.</summary>
     public virtual bool PaysStreaksAtEnd => false;
 
-    /// <summary>A word of a run has earned something; the level's record says how much that is in all.</summary>
-    public virtual void OnStreakEarned(GameLevel level) { }
-
     /// <summary>Golden currency was earned: for goals, clubs and events that count it.</summary>
     public virtual void OnGoldenEarned(int amount) { }
-
-    /// <summary>A word of a run has earned this much, which was paid already. The level's record says what it has brought in all.</summary>
-    public virtual void OnStreakPaid(GameLevel level, int earned) { }
 
     /// <summary>A wrong word or a break ends no run.</summary>
     public virtual bool SavesStreak => false;

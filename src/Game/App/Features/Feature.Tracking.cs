@@ -4,10 +4,10 @@ namespace Game;
 public partial class Feature
 {
     /// <summary>A level begins, or is complete but not yet counted.</summary>
-    public virtual void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked) { }
+    public virtual void Describe(PlayedLevel level, bool isComplete, Dictionary<string, object> tracked) { }
 
     /// <summary>A level's end was told, and nothing has changed yet: the time to tell what belongs to it.</summary>
-    public virtual void OnLevelReported(GameLevel level) { }
+    public virtual void OnLevelReported(PlayedLevel level) { }
 
     /// <summary>Coins were spent.</summary>
     public virtual void DescribeSpending(string source, Dictionary<string, object> tracked) { }

@@ -97,23 +97,8 @@ public sealed class Bootstrapper : Singleton<Bootstrapper>
             App.Meta.LoadScene(SceneType.Game, immediate: false);
             return;
         }
-        WhenUnlocked(() =>
-        {
-            if (!Title.Of(App.Game).UsesLevelData || LevelLibrary.HasInitialized)
-            {
-                TakeFirstRoute(SceneType.Game);
-                return;
-            }
-            LevelLibrary.OnTKDataParseInit += EnterGame;
-            // The lobby, which has it read otherwise, is passed over.
-            LevelLibrary.Instance.CallEmptyMethod();
-        });
-    }
-
-    void EnterGame()
-    {
-        LevelLibrary.OnTKDataParseInit -= EnterGame;
-        TakeFirstRoute(SceneType.Game);
+        // The lobby, which has the levels read otherwise, is passed over.
+        WhenUnlocked(() => Title.Running.LoadLevels(ready: () => TakeFirstRoute(SceneType.Game)));
     }
 
     /// <summary>Only the first route goes at once; a later one stays queued for the next unlocking.</summary>

@@ -19,7 +19,6 @@ public sealed class LaunchSceneManager : Component
         if (doneThisBefore)
             return;
         doneThisBefore = true;
-        if (Title.Of(App.Game).UsesLevelData)
-            LevelLibrary.Instance.CallEmptyMethod();
+        Title.Running.LoadLevels(ready: static () => { });
     }
 }

@@ -24,14 +24,14 @@ public sealed partial class Alphabet2Manager
     public Alphabet2Manager() => tile = new() { Picture = size => LetterGem.View(RarityOf(letter), size), Tapped = OpenInfo, Moved = Keep, Won = Win };
 
     /// <summary>No daily challenge, which has objects of its own.</summary>
-    static bool CanHaveTile => !GameController.IsDailyChallenge;
+    static bool CanHaveTile => !PlayMode.IsDailyChallenge;
 
     /// <summary>Until the first tile was seen: that one fills the box at once.</summary>
     static bool IsFirstTime => Player.ab_nextLevel == 0;
 
-    static string PlayedPack => PlayMode.Current.Parameters?.GetValueOrDefault(PlayingLevel.CategoryId)?.ToString() ?? "";
+    static string PlayedPack => BoardMode.Current.Parameters?.GetValueOrDefault(PlayingLevel.CategoryId)?.ToString() ?? "";
 
-    public bool IsLevelWithTile => lastLevel == PlayMode.Current.LevelNumber && lastMode == (int)PlayMode.Current.Kind && lastPack == PlayedPack;
+    public bool IsLevelWithTile => lastLevel == PlayMode.Current.LevelNumber && lastMode == (int)BoardMode.Current.Kind && lastPack == PlayedPack;
 
     AnswerRow? Row => letter.Length > 0 && IsLevelWithTile ? HiddenTile.Board?.getLines.ElementAtOrDefault(row) : null;
 
@@ -64,7 +64,7 @@ public sealed partial class Alphabet2Manager
             return;
         var line = rows[Random.Shared.Next(rows.Count)];
         (letter, row) = (drawn, HiddenTile.Board!.getLines.IndexOf(line));
-        (lastLevel, lastMode, lastPack, lastRarity) = (PlayMode.Current.LevelNumber, (int)PlayMode.Current.Kind, PlayedPack, $"{RarityOf(drawn)}");
+        (lastLevel, lastMode, lastPack, lastRarity) = (PlayMode.Current.LevelNumber, (int)BoardMode.Current.Kind, PlayedPack, $"{RarityOf(drawn)}");
         (isCollected, levelsLapsed) = (false, 0);
         var isFirst = IsFirstTime;
         if (isFirst)
@@ -113,7 +113,7 @@ public sealed partial class Alphabet2Manager
 
     void Forget() => (letter, row, cell) = ("", NoPlace, NoPlace);
 
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel level)
     {
         if (!IsAvailable || !CanHaveTile)
             return;
@@ -123,7 +123,7 @@ public sealed partial class Alphabet2Manager
             OpenBox();
     }
 
-    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    public override void Describe(PlayedLevel level, bool isComplete, Dictionary<string, object> tracked)
     {
         if (!isComplete)
             tracked["Alphabet Tile Available"] = IsLevelWithTile;

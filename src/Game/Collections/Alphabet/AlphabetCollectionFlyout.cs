@@ -11,7 +11,7 @@ public sealed class AlphabetCollectionFlyout : Flyout
     public SceneObject? Tile { get; init; }
 
     SceneObject banner = null!, box = null!;
-    GameController? game;
+    LevelFlow? level;
     bool hasSettled, isLeaving;
 
     static Alphabet2Manager Alphabet => Alphabet2Manager.Instance!;
@@ -25,11 +25,11 @@ public sealed class AlphabetCollectionFlyout : Flyout
 
     protected override void OnCreated()
     {
-        game = GameController.instance;
-        game?.onLevelComplete += Leave;
+        level = LevelFlow.instance;
+        level?.Ended += Leave;
     }
 
-    protected override void OnDestroyed() => game?.onLevelComplete -= Leave;
+    protected override void OnDestroyed() => level?.Ended -= Leave;
 
     protected override void OnStarted()
     {

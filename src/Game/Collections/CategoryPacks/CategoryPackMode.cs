@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Plays the levels of one pack, each around a word of its theme.</summary>
-public sealed class CategoryPackMode(CategoryPacksManager packs, CategoryPackInfo pack) : PlayMode
+public sealed class CategoryPackMode(CategoryPacksManager packs, CategoryPackInfo pack) : BoardMode
 {
     /// <summary>Set by the last completion, until the next level stands.</summary>
     bool endsChapter;
@@ -63,7 +63,7 @@ public sealed class CategoryPackMode(CategoryPacksManager packs, CategoryPackInf
 
     public override string TrackedName => "Categories";
 
-    public override void Describe(Dictionary<string, object> tracked, bool isComplete)
+    protected override void DescribeLevel(Dictionary<string, object> tracked, bool isComplete)
     {
         tracked["Category Level"] = LevelNumber + 1;
         tracked["Category Level Pack"] = pack.packId;

@@ -31,9 +31,11 @@ public sealed partial class CategoryPacksManager
     internal void ShowInLobby() => GoOnInLobby(Open);
 
     /// <summary>The word of the theme stands in the pack's colour.</summary>
+    public override void DescribeSpending(string source, Dictionary<string, object> tracked) => tracked["Categories"] = (Played != null).ToString();
+
     public override void OnBoardLoaded(GameLevel level)
     {
-        if (Played is { } pack && AnswerBoard.instance?.getLines.Find(row => row.answer == PlayMode.Current.WordOf(level)) is { } row)
+        if (Played is { } pack && AnswerBoard.instance?.getLines.Find(row => row.answer == BoardMode.Current.WordOf(level)) is { } row)
             foreach (var cell in row.cells)
                 cell.SetNewBackgroundAndColor(pack.color);
     }

@@ -29,7 +29,7 @@ public sealed class DifficultySettingManager : Feature
         setting.Save();
     }
 
-    public override bool PlaysHarderLevels => HasLevels && Mode == DifficultyMode.Challenging && PlayMode.Current.Kind switch
+    public override bool PlaysHarderLevels => HasLevels && Mode == DifficultyMode.Challenging && BoardMode.Current.Kind switch
     {
         GameplayMode.CategoryPacks => true,
         GameplayMode.NormalProgression => setting.StartingLevel != -1 && App.Player.level >= Math.Max(setting.StartingLevel, UnlockLevel),
@@ -44,10 +44,10 @@ public sealed class DifficultySettingManager : Feature
 
     public override GameLevel? Replace(GameLevel level) => PlaysHarderLevels ? LevelLibrary.Instance.BuildChallengingLevelForNormalProgression(0) : null;
 
-    public override void OnLevelBegun(GameLevel level)
+    public override void OnLevelBegun(PlayedLevel level)
     {
         bonus = 0;
-        if (level.isChallengingLevel && !setting.IsTutorialSeen)
+        if (level is GameLevel { isChallengingLevel: true } && !setting.IsTutorialSeen)
         {
             setting.IsTutorialSeen = true;
             setting.Save();
@@ -71,11 +71,11 @@ public sealed class DifficultySettingManager : Feature
             level.goldenExtraDifficulty += earned;
     }
 
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel level)
     {
-        if (!level.isChallengingLevel || level.goldenExtraDifficulty <= 0 || GoldenBoost.WaitsForLevelEnd)
+        if (level is not GameLevel { isChallengingLevel: true, goldenExtraDifficulty: > 0 and var extra } || GoldenBoost.WaitsForLevelEnd)
             return;
-        bonus = level.goldenExtraDifficulty;
+        bonus = extra;
         GoldenApplesManager.AwardApple(bonus, "Gameplay", "difficulty", isBoosted: false, isTracked: false);
     }
 

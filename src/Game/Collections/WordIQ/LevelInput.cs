@@ -14,7 +14,7 @@ public sealed class LevelInput
 
     int highestStreak;
 
-    static string Prefix => PlayMode.Current.Kind == GameplayMode.CategoryPacks ? "cat_" : "";
+    static string Prefix => BoardMode.Current.Kind == GameplayMode.CategoryPacks ? "cat_" : "";
 
     /// <summary>Goes on with a level that was left, or begins at nothing when what is kept belongs to another one.</summary>
     public static LevelInput Load(GameLevel level)

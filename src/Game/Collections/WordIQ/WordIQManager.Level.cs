@@ -6,7 +6,7 @@ public sealed partial class WordIQManager
     /// <summary>The longest word, and the most answers that a level has.</summary>
     const float LongestWord = 7, MostAnswers = 18;
 
-    static bool Counts => !GameController.IsDailyChallenge;
+    static bool Counts => !PlayMode.IsDailyChallenge;
 
     public override void OnBoardLoaded(GameLevel level)
     {
@@ -30,9 +30,9 @@ public sealed partial class WordIQManager
             input.AddInvalid();
     }
 
-    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    public override void Describe(PlayedLevel played, bool isComplete, Dictionary<string, object> tracked)
     {
-        if (!isComplete || !Counts)
+        if (!isComplete || !Counts || played is not GameLevel level)
             return;
         pending = CalculateCompletedLevelPoints(input, GameLevel.WordsOf(level.answers).ConvertAll(AnswerBoard.ScrubStar), level.word.Replace("|", "").Length);
         tracked["IQ Points Level Clear Earned"] = pending.levelClearPoints;
@@ -40,7 +40,7 @@ public sealed partial class WordIQManager
     }
 
     /// <summary>Score, words and counts are written in the frame in which the player moves on: a level counts once or not at all.</summary>
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel level)
     {
         if (pending is not { } gains)
             return;

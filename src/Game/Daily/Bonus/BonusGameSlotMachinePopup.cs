@@ -71,6 +71,6 @@ public sealed class BonusGameSlotMachinePopup : Popup
         button.Object.Paint(Tone.Forward);
         reels.PunchScale(0.06f, 0.4f);
         ThrowConfetti(Object);
-        AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
+        AudioController.Sounds?.PlayGameSpecificSound("CoinsLanding", 0);
     }
 }

@@ -95,7 +95,7 @@ public sealed class BonusGameWheelPopup : Popup
         winner.Active = true;
         winner.Get<Wedges>()!.FadeTo(0.15f, 0.35f).Loop();
         ThrowConfetti(Object);
-        AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
+        AudioController.Sounds?.PlayGameSpecificSound("CoinsLanding", 0);
         spin.Object.Active = false;
         collect.Object.Active = true;
         collect.Object.PunchScale(0.2f, 0.4f);

@@ -36,7 +36,7 @@ public sealed class DailyBonusPopup : Popup
     {
         var box = new PushButton { Clicked = () => Open(index) };
         boxes.Add(box);
-        var view = new SceneObject($"Box{index + 1}") { new TouchArea(), box, Icon("gift", BoxSize).Object.Named("gift") };
+        var view = new SceneObject($"Box{index + 1}") { new TouchArea(), box, new ButtonSound(), Icon("gift", BoxSize).Object.Named("gift") };
         view.Size = new(BoxSize);
         return view;
     }
@@ -82,7 +82,7 @@ public sealed class DailyBonusPopup : Popup
             box.Find("gift")!.Get<Image>()!.Sprite = Resources.Sprite("icons/coins-pile");
             box.PunchScale(0.3f, 0.5f);
             box.Add(Pill("+" + LocalNumbers.Show(amount), 54, 0.86f).Object.At(0, 0, Anchors.Bottom));
-            AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
+            AudioController.Sounds?.PlayGameSpecificSound("CoinsLanding", 0);
             Currency.Coins.Fly(from: box, amount: amount, then: () => After(GoOnDelay, Refresh));
         });
     }

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>Plays one daily challenge: a level of its own, in whose rows suns or moons are to be caught.</summary>
-public sealed class DailyChallengeMode(DailyChallengeManager manager, DailyChallenge challenge, DailyChallengeGameLevel begun) : PlayMode
+public sealed class DailyChallengeMode(DailyChallengeManager manager, DailyChallenge challenge, DailyChallengeGameLevel begun) : BoardMode
 {
     const int MostBuilds = 21;
 
@@ -78,14 +78,14 @@ public sealed class DailyChallengeMode(DailyChallengeManager manager, DailyChall
 
     public override void GoHome()
     {
-        if (GameController.instance is { isGameComplete: false })
+        if (LevelFlow.IsBusy)
             DailyChallengeManager.Report(this, isComplete: false);
         End();
     }
 
     public override string TrackedName => "Daily Challenge";
     public override string LevelForTracking => challenge.Period;
-    public override GameController.GameModeForTracking TrackedMode => GameController.GameModeForTracking.DailyChallenge;
+    public override GameModeForTracking TrackedMode => GameModeForTracking.DailyChallenge;
     public override string ProgressKey => AnswerBoard.level_progress_daily_challenge_pref_key;
     public override string ExtraRequiredKey => AnswerBoard.extra_req_words_daily_challenge_pref_key;
     public override string ExtraWordsKey => $"extra_words_dailychallenge_{Kind}";

@@ -18,7 +18,7 @@ public sealed class ZooTileRewardPopup : Popup
 
     protected override void OnStarted()
     {
-        AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
+        AudioController.Sounds?.PlayNewItem();
         ThrowConfetti(Object);
     }
 }

@@ -10,7 +10,7 @@ public sealed class MysteryGiftManager : Feature
 
     public bool IsDue => App.Player.level == Econ.mysteryGiftUnlockLevel && !Properties.MysteryGiftReceived && Econ.mysteryGiftReward > 0;
 
-    public override void OnLevelBegun(GameLevel level)
+    public override void OnLevelBegun(PlayedLevel level)
     {
         var (now, interval) = (App.Player.level, Econ.mysteryGiftFlyoutLevelInterval);
         if (!PlayMode.Current.IsApart && now < Econ.mysteryGiftUnlockLevel && interval != 0 && now % interval == 0)

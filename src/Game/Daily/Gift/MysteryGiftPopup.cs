@@ -73,7 +73,7 @@ public sealed class MysteryGiftPopup : Popup
         yield return gift.ScaleTo(0, 0.3f).Ease(Ease.InBack);
         ParticleEffects.StarBurst.PlayOn(coins);
         ParticleEffects.Confetti.PlayOn(coins);
-        AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
+        AudioController.Sounds?.PlayGameSpecificSound("ChestOpen", 0);
         yield return coins.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
         yield return amount.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
         yield return Wait.Seconds(0.8f);

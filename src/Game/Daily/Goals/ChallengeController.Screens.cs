@@ -19,11 +19,11 @@ public sealed partial class ChallengeController
     public override void AddTo(LevelScreen screen)
     {
         if (IsUnlocked)
-            screen.Wheel.AddTool(ChallengeButton.View(this), WheelCorner.AboveRight);
+            screen.AddTool(ChallengeButton.View(this));
     }
 
     /// <summary>A full goal is told of in each level, how far the others are only now and then.</summary>
-    public override void OnLevelBegun(GameLevel level)
+    public override void OnLevelBegun(PlayedLevel level)
     {
         if (!IsUnlocked || !PlayMode.IsNormal || ChallengeButton.Instance is not { } button)
             return;

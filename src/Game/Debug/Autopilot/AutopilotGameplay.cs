@@ -12,6 +12,4 @@ public class AutopilotGameplay
 
     /// <summary>The steps of the move.</summary>
     public virtual IEnumerable<string> RunAction() => [];
-
-    public virtual void OnSceneLoaded(SceneType sceneType) { }
 }

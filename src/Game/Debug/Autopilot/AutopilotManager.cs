@@ -43,7 +43,7 @@ public sealed partial class AutopilotManager : Singleton<AutopilotManager>
         return new Lines(player);
     }
 
-    AutopilotGameplay Gameplay => gameplay ??= Title.Of(App.Game).CreateAutopilot();
+    AutopilotGameplay Gameplay => gameplay ??= Title.Running.CreateAutopilot();
 
     public void AddInstruction(IEnumerable<string> newInstructions, bool clearPrevious)
     {
@@ -83,7 +83,9 @@ public sealed partial class AutopilotManager : Singleton<AutopilotManager>
         settledAt = Clock.Now + SecondsToSettle;
         instructions.Clear();
         report.Tracker ??= AutopilotTracker.Create();
-        Gameplay.OnSceneLoaded(scene);
+        // From a finished level on to the next one.
+        if (scene == SceneType.Game)
+            LevelFlow.instance?.Ended += () => AddInstruction(["Continue"], clearPrevious: true);
     }
 
     /// <summary>On whatever thread it was.</summary>

@@ -4,7 +4,7 @@ namespace Game;
 public sealed class BrightmoorTweakpagesMain : BrightmoorTweakpagesParent<BrightmoorTweakpagesMain>
 {
     static HackBehavior Levels => App.getBehavior.hackBehavior;
-    static AnswerBoard Board => GameController.instance is { isGameComplete: false } && AnswerBoard.instance is { gameLevel: not null } board ? board : throw NotNow("there is no level to play here");
+    static AnswerBoard Board => LevelFlow.IsBusy && AnswerBoard.instance is { gameLevel: not null } board ? board : throw NotNow("there is no level to play here");
 
     [Option("Grant A Word", Group = "Game")]
     public void GrantAWord() => Board.Hack_GrantWord();
@@ -18,7 +18,7 @@ public sealed class BrightmoorTweakpagesMain : BrightmoorTweakpagesParent<Bright
     public void CompleteChapter()
     {
         _ = Board;
-        if (!GameController.IsDailyChallenge)
+        if (!PlayMode.IsDailyChallenge)
             Levels.Hack_CompleteChapterBehavior();
     }
 

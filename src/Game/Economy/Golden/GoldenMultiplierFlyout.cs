@@ -21,11 +21,11 @@ public sealed class GoldenMultiplierFlyout : Flyout
 
     protected override void OnStarted()
     {
-        GameController.instance?.onLevelComplete += Close;
+        LevelFlow.instance?.Ended += Close;
         StartRoutine(Show());
     }
 
-    protected override void OnDestroyed() => GameController.instance?.onLevelComplete -= Close;
+    protected override void OnDestroyed() => LevelFlow.instance?.Ended -= Close;
 
     protected override void OnFrame()
     {

@@ -94,8 +94,10 @@ public sealed class GoldenMultiplierManager : Feature
         Announce();
     }
 
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel played)
     {
+        if (played is not GameLevel level)
+            return;
         var earned = level.goldenStreaks;
         GetCurrentLevelCompleteBonus = (int)MathF.Round(GetTotalMultipliers() * earned);
         if (GetCurrentLevelCompleteBonus == 0)

@@ -134,7 +134,7 @@ public sealed class ClubClashEvent : GoldenRace
 
     public override void Win() => OnGoldenEarned(5000);
 
-    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    public override void Describe(PlayedLevel level, bool isComplete, Dictionary<string, object> tracked)
     {
         if (!isComplete)
             return;

@@ -73,15 +73,15 @@ public sealed class KeyToRichesEventHandler : TileEvent
     }
 
     /// <summary>A level without room for its key leaves it to the next.</summary>
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel played)
     {
-        if (IsCounting && (HadTile(level) || !IsTileDue))
+        if (IsCounting && played is GameLevel level && (HadTile(level) || !IsTileDue))
             Progress[Levels] = HadTile(level) ? 1 : Progress[Levels] + 1;
     }
 
-    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    public override void Describe(PlayedLevel played, bool isComplete, Dictionary<string, object> tracked)
     {
-        if (isComplete && HadTile(level))
+        if (isComplete && played is GameLevel level && HadTile(level))
             tracked["Key Earned"] = HasWonTile(level);
     }
 

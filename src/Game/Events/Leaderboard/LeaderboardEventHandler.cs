@@ -55,7 +55,7 @@ public sealed class LeaderboardEventHandler : GoldenRace
     }
 
     /// <summary>A better rank is worth a word, unless it is among those that bring nothing.</summary>
-    public override void OnLevelBegun(GameLevel level)
+    public override void OnLevelBegun(PlayedLevel level)
     {
         if (!hasClimbed || !IsRunning || !PlayMode.IsNormal || EventBadge.Show(this) is not { } badge)
             return;

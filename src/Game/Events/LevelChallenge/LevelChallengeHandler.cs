@@ -61,7 +61,7 @@ public sealed class LevelChallengeHandler : LiveEvent
         return Random.Shared.Next(shortest, Math.Max(shortest + 1, Terms.getInt("cd_max", LongestInterval)));
     }
 
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel level)
     {
         if (!IsCounting || IsLost)
             return;

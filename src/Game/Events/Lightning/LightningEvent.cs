@@ -23,7 +23,7 @@ public abstract class LightningEvent : LiveEvent
 
     protected abstract string MissedText { get; }
 
-    public override void AddTo(LevelScreen screen) => place = screen.Board.safeAreaWithinParent;
+    public override void AddTo(BoardScreen screen) => place = screen.Board.safeAreaWithinParent;
 
     public override void OnBoardLoaded(GameLevel level)
     {

@@ -53,7 +53,7 @@ public sealed class LightningLevelsEventHandler : LightningEvent
 
     protected override void Illuminate(SceneObject board) => board.Add(new LightningBolts());
 
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel level)
     {
         hasCounted = IsCounting && IsStruck;
         if (IsCounting)
@@ -65,7 +65,7 @@ public sealed class LightningLevelsEventHandler : LightningEvent
         End();
     }
 
-    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    public override void Describe(PlayedLevel level, bool isComplete, Dictionary<string, object> tracked)
     {
         if (isComplete)
             tracked["Lightning Level"] = IsStruck;

@@ -118,7 +118,7 @@ public sealed class LightningWordsHandler : LightningEvent
         marks.Clear();
     }
 
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel level)
     {
         if (!IsCounting || Progress[Level] != level.playerLevel)
             return;
@@ -127,7 +127,7 @@ public sealed class LightningWordsHandler : LightningEvent
             Progress[LevelsWithout]++;
     }
 
-    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    public override void Describe(PlayedLevel level, bool isComplete, Dictionary<string, object> tracked)
     {
         if (!isComplete || !IsCounting || Progress[Level] != level.playerLevel || Progress[FoundHere] == 0)
             return;

@@ -77,7 +77,7 @@ public sealed class OnTheTrailEventHandler : LiveEvent
     }
 
     /// <summary>The reward is paid with the level that reaches the goal; the popup shows it.</summary>
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel level)
     {
         if (!IsCounting)
             return;

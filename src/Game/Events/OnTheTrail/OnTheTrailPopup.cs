@@ -96,7 +96,7 @@ public sealed class OnTheTrailPopup : Popup
     {
         wagon.DriveTo(Place(Share), Share > 0 ? DriveSeconds : 0.01f);
         if (Won > 0)
-            AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
+            AudioController.Sounds?.PlayGameSpecificSound("CoinsLanding", 0);
     }
 
     void Collect()

@@ -102,7 +102,7 @@ public sealed class PiggyBankHandler : LiveEvent
             Progress[Pending] = (int)Math.Min((long)Progress[Pending] + amount, Goal);
     }
 
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel level)
     {
         if (!Fill() && BundleReady && DateTimeCheat.UtcNow >= nextPrompt)
             Show(PiggyBankPopup.Face.Ready, TrackerPurchasePoints.PiggyBank_LevelComplete);
@@ -172,7 +172,7 @@ public sealed class PiggyBankHandler : LiveEvent
 
     public override void DescribePlayer(Dictionary<string, object> tracked) => tracked["Has Piggy Bank"] = IsShown;
 
-    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    public override void Describe(PlayedLevel level, bool isComplete, Dictionary<string, object> tracked)
     {
         if (!isComplete || !IsShown)
             return;

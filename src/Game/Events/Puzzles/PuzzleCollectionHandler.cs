@@ -110,7 +110,7 @@ public sealed class PuzzleCollectionHandler : TileEvent
         }
     }
 
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel level)
     {
         if (IsCounting)
             Progress[Lapsed]++;
@@ -169,9 +169,9 @@ public sealed class PuzzleCollectionHandler : TileEvent
 
     public override IEnumerable<LevelResult> Results => IsCounting ? [new(Icon, ProgressText)] : [];
 
-    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    public override void Describe(PlayedLevel played, bool isComplete, Dictionary<string, object> tracked)
     {
-        if (!isComplete)
+        if (!isComplete || played is not GameLevel level)
             return;
         tracked["Puzzle Piece Earned"] = HasWonTile(level);
         tracked["Puzzles Completed"] = Progress.Texts(Completed).Count;

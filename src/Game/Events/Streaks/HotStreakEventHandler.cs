@@ -55,7 +55,7 @@ public sealed class HotStreakEventHandler : StreakEvent
 
     protected override void OnCollected() => Progress[Prize] = 0;
 
-    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    public override void Describe(PlayedLevel level, bool isComplete, Dictionary<string, object> tracked)
     {
         if (isComplete && IsCounting && IsStreakLevel)
             tracked["Hot Streaks Level Completed"] = IsStreakMade;

@@ -108,7 +108,7 @@ public abstract class StreakEvent : LiveEvent
         return false;
     }
 
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel level)
     {
         if (IsCounting && LevelsToWait > 0)
             LevelsToWait--;

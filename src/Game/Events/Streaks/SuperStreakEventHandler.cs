@@ -88,9 +88,9 @@ public sealed class SuperStreakEventHandler : StreakEvent
         badge.Announce(Localization.Localize("streak_break_ftux_tooltip", "The streak count will reset when you break the word streak!"));
     }
 
-    bool HasCounted(GameLevel level) => level.playerLevel > 0 && IsStreakOf(level.playerLevel) && IsStreakMade;
+    bool HasCounted(PlayedLevel level) => level.playerLevel > 0 && IsStreakOf(level.playerLevel) && IsStreakMade;
 
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel level)
     {
         if (IsCounting && HasCounted(level))
         {
@@ -111,7 +111,7 @@ public sealed class SuperStreakEventHandler : StreakEvent
             base.OnCollected();
     }
 
-    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    public override void Describe(PlayedLevel level, bool isComplete, Dictionary<string, object> tracked)
     {
         if (isComplete)
             tracked["Super Streak Level Completed"] = IsCounting && IsStreakLevel && IsStreakMade;

@@ -30,7 +30,7 @@ public sealed class WildWeekendHandler : LiveEvent
 
     public override string WonText => string.Format(Localization.Localize("wildweekendpopup_complete_desc", "Congratulations!\nYou've completed {0} levels!\nCollect your reward!"), Goal);
 
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel level)
     {
         if (!IsCounting)
             return;

@@ -98,7 +98,7 @@ public sealed class WordHuntEvent : LiveEvent
         badge.Announce(Localization.Localize("word_hunt_found", "You found a Word Hunt word!"));
     }
 
-    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    public override void Describe(PlayedLevel level, bool isComplete, Dictionary<string, object> tracked)
     {
         if (isComplete)
             tracked["WH Word Collected"] = Progress[LastLevel] == App.Player.level;
@@ -108,7 +108,7 @@ public sealed class WordHuntEvent : LiveEvent
 
     public override void OnBoardLoaded(GameLevel level) => hasFoundHere = false;
 
-    public override void OnLevelCompleted(GameLevel level) => generatedLevel = null;
+    public override void OnLevelCompleted(PlayedLevel level) => generatedLevel = null;
 
     public override IEnumerable<LevelResult> Results => hasFoundHere ? [new(Icon, ProgressText)] : [];
 }

@@ -37,7 +37,7 @@ public sealed class PetsManager_Gameplay : Feature
         AnswerBoard.instance?.addOnCheckHintRefundAction(RefundByLuck);
     }
 
-    public override void OnLevelBegun(GameLevel level)
+    public override void OnLevelBegun(PlayedLevel level)
     {
         Pets.CheckAndProgressTowardsUnlock(PetsUnlockCondition.REACH_LEVEL_X);
         if (Level.LettersDue > 0)
@@ -121,7 +121,7 @@ public sealed class PetsManager_Gameplay : Feature
 
     public override bool SavesPiece(SceneObject place, Action restore)
     {
-        if (GameController.IsDailyChallenge || !Pets.IsPetTriggeredAbilityConditionMet(ADDITIONAL_CHANCE_AT_MOVING_OBJECTS_NORMAL_GAMEPLAY))
+        if (PlayMode.IsDailyChallenge || !Pets.IsPetTriggeredAbilityConditionMet(ADDITIONAL_CHANCE_AT_MOVING_OBJECTS_NORMAL_GAMEPLAY))
             return false;
         Level.TriggeredMovingObjectSecondChance = true;
         Level.SaveToJSON();
@@ -136,9 +136,9 @@ public sealed class PetsManager_Gameplay : Feature
     }
 
     /// <summary>Told after the run's own awards, so that the share is of all of them.</summary>
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel level)
     {
-        streakBonus = (int)MathF.Round(Pets.GetLevelCurveModifier(PetsPassiveAbility.INCREASE_GOLDEN_APPLES_FROM_STREAKS) * level.goldenStreaks);
+        streakBonus = (int)MathF.Round(Pets.GetLevelCurveModifier(PetsPassiveAbility.INCREASE_GOLDEN_APPLES_FROM_STREAKS) * (level is GameLevel { goldenStreaks: var earned } ? earned : 0));
         if (streakBonus > 0)
             GoldenApplesManager.AwardApple(streakBonus, "pets", "streak", details: new() { ["Pet Ability: Coco Bonus"] = (float)streakBonus });
         Pets.EndLevel();
@@ -146,9 +146,9 @@ public sealed class PetsManager_Gameplay : Feature
 
     public override IEnumerable<LevelResult> Results => [LevelResult.Gain(Currency.Golden, streakBonus), LevelResult.Gain(Currency.PetPotions, Pets.PotionsOfLastLevel)];
 
-    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    public override void Describe(PlayedLevel level, bool isComplete, Dictionary<string, object> tracked)
     {
-        if (!isComplete || GameController.IsDailyChallenge)
+        if (!isComplete || PlayMode.IsDailyChallenge)
             return;
         if (Level.HasBonusAlphabetTile)
             tracked["Bonus Alphabet Tile"] = Level.GainedBonusAlphabetTile;
@@ -179,7 +179,7 @@ public sealed class PetsManager_Gameplay : Feature
             return;
         Level.LettersDue--;
         Level.SaveToJSON();
-        if (AnswerBoard.instance is not { } board || GameController.instance is { isGameComplete: true })
+        if (AnswerBoard.instance is not { } board || LevelFlow.IsOver)
             return;
         var rows = board.getLines.FindAll(row => row.HiddenCellsCount() > 0);
         if (rows.Count == 0)

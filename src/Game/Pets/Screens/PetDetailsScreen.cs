@@ -26,6 +26,7 @@ sealed class PetDetailsScreen : FrameSkipper
         view = PetView.Of(null, FigureHeight);
         view.Object.Add(new TouchArea());
         view.Object.Add(new PushButton { Clicked = () => view.Play("Happy") });
+        view.Object.Add(new ButtonSound());
         (left, leftNews) = Arrow("Previous", -1);
         (right, rightNews) = Arrow("Next", 1);
         stage = new SceneObject("Stage") { Hill(), view.Object.At(0, 60, Anchors.Bottom), left.Object.At(86, 0, Anchors.Left), right.Object.At(-86, 0, Anchors.Right) };

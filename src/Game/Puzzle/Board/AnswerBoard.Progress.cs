@@ -13,13 +13,13 @@ public partial class AnswerBoard
 
     Routine? saving;
 
-    static string ProgressKey => PlayMode.Current.ProgressKey;
-    static string ExtraRequiredKey => PlayMode.Current.ExtraRequiredKey;
+    static string ProgressKey => BoardMode.Current.ProgressKey;
+    static string ExtraRequiredKey => BoardMode.Current.ExtraRequiredKey;
 
     /// <summary>First the answers, then a text for each row with '1' for a shown cell and '0' for a hidden one.</summary>
     public virtual void SaveLevelProgress()
     {
-        var stored = PlayingLevel.GetLevel(PlayMode.Current.Kind, PlayMode.Current.Parameters);
+        var stored = PlayingLevel.GetLevel(BoardMode.Current.Kind, BoardMode.Current.Parameters);
         if (stored != null)
             stored.levelProgress = [gameLevel!.answers, .. lines.Select(line => string.Concat(line.cells.Select(cell => cell.isShown ? '1' : '0')))];
         if (saving is not { IsOver: false })

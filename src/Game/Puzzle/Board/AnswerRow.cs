@@ -124,7 +124,7 @@ public sealed class AnswerRow : Component
 
     public void DisplayDefinition()
     {
-        if (isShown && App.Meta.PlayerLevel >= AnswerBoard.DefinitionsFromLevel && GameController.instance is not { isGameComplete: true })
+        if (isShown && App.Meta.PlayerLevel >= AnswerBoard.DefinitionsFromLevel && !LevelFlow.IsOver)
             DefinitionManager.Instance?.Explain(answer);
     }
 

@@ -126,6 +126,7 @@ public partial class Cell : Component
     {
         letterGroup.KillTweens();
         Pop();
+        AudioController.Sounds?.PlayGameSpecificSound("TileLand", 0);
         landing.PlayOn(Object);
     }
 

@@ -28,12 +28,12 @@ public sealed class ExtraWord : Feature
 
     static bool IsListed => App.Meta.supportsExtraWordsList;
 
-    public override void AddTo(LevelScreen screen) => screen.Wheel.AddTool(ExtraWordsButton.View(), WheelCorner.LowerRight);
+    public override void AddTo(BoardScreen screen) => screen.AddTool(ExtraWordsButton.View(), WheelCorner.LowerRight);
 
     /// <summary>What another level had under the same number isn't taken over.</summary>
     public override void OnBoardLoaded(GameLevel level)
     {
-        (this.level, key, paid, HasViewedWordList) = (level, PlayMode.Current.ExtraWordsKey, 0, false);
+        (this.level, key, paid, HasViewedWordList) = (level, BoardMode.Current.ExtraWordsKey, 0, false);
         extraWordsFound = [.. SecretArrays.GetStringArray(key).Intersect(AnswerBoard.instance!.validWords)];
         CountInLevel();
         ExtraWordsButton.instance?.Refresh(animated: false);
@@ -70,9 +70,11 @@ public sealed class ExtraWord : Feature
         PreferenceSaver.SavePlayerPrefs();
     }
 
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel played)
     {
-        if (!IsListed || !PlayMode.Current.PaysExtraWords || App.Game == GameNames.Zentivo || extraWordsFound.Count == 0)
+        if (played is not GameLevel level)
+            return;
+        if (!IsListed || !BoardMode.Current.PaysExtraWords || extraWordsFound.Count == 0)
             return;
         App.Player.Properties.LifetimeGoldenFromExtraWords += extraWordsFound.Count;
         var (amount, details) = (level.goldenExtraWords, new Dictionary<string, object> { ["Base Reward"] = level.goldenExtraWords });
@@ -87,9 +89,9 @@ public sealed class ExtraWord : Feature
 
     public override IEnumerable<LevelResult> Results => [LevelResult.Gain(Currency.Golden, paid)];
 
-    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    public override void Describe(PlayedLevel played, bool isComplete, Dictionary<string, object> tracked)
     {
-        if (!isComplete || !IsListed)
+        if (!isComplete || !IsListed || played is not GameLevel level)
             return;
         tracked["League Points Extra Words Earned"] = level.goldenExtraWords;
         tracked["Extra Words List Viewed"] = HasViewedWordList;

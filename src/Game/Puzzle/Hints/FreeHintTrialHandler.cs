@@ -8,7 +8,7 @@ public sealed class FreeHintTrialHandler : Feature
 
     public override bool GivesFreeHint => !PlayMode.Current.IsApart && App.Player.level < Until;
 
-    public override void OnLevelBegun(GameLevel level)
+    public override void OnLevelBegun(PlayedLevel level)
     {
         if (GivesFreeHint && Notice(App.Player.level) is { } notice)
             HintButton.instance?.SayInTurn(string.Format(notice, Until));

@@ -33,7 +33,7 @@ public abstract class HintDemoPopup : Popup
     protected override void OnStarted()
     {
         AnswerBoard.instance?.addOnHintedUsedAction((_, _, _, _) => Close());
-        GameController.instance?.onLevelComplete += Close;
+        LevelFlow.instance?.Ended += Close;
         if (App.getBehavior.gameplayBehavior.DemoPopupEnabled())
             AnswerBoard.instance?.OnHintDemoEnable();
         if (GameMaskOverlay.Instance is { } spotlight)

@@ -25,7 +25,7 @@ public sealed class HintMeterHandler : Feature
             SecretPreferences.DeleteKey(ProgressKey);
     }
 
-    public override void OnLevelBegun(GameLevel level)
+    public override void OnLevelBegun(PlayedLevel level)
     {
         if (freeHintsRemaining > 0)
             After(PauseAtStart, DoFreeHints);

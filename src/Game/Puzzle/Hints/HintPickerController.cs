@@ -48,7 +48,7 @@ public sealed class HintPickerController : Singleton<HintPickerController>
 
     public void OnHintPickButtonClicked(bool free)
     {
-        if (IsGroupActive || AnswerBoard.instance is not { canHint: true } board || GameController.instance is { isGameComplete: true })
+        if (IsGroupActive || AnswerBoard.instance is not { canHint: true } board || LevelFlow.IsOver)
             return;
         if (!free && Currency.Coins.Balance < HintPrice.Picker.Cost)
         {

@@ -10,19 +10,23 @@ public sealed class LevelHints : Feature
     /// <summary>The demonstrations that were shown, used or not.</summary>
     [SoftSaved("hint_demos")] public List<string> Shown = [];
 
-    public override void AddTo(LevelScreen screen)
+    public override void AddTo(BoardScreen screen)
     {
-        screen.Wheel.AddTool(HintButton.View(screen.Overlay), WheelCorner.UpperLeft);
+        screen.AddTool(HintButton.View(screen.Overlay), WheelCorner.UpperLeft);
         if (Rules.SupportsPickerHint())
         {
-            screen.Wheel.AddTool(HintPickerButton.View(), WheelCorner.LowerLeft);
+            screen.AddTool(HintPickerButton.View(), WheelCorner.LowerLeft);
             screen.Overlay.Add(HintPickerController.View());
         }
         if (Rules.SupportsMegaHint())
-            screen.Wheel.AddTool(MegaHintButton.View(), WheelCorner.AboveLeft);
+            screen.AddTool(MegaHintButton.View(), WheelCorner.AboveLeft);
     }
 
     public override void OnBoardLoaded(GameLevel level) => HintButton.instance?.Refresh();
+
+    public override bool HoldsEye => HintPickerController.IsPickingHint || TutorialManager.IsShowing;
+
+    public override bool IsTelling => Scenes.Find<TutorialTooltip>() != null || GameplayMessage.instance is { isMessageShowing: true } || AnswerBoard.instance?.compliment.OrNone() is { IsUp: true };
 
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.HintTutorial, StartKind.Lesson, Teach)];
 

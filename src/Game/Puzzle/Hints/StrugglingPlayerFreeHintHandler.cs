@@ -18,12 +18,12 @@ public sealed class StrugglingPlayerFreeHintHandler : Feature
     public override bool GivesFreeHint => freeHintAvailableNow && freeHintsRemaining > 0 && IsEligible;
 
     /// <summary>Levels that nobody has measured bring no offer.</summary>
-    public override void OnLevelBegun(GameLevel level)
+    public override void OnLevelBegun(PlayedLevel level)
     {
         Stop();
-        if (!IsEligible || level.avgCompletionTime <= 0)
+        if (!IsEligible || level is not GameLevel { avgCompletionTime: > 0 and var usual })
             return;
-        secondsToWait = Econ.spHintConstant * level.avgCompletionTime * AnswerBoard.instance!.getLines.Count;
+        secondsToWait = Econ.spHintConstant * usual * AnswerBoard.instance!.getLines.Count;
         freeHintsRemaining = Allowance(App.Player.level);
         if (freeHintsRemaining > 0)
             StartRoutine(WaitAndOffer());
@@ -45,7 +45,7 @@ public sealed class StrugglingPlayerFreeHintHandler : Feature
             StartRoutine(WaitAndOffer());
     }
 
-    public override void OnLevelCompleted(GameLevel level) => Stop();
+    public override void OnLevelCompleted(PlayedLevel level) => Stop();
     public override void OnSceneLoaded(SceneType scene) => Stop();
 
     void Stop()

@@ -12,7 +12,7 @@ public partial class GameLevel
         var words = WordsOf(answers).ConvertAll(AnswerBoard.ScrubStar);
         return letters.Length is > 1 and <= MostLetters && letters.All(char.IsLetter)
             && words.Count is > 0 and <= MostAnswers && words.TrueForAll(answer => answer.Length > 1 && CanSpell(letters, answer))
-            && (!Title.Of(App.Game).IsCrossword || CrosswordLayout.IsSound(coords, words));
+            && (!CrosswordTitle.Current.IsCrossword || CrosswordLayout.IsSound(coords, words));
     }
 
     static bool CanSpell(string letters, string answer) =>

@@ -4,13 +4,10 @@ namespace Game;
 /// One playable level: the wheel's letters, the answers, further accepted words, and how far the player is. Lists of words are texts with a
 /// bar between the words; an answer that pays a bonus begins with a star.
 /// </summary>
-public partial class GameLevel
+public partial class GameLevel : PlayedLevel
 {
     /// <summary>The answers that the progress belongs to, then a text for each row of the board with '1' for a shown cell and '0' for a hidden one.</summary>
     public List<string> levelProgress = [];
-
-    /// <summary>The player level, or the finished levels of a category pack, that it was made for.</summary>
-    public int playerLevel;
 
     public bool isChallengingLevel, completed;
 
@@ -47,7 +44,7 @@ public partial class GameLevel
     /// <summary>Seconds; −1 when it isn't known.</summary>
     public float avgCompletionTime;
 
-    public string levelName
+    public override string levelName
     {
         get => lvlName;
         set

@@ -18,7 +18,7 @@ public partial class LevelLibrary
     LevelBuilder Builder =>
         new(Words, new(App.getGameEcon.remLevelWordMax, App.getGameEcon.remWordRemovalPercentage, IsCrossword), Random);
 
-    static bool IsCrossword => Title.Of(App.Game).IsCrossword;
+    static bool IsCrossword => CrosswordTitle.Current.IsCrossword;
 
     /// <summary>A fresh copy of a curve's level, with no progress.</summary>
     public GameLevel BuildLevel(GameLevel level)

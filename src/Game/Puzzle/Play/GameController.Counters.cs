@@ -57,7 +57,7 @@ public partial class GameController
     void SaveLevelTrackingProgress()
     {
         // What still happens on a finished level would count for the next one.
-        if (isGameComplete || PlayMode.Current.IsApart)
+        if (LevelFlow.IsOver || PlayMode.Current.IsApart)
             return;
         var record = counts.Select((count, place) => place switch
         {

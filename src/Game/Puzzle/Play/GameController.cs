@@ -1,34 +1,15 @@
 namespace Game;
 
 /// <summary>
-/// Leads a level from its choice to the next one: loads board and wheel, counts what the player does, and when the last answer is placed
-/// moves the progress on, pays the chapter's reward and opens the clear popup. Each level has a scene, and so a controller, of its own.
+/// Loads board and wheel with a level, and counts what the player does until the last answer is placed. Each level has a scene, and so a controller, of
+/// its own.
 /// </summary>
 public partial class GameController : SceneInstance<GameController>
 {
-    public const int HowToPlayFromLevel = 25;
-
-    public Label? levelNameText, topRightInfoText;
-    public SceneObject? levelNameGroup, topRightInfoGroup, levelLabel_hard;
-
-    public ToggleEnabledByPlayerLevel? howToPlayButton;
-
-    /// <summary>Plays the gains of other features into the coin counter.</summary>
-
-    /// <summary>From the completed level to its popup, in seconds. The board has cheered already.</summary>
-    public float levelCompleteDelay;
-
     string currentLanguage = "";
 
     /// <summary>The level being played.</summary>
     public GameLevel? gameLevel { get; private set; }
-
-    /// <summary>The level is over: by its last answer, another language, or a skip.</summary>
-    public event Action? onLevelComplete;
-
-    public float GetLevelCompleteDelay => levelCompleteDelay;
-
-    public static bool IsChapterComplete => PlayMode.Current.IsChapterComplete;
 
     /// <summary>The level is beyond those that were made by hand.</summary>
     public static bool CompletedAllKnownLevels => App.Meta.PlayerLevel > LevelLibrary.Instance.MaxPredefinedLevels;
@@ -37,7 +18,7 @@ public partial class GameController : SceneInstance<GameController>
 
     public static bool CheckIfLevelIsHard(int level) => App.getGameEcon.HardLevels.Contains(level);
 
-    public string GetLevelWord() => gameLevel == null ? "" : PlayMode.Current.WordOf(gameLevel);
+    public string GetLevelWord() => gameLevel == null ? "" : BoardMode.Current.WordOf(gameLevel);
 
     protected override void OnCreated()
     {
@@ -52,7 +33,6 @@ public partial class GameController : SceneInstance<GameController>
     protected override void OnStarted()
     {
         PreferenceSaver.SavePlayerPrefs();
-        levelLabel_hard?.Active = false;
         if (AudioController.Instance?.music is { CurrentType: MusicType.Menu } music)
             music.PlayRandomMusicTrack(MusicType.Gameplay);
         OnStartLogic();
@@ -65,24 +45,14 @@ public partial class GameController : SceneInstance<GameController>
         // The player's level or language may have changed elsewhere: the counts of the old level aren't those of the new one.
         if (PlayMode.IsNormal && PlayingLevel.GetUnfinishedLevel() == null)
             ClearLevelTrackingProgress();
-        gameLevel = PlayMode.Current.ChooseLevel();
-        SetLevelName(PlayMode.Current.LevelName, visible: PlayMode.Current.LevelName.Length > 0);
-        howToPlayButton?.SetLevelRequirement(HowToPlayFromLevel);
-        levelLabel_hard?.Active = CheckIfLevelIsHard(App.Meta.PlayerLevel);
-        topRightInfoGroup?.Active = false;
+        gameLevel = BoardMode.Current.ChooseLevel();
+        TopBar.Instance?.ShowLevel();
         RestoreCounters();
 
         var board = AnswerBoard.instance!;
         board.addOnLevelLoadCompleteAction(LetterWheel.instance!.EnablePan);
         board.addOnLevelLoadCompleteAction(() => Features.Tell(feature => feature.OnBoardLoaded(gameLevel)));
         board.Load(gameLevel, OnAnswerBoardLoaded);
-    }
-
-    public void SetLevelName(string text, bool visible)
-    {
-        if (text.Length > 0 && levelNameText != null)
-            TopBar.ShowName(levelNameText, text);
-        levelNameText?.Object.Active = visible;
     }
 
     /// <summary>The board stands and the wheel may be used.</summary>
@@ -95,9 +65,8 @@ public partial class GameController : SceneInstance<GameController>
             tutorial.OnMainControllerLoaded();
         }
 
-        TrackLevelStart();
         ChapterManager.Instance.TrackLevelSkipLevelStart(GetLevelWord());
-        Features.Tell(feature => feature.OnLevelBegun(gameLevel!));
+        LevelFlow.Begin(gameLevel!);
     }
 
     /// <summary>A level chosen in the old language makes way for one in the new.</summary>
@@ -123,8 +92,7 @@ public partial class GameController : SceneInstance<GameController>
     /// <summary>Another level takes its place: its counts go with it.</summary>
     void LeaveLevel()
     {
-        isGameComplete = true;
-        Guard.Tell(onLevelComplete, static listener => listener());
+        LevelFlow.Leave();
         ClearLevelTrackingProgress();
     }
 

@@ -1,15 +1,13 @@
 namespace Game;
 
 /// <summary>One level after another, in chapters and books.</summary>
-public sealed class NormalProgression : PlayMode
+public class NormalProgression : BoardMode
 {
-    const int EveryLevelTrackedUntil = 9, LaterLevelsTrackedEvery = 10;
-
     public override GameplayMode Kind => GameplayMode.NormalProgression;
 
     public override GameLevel ChooseLevel() => PlayingLevel.GetLevelForPlayerLevel(-1, checkLevelSkip: !Features.Any(feature => feature.PlaysHarderLevels));
 
-    public override string LevelName => string.Format(Localization.Localize("level_#", "Level {0}"), App.Meta.PlayerLevel);
+    public override bool IsHard => GameController.CheckIfLevelIsHard(LevelNumber);
 
     public override bool IsChapterComplete => ChapterManager.ChapterComplete;
 
@@ -29,9 +27,7 @@ public sealed class NormalProgression : PlayMode
         if (IsChapterComplete)
             GameController.BeginChapter(properties);
 
-        var level = App.Meta.PlayerLevel;
-        if (level <= EveryLevelTrackedUntil || level % LaterLevelsTrackedEvery == 0)
-            App.Tracker.track($"{Events.LEVEL_REACHED}_{level}");
+        ChapterProgression.TrackReached(App.Meta.PlayerLevel);
         ChapterManager.Instance.LevelWasCompleted();
     }
 }

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>How the screen is shared out. The areas keep their shares on phones of every height and on tablets.</summary>
 static class GameArea
 {
-    public const float TopBarHeight = 186, Margin = 36;
+    const float TopBarHeight = LevelScene.TopBarHeight, Margin = 36;
 
     /// <summary>Of the screen's height, from below.</summary>
     const float WheelShare = 0.43f, PreviewLow = 0.413f, PreviewShare = 0.471f, PraiseShare = 0.511f;

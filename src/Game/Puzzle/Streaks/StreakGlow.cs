@@ -28,7 +28,7 @@ public sealed class StreakGlow : SceneInstance<StreakGlow>
         }.Fill();
     }
 
-    protected override void OnStarted() => GameController.instance?.onLevelComplete += () => Show(0);
+    protected override void OnStarted() => LevelFlow.instance?.Ended += () => Show(0);
 
     /// <summary>Beyond the last step it stays as it is; without a run it fades.</summary>
     public void Show(int streak)

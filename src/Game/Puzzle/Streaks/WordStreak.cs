@@ -50,12 +50,12 @@ public class WordStreak : Feature
             currentStreak = 0;
     }
 
-    public override void OnLevelCompleted(GameLevel level) => currentStreak = 0;
+    public override void OnLevelCompleted(PlayedLevel level) => currentStreak = 0;
 
     /// <summary>The words' awards are reported together, with what comes on top of them.</summary>
-    public override void OnLevelReported(GameLevel level)
+    public override void OnLevelReported(PlayedLevel played)
     {
-        if (GoldenBoost.WaitsForLevelEnd || level.goldenStreaks < 1)
+        if (GoldenBoost.WaitsForLevelEnd || played is not GameLevel { goldenStreaks: > 0 } level)
             return;
         var details = new Dictionary<string, object> { ["Base Reward"] = level.goldenStreaks };
         if (level.goldenExtraDifficulty > 0)
@@ -69,9 +69,9 @@ public class WordStreak : Feature
     public override IEnumerable<LevelResult> Results =>
         GoldenBoost.WaitsForLevelEnd ? [] : [LevelResult.Gain(Currency.Golden, GoldenFromStreak + GoldenFromStreakSub)];
 
-    public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked)
+    public override void Describe(PlayedLevel played, bool isComplete, Dictionary<string, object> tracked)
     {
-        if (!isComplete)
+        if (!isComplete || played is not GameLevel level)
             return;
         tracked["League Points Earned"] = GoldenFromStreak + level.goldenExtraWords + level.goldenExtraDifficulty;
         tracked["Largest Word Streak"] = LargestStreak;

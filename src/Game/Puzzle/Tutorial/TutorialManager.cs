@@ -87,7 +87,7 @@ public sealed class TutorialManager : Singleton<TutorialManager>
         if (AnswerBoard.instance?.GetCompletedWords().Count > 0)
             yield break;
         WindowManager.Instance?.CloseCurrentWindow();
-        if (App.Meta.CreateTutorial() is { } tutorial)
+        if (CrosswordTitle.Current.CreateTutorial() is { } tutorial)
             Popups.Open(tutorial);
     }
 

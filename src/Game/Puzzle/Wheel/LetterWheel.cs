@@ -46,7 +46,7 @@ public sealed partial class LetterWheel : SceneInstance<LetterWheel>, IBeginDrag
         (canvasGroup.Interactable, canvasGroup.BlocksTouches) = (false, false);
     }
 
-    protected override void OnStarted() => GameController.instance?.onLevelComplete += () =>
+    protected override void OnStarted() => LevelFlow.instance?.Ended += () =>
     {
         foreach (var tile in letterTexts)
             tile.Object.FadeTo(0, LettersFadeSeconds);

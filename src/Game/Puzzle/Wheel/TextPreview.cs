@@ -43,7 +43,7 @@ public sealed partial class TextPreview : SceneInstance<TextPreview>
         ClearText();
         canvasGroup.Alpha = 0;
         canvasGroup.BlocksTouches = false;
-        GameController.instance?.onLevelComplete += () => SetActive(false, false);
+        LevelFlow.instance?.Ended += () => SetActive(false, false);
     }
 
     public void SetIndexes(IEnumerable<int> indexes) => SetText(string.Concat(indexes.Select(index => tileStrings[index])).ToUpperInvariant());

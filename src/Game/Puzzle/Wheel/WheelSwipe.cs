@@ -8,6 +8,9 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
     /// <summary>A quick finger is followed in steps no longer than this, so that it skips no letter.</summary>
     const float Stride = 40;
 
+    /// <summary>A letter taken back plays the one before it again, softly.</summary>
+    const float TakenBackVolume = 0.6f;
+
     public TextPreview? textPreview;
     public SwipeLine lineRenderer = null!;
     public LineDrawerParticles? lineDrawerParticles;
@@ -29,7 +32,7 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
     int downOnIndex = -1;
 
     /// <summary>The level is over.</summary>
-    public bool IsFrozen => GameController.instance is { isGameComplete: true };
+    public bool IsFrozen => LevelFlow.IsOver;
 
     protected override void OnCreated()
     {
@@ -162,6 +165,8 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
     {
         foreach (var index in currentIndexes[count..])
             LetterWheel.instance?.HighlightLetter(index, false);
+        if (count > 0 && count < currentIndexes.Count)
+            AudioController.Sounds?.PlayGameSpecificSound("LetterSelect", count - 1, TakenBackVolume);
         currentIndexes.RemoveRange(count, currentIndexes.Count - count);
         textPreview?.SetIndexes(currentIndexes);
     }

@@ -24,7 +24,7 @@ public sealed class TimelineTracker : Feature
             Record(Step.Dropoff);
     }
 
-    public override void OnLevelBegun(GameLevel level)
+    public override void OnLevelBegun(PlayedLevel level)
     {
         (startStamp, previousEventAt) = (DateTimeCheat.UtcNow, null);
         Record(Step.LevelStart);
@@ -34,7 +34,7 @@ public sealed class TimelineTracker : Feature
 
     public override void OnHint(HintUse hint) => Record(Step.UseHint);
 
-    public override void OnLevelReported(GameLevel level)
+    public override void OnLevelReported(PlayedLevel level)
     {
         Record(Step.LevelComplete);
         startStamp = default;

@@ -61,7 +61,7 @@ public sealed class TrackingHandler : Feature
                 tracked["Sale Target Price"] = purchase.TargetSalePrice;
         }
         if (App.Meta.DailyChallengeSupported())
-            tracked["Daily Challenge"] = GameController.IsDailyChallenge;
+            tracked["Daily Challenge"] = PlayMode.IsDailyChallenge;
         tracked["Feature Offer"] = purchase.ContainsInstruction(PurchaseCommands.Featured_Offer);
         foreach (var (name, value) in purchase.PurchaseTrackingInfo)
             if (value != null && !tracked.TryAdd(name, value))

@@ -150,7 +150,7 @@ public sealed class DeeplinkDelegate : Singleton<DeeplinkDelegate>
         }
         // The player is in a level already, which goes on.
         isOnWayToGame = false;
-        if (owesHint && GameController.instance is { isGameComplete: false } && AnswerBoard.instance is { getLines.Count: > 0 } board)
+        if (owesHint && LevelFlow.IsBusy && AnswerBoard.instance is { getLines.Count: > 0 } board)
         {
             owesHint = false;
             board.HintReward();

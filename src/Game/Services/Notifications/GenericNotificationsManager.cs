@@ -97,7 +97,7 @@ public sealed class GenericNotificationsManager : Feature
             button.Open();
     }
 
-    public override void OnLevelBegun(GameLevel level)
+    public override void OnLevelBegun(PlayedLevel level)
     {
         if (!PlayMode.IsNormal)
             return;
@@ -109,7 +109,7 @@ public sealed class GenericNotificationsManager : Feature
 
     public override void OnHint(HintUse hint) => RemindOfAnswer();
 
-    public override void OnLevelCompleted(GameLevel level)
+    public override void OnLevelCompleted(PlayedLevel level)
     {
         if (!PlayMode.IsNormal)
             return;

@@ -69,7 +69,7 @@ public sealed class ReviewManager : Feature
             ["Current Lvl Name"] = App.Player.GetLevelNameForTracking(),
         };
         if (App.Meta.DailyChallengeSupported())
-            tracked["Daily Challenge"] = GameController.IsDailyChallenge;
+            tracked["Daily Challenge"] = PlayMode.IsDailyChallenge;
         if (selectedRating != MostStars)
             tracked["Feedback"] = reason;
         App.Tracker.track(Events.REVIEW_PROMPT, tracked);

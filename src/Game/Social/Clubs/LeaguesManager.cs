@@ -67,7 +67,7 @@ public sealed partial class LeaguesManager : Feature
     public void Open()
     {
         AmplitudePluginHelper.LastFeatureAccessPoint = !SceneDictator.IsInGameScene() ? FeatureAccessPoints.leagues_lobby_theleague_button
-            : GameController.IsDailyChallenge ? FeatureAccessPoints.leagues_dc_league_button : FeatureAccessPoints.leagues_gameplay_leagues_button;
+            : PlayMode.IsDailyChallenge ? FeatureAccessPoints.leagues_dc_league_button : FeatureAccessPoints.leagues_gameplay_leagues_button;
         if (OffersClub && Data.MyGuild == null)
             Popups.Open(new ClubBenefitsPopup());
         else

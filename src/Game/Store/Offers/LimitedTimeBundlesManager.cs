@@ -60,7 +60,7 @@ public sealed class LimitedTimeBundlesManager : Feature
             schedule = [.. periods.Cast<object?>().Select(LimitedTimeframe.Read).OfType<LimitedTimeframe>()];
     }
 
-    public override void OnLevelCompleted(GameLevel level) => Count(LevelsSincePopupShown + 1);
+    public override void OnLevelCompleted(PlayedLevel level) => Count(LevelsSincePopupShown + 1);
 
     internal void PopupSeen() => Count(0);
 

@@ -4,7 +4,6 @@ public sealed class CaskelMetaGameBehavior : CrosswordMetaGameBehavior
 {
     public override string GetGoldenCurrencyName() => Localization.Localize("acorns", "Acorns", false);
     public override string GetGoldenCurrencyNameUpper() => Localization.Localize("acorns_upper", "ACORNS", false);
-    public override TutorialDemoWindow? CreateTutorial() => new CaskelTutorialDemoWindow();
 
     /// <summary>Also from the lobby itself.</summary>
     protected override void GoHome() => LoadScene(SceneType.Lobby, immediate: false);

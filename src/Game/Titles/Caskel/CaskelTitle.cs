@@ -1,15 +1,14 @@
 namespace Game;
 
-public sealed class CaskelTitle : Title
+public sealed class CaskelTitle : CrosswordTitle
 {
-    public override bool IsPlayable => true;
-    public override IEnumerable<Feature> CreateFeatures() => CrosswordFeatures.Create();
     public override bool IsCrossword => true;
     public override GameplayBehavior CreateGameplayBehavior() => new CaskelGameplayBehavior();
     public override MetaGameBehavior CreateMetaGameBehavior() => new CaskelMetaGameBehavior();
     public override HackBehavior CreateHackBehavior() => new CaskelHackBehavior();
 
     public override AnswerBoard CreateBoard() => new AnswerBoardCrossword();
+    public override TutorialDemoWindow CreateTutorial() => new CaskelTutorialDemoWindow();
 
     [Template("game/Caskel/WordApp_Caskel")]
     static SceneObject View(WordApp app) => AppView(app, GameNames.Caskel, new(static () => Cell.View(size: 77)));

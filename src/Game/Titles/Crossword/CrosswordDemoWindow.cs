@@ -31,12 +31,12 @@ public abstract class CrosswordDemoWindow : TutorialDemoWindow
         return new SceneObject("demonstration")
         {
             // A dimmed way out doesn't answer.
-            new SceneObject("Dark") { Anchors = Anchors.StretchTop, Pivot = new(0.5f, 1), Height = GameArea.TopBarHeight, Content = { new TouchArea() } },
+            new SceneObject("Dark") { Anchors = Anchors.StretchTop, Pivot = new(0.5f, 1), Height = LevelScene.TopBarHeight, Content = { new TouchArea() } },
             Lights(),
             new SceneObject("Front")
             {
                 new Canvas { Order = Depth.Spotlight + 1 },
-                SkipTutorialBtn.At(0, -GameArea.TopBarHeight - 70, Anchors.Top),
+                SkipTutorialBtn.At(0, -LevelScene.TopBarHeight - 70, Anchors.Top),
                 SwipingHand.View(handCursor),
             }.Fill(),
         }.Fill();
@@ -84,7 +84,7 @@ public abstract class CrosswordDemoWindow : TutorialDemoWindow
 
     void Progress()
     {
-        state = GameController.instance is { IsLevelComplete: true } ? Words + 1 : state + 1;
+        state = LevelFlow.IsOver ? Words + 1 : state + 1;
         // A quick player is ahead of the demonstration.
         while (Due is { isShown: true })
             state++;

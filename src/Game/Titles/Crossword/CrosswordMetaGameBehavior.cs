@@ -3,7 +3,6 @@ namespace Game;
 /// <summary>What all titles of the crossword family answer outside the board.</summary>
 public abstract class CrosswordMetaGameBehavior : MetaGameBehavior
 {
-    public override bool AdsAllowedByScene() => getActiveSceneType() == SceneType.Game;
     public override bool DailyChallengeSupported() => true;
     public override bool StoryModeSupported() => true;
     public override bool supportsEvents => true;
@@ -18,7 +17,6 @@ public abstract class CrosswordMetaGameBehavior : MetaGameBehavior
 
     public override string GetUrlSharePrefix() => "https://{0}/word/invite?";
     public override string GetTitleFormat() => ThemesHandler.Instance?.CurrentTheme.themeType == Themes.Skeuomorphic ? "•{0}•" : "{0}";
-    public override SceneType getActiveSceneType() => GetSceneTypeFromSceneName(Scenes.Active?.Name ?? "");
     public override void WildWeekendOnContinue() => LoadScene(SceneType.Game, immediate: false);
 
     public override void SaveLevelsFromChaptersCurrentGame(IReadOnlyList<object?> chapters, string language) =>
@@ -29,15 +27,15 @@ public abstract class CrosswordMetaGameBehavior : MetaGameBehavior
     public override void OnClickHome()
     {
         AmplitudePluginHelper.LastFeatureAccessPoint = FeatureAccessPoints.lobby_gameplay_home_button;
-        PlayMode.Current.GoHome();
-        GoHome();
+        base.OnClickHome();
     }
 
-    protected virtual void GoHome() => base.OnClickHome();
+    public override bool GemsUnlocked() => Prefs.currentChapter > 1;
+    public override int GetHintsUsed() => GameController.instance?.HintsUsed ?? 0;
 
     public override string GetLevelNameForTracking()
     {
-        var mode = PlayMode.Current;
+        var mode = BoardMode.Current;
         var level = !PlayMode.IsNormal ? PlayingLevel.GetLevel(mode.Kind, mode.Parameters)
             : PlayingLevel.GetUnfinishedLevel() ?? (LevelLibrary.HasInitialized ? ChapterManager.Instance.GetGameLevel(PlayerLevel) : null);
         return level == null ? "" : mode.WordOf(level);

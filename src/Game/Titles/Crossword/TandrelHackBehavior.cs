@@ -12,7 +12,7 @@ public class TandrelHackBehavior : HackBehavior
         // Such as the tutorial's, which waits for a word.
         Popups.CloseAll();
         board.Hack_CompleteLevel();
-        if (!GameController.IsDailyChallenge)
+        if (!PlayMode.IsDailyChallenge)
         {
             board.ClearLevelProgress();
             controller.OnComplete();

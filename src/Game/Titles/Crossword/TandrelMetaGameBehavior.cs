@@ -7,5 +7,4 @@ public class TandrelMetaGameBehavior : CrosswordMetaGameBehavior
     public override bool supportsAlphabet => true;
     public override string GetGoldenCurrencyName() => Localization.Localize("golden_apples", "Golden Apples", false);
     public override string GetGoldenCurrencyNameUpper() => Localization.Localize("golden_apples_upper", "GOLDEN APPLES", false);
-    public override TutorialDemoWindow? CreateTutorial() => new TandrelTutorialDemoWindow();
 }

@@ -1,10 +1,8 @@
 namespace Game;
 
 /// <summary>Like Tandrel, with fuller boards, and golden currency to invest.</summary>
-public sealed class RavelleTitle : Title
+public sealed class RavelleTitle : CrosswordTitle
 {
-    public override bool IsPlayable => true;
-    public override IEnumerable<Feature> CreateFeatures() => CrosswordFeatures.Create();
     public override MetaGameBehavior CreateMetaGameBehavior() => new RavelleMetaGameBehavior();
 
     [Template("game/Ravelle/WordApp_Ravelle")]

@@ -1,9 +1,8 @@
 namespace Game;
 
-public sealed class TandrelTitle : Title
+public sealed class TandrelTitle : CrosswordTitle
 {
-    public override bool IsPlayable => true;
-    public override IEnumerable<Feature> CreateFeatures() => [new CategoryPacksManager(), .. CrosswordFeatures.Create()];
+    public override IEnumerable<Feature> CreateFeatures() => [new CategoryPacksManager(), .. base.CreateFeatures()];
 
     [Template("game/Tandrel/WordApp_Tandrel")]
     static SceneObject View(WordApp app) => AppView(app, GameNames.Tandrel);

@@ -8,7 +8,13 @@ public sealed class ButtonPlayGame : ButtonGotoScene
     /// <summary>The first text on the button, unless another is named.</summary>
     public Label? buttonLabel;
 
-    public ButtonPlayGame() => (sceneIndex, returnsToNormal) = (SceneType.Game, true);
+    public ButtonPlayGame() => (sceneIndex, returnsToNormal, useCustomSound) = (SceneType.Game, true, true);
+
+    public override void OnButtonClick()
+    {
+        AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.SelectLevel);
+        base.OnButtonClick();
+    }
 
     protected override void OnStarted()
     {

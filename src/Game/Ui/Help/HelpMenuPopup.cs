@@ -11,7 +11,8 @@ public sealed class HelpMenuPopup : Popup
 
     protected override SceneObject View()
     {
-        Rows.Add(Push("HowToPlay", Localization.Localize("how_to_play_upper", "HOW TO PLAY"), Tone.Calm, () => LeadTo(new HowToPlayPopup(), () => new HelpMenuPopup()), SettingsRow.Width, 130, "question-mark"));
+        if (Title.Running.CreateRules() is { } rules)
+            Rows.Add(Push("HowToPlay", Localization.Localize("how_to_play_upper", "HOW TO PLAY"), Tone.Calm, () => LeadTo(rules, () => new HelpMenuPopup()), SettingsRow.Width, 130, "question-mark"));
         Rows.Add(PrivacyButton());
         Features.Tell(feature => feature.AddTo(this));
         return Card(880,

@@ -27,7 +27,7 @@ public static class LobbyScene
             CounterView.AtTopRight(Currency.Coins),
             MenuButton.View().At(106, -TopLine, Anchors.TopLeft),
             Logo().At(0, -440, Anchors.Top),
-            Chapter().At(0, 626, Anchors.Bottom),
+            PlayMode.Progression.Chapter > 0 ? Chapter().At(0, 626, Anchors.Bottom) : null,
             Notices(),
             new SceneObject("PlayPlace")
             {
@@ -54,7 +54,7 @@ public static class LobbyScene
     /// <summary>Which chapter it is, and how far its end.</summary>
     static SceneObject Chapter()
     {
-        var name = Heading(size: 54, name: "name").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{Prefs.currentChapter}");
+        var name = Heading(size: 54, name: "name").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{PlayMode.Progression.Chapter}");
         var plate = new SceneObject("Chapter") { CardFace(52), name.Object.At(0, -50, Anchors.Top), ChapterProgress.View().At(-16, 54, Anchors.Bottom) };
         plate.Size = new(PlayWidth, 176);
         plate.Add(new Arrival(0.08f, fromY: -220));

@@ -20,7 +20,7 @@ public sealed class Background : Component
         get
         {
             var landscapes = Landscapes.Of(App.Game);
-            return landscapes[(Prefs.currentChapter - 1) % landscapes.Count];
+            return landscapes[Math.Max(0, PlayMode.Progression.Chapter - 1) % landscapes.Count];
         }
     }
 

@@ -7,7 +7,7 @@ public sealed class Landing(bool grows = false) : Component
     const float SmallScale = 0.84f, Drop = 70, Seconds = 0.42f, Largest = 1.25f, GrowSeconds = 0.2f;
 
     /// <summary>Above and below a large card together: counters that come for a gain mustn't lie on its cross.</summary>
-    const float Room = 2 * GameArea.TopBarHeight;
+    const float Room = 2 * LevelScene.TopBarHeight;
 
     Vector2 place;
 

@@ -20,6 +20,8 @@ public static partial class Look
         var part = MakeButton<T>(push);
         push.Add(content);
         push.Paint(tone);
+        if (tone == Tone.Forward)
+            push.Get<ButtonSound>()?.Clip = AudioDefinition.ButtonClip.Forward;
         if (part is NetworkedButton networked)
             Waits(networked, content, size, tone.Text);
         return part;
@@ -107,7 +109,12 @@ public static partial class Look
     }
 
     /// <summary>A white cross on a red disc.</summary>
-    public static PushButton Cross(string name, float radius) => RoundButton<PushButton>(name, "close", radius, 0.96f, Tone.Danger.Face, Tone.Danger.Edge);
+    public static PushButton Cross(string name, float radius)
+    {
+        var cross = RoundButton<PushButton>(name, "close", radius, 0.96f, Tone.Danger.Face, Tone.Danger.Edge);
+        cross.Get<ButtonSound>()!.Clip = AudioDefinition.ButtonClip.Back;
+        return cross;
+    }
 
     static T RoundButton<T>(string name, string icon, float radius, float iconShare, Gradient face, SKColor edge) where T : Component, new()
     {

@@ -24,6 +24,7 @@ public sealed class Message : Popup
     /// <param name="then">Also when the back key closes it.</param>
     public static Message InternetRequired(Action? then = null) => new()
     {
+        Sound = "Error",
         Title = Localization.Localize("internet_required_upper", "INTERNET REQUIRED"),
         Text = Localization.Localize("connection_required_explanation",
             "Sorry, internet connection required.\n\nPlease make sure you are connected to the internet and try again!"),

@@ -16,7 +16,7 @@ public class MessageFlyout : Flyout, IPointerDown
     public Action? Begun;
 
     SceneObject banner = null!;
-    GameController? game;
+    LevelFlow? level;
     bool showing, leaving;
 
     public static MessageFlyout Example() => new() { Text = "Three in a row!" };
@@ -40,11 +40,11 @@ public class MessageFlyout : Flyout, IPointerDown
 
     protected override void OnCreated()
     {
-        game = GameController.instance;
-        game?.onLevelComplete += Finish;
+        level = LevelFlow.instance;
+        level?.Ended += Finish;
     }
 
-    protected override void OnDestroyed() => game?.onLevelComplete -= Finish;
+    protected override void OnDestroyed() => level?.Ended -= Finish;
 
     protected override void OnStarted()
     {

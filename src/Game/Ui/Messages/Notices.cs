@@ -10,11 +10,9 @@ public static class Notices
 {
     const float Delay = 0.6f;
 
-    static bool AreRead => !Popups.AreShown && WindowFamilies.FlyoutInFront?.CurrentWindow == null
-        && Scenes.Find<DynamicToolTip>() == null && Scenes.Find<TutorialTooltip>() == null && GameplayMessage.instance is not { isMessageShowing: true }
-        && AnswerBoard.instance?.compliment.OrNone() is not { IsUp: true };
+    static bool AreRead => !Popups.AreShown && WindowFamilies.FlyoutInFront?.CurrentWindow == null && Scenes.Find<DynamicToolTip>() == null;
 
-    static bool IsPlayerFree => !Pointer.IsPressed && !HintPickerController.IsPickingHint && !TutorialManager.IsShowing && !Features.Any(feature => feature.HasClock);
+    static bool IsPlayerFree => !Pointer.IsPressed && !Features.Any(feature => feature.HasClock || feature.HoldsEye || feature.IsTelling);
 
     /// <summary>Says it between the board and the wheel, until the next word begins.</summary>
     public static void Tell(string text)
@@ -32,7 +30,7 @@ public static class Notices
         {
             yield return Wait.Seconds(Delay);
             yield return Wait.For(() => AreRead && IsPlayerFree);
-            if (GameController.instance is not { IsLevelComplete: true })
+            if (!LevelFlow.IsOver)
                 show();
         }
     }

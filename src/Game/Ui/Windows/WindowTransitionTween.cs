@@ -13,12 +13,11 @@ public sealed class WindowTransitionTween : Component
     public float tweenDuration = 0.3f;
     public Ease easeType = Ease.OutQuad;
 
-    /// <summary>Taps on its way in were meant for what was there before: buttons answer when none has come for this long.</summary>
-    public float calmSeconds = 0.45f;
+    /// <summary>Nobody sees a popup and reaches for it sooner: taps that begin before were meant for what was there. It answers to the first one after.</summary>
+    const double SeenAfter = 0.25;
 
     OpacityGroup windowCanvasGroup = null!;
     readonly List<Tween> motions = [];
-    double lastTap;
 
     protected override void OnCreated() => windowCanvasGroup = Object.GetOrAdd<OpacityGroup>();
 
@@ -31,16 +30,18 @@ public sealed class WindowTransitionTween : Component
     {
         HasAppeared = true;
         motions.Clear();
-        lastTap = double.NegativeInfinity;
         windowCanvasGroup.Interactable = false;
         SetInitialPosition();
         StartRoutine(Enter());
+        StartRoutine(Open());
     }
 
-    protected override void OnFrame()
+    IEnumerator Open()
     {
-        if (Pointer.WasPressed)
-            lastTap = Clock.RealNow;
+        // The frame that builds it may be a long one.
+        yield return null;
+        yield return Wait.RealSeconds(Math.Min(tweenDuration, SeenAfter));
+        windowCanvasGroup.Interactable = true;
     }
 
     IEnumerator Enter()
@@ -52,17 +53,14 @@ public sealed class WindowTransitionTween : Component
         {
             case Direction.Fade:
                 Play(windowCanvasGroup.FadeTo(1, tweenDuration));
-                yield return Play(Object.ScaleTo(1, tweenDuration));
+                Play(Object.ScaleTo(1, tweenDuration));
                 break;
             case Direction.None:
-                yield return Wait.Seconds(0.25);
                 break;
             default:
-                yield return Play(Object.MoveTo(Vector2.Zero, tweenDuration));
+                Play(Object.MoveTo(Vector2.Zero, tweenDuration));
                 break;
         }
-        yield return Wait.For(() => Clock.RealNow - lastTap >= calmSeconds);
-        windowCanvasGroup.Interactable = true;
     }
 
     /// <param name="onwards">Further the way it came in, as another popup follows; otherwise back.</param>

@@ -97,6 +97,46 @@ public sealed class AudioTests : GameWorld
     }
 
     [Fact]
+    public void Music_goes_round_three_times_then_the_world_is_heard_alone_before_another_piece()
+    {
+        content.Tone("air", 1);
+        content.Write("game/Caskel/Caskel_AudioDefinition.json", """
+            { "gameplayMusic": ["a", "b"], "gameSpecificClips": [{ "id": "Air", "clips": ["air"] }] }
+            """);
+        App.Game = GameNames.Caskel;
+        audio.music!.Play(MusicType.Gameplay, 0);
+        var heard = new List<string>();
+        for (var second = 0; second < 75; second++)
+        {
+            Frame(60);
+            if (heard.LastOrDefault() != Source.Clip!.Name)
+                heard.Add(Source.Clip.Name);
+        }
+        Assert.Equal("a air b air", string.Join(' ', heard));
+    }
+
+    [Fact]
+    public void Of_all_that_begins_in_one_frame_only_the_greatest_is_heard()
+    {
+        content.Tone("soft", .5f, .1f);
+        content.Tone("great", 3, .3f);
+        content.Write("game/Caskel/Caskel_AudioDefinition.json", """
+            { "generalClips": ["soft", "great"] }
+            """);
+        App.Game = GameNames.Caskel;
+        foreach (var clip in new[] { GeneralClip.LevelComplete, GeneralClip.ChapterComplete, GeneralClip.LevelComplete, GeneralClip.ChapterComplete })
+            audio.sound!.PlayGeneralSound(clip);
+        var second = new float[2 * Mixer.Rate];
+        Mixer.Read(second);
+        Assert.Equal(.3f, second.Max(), .01f);
+
+        Frame(30);
+        Assert.Equal(.355f, Source.Presence, .01f);
+        Frame(60 * 5);
+        Assert.Equal(1, Source.Presence);
+    }
+
+    [Fact]
     public void A_titles_own_sound_is_found_in_any_letter_case()
     {
         audio.sound!.PlayGameSpecificSound("pOP", 0);

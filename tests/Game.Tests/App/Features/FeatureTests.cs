@@ -13,10 +13,10 @@ public sealed class FeatureTests : BoardWorld
 
         public override int? OwnRow => 1;
         public override void OnBoardLoaded(GameLevel level) => told.Add("board");
-        public override void OnLevelBegun(GameLevel level) => told.Add("begun");
+        public override void OnLevelBegun(PlayedLevel level) => told.Add("begun");
         public override void OnWrongWord(string word) => told.Add("wrong " + word);
-        public override void Describe(GameLevel level, bool isComplete, Dictionary<string, object> tracked) => told.Add(isComplete ? "described" : "announced");
-        public override void OnLevelCompleted(GameLevel level) => told.Add($"completed, now {App.Player.level}");
+        public override void Describe(PlayedLevel level, bool isComplete, Dictionary<string, object> tracked) => told.Add(isComplete ? "described" : "announced");
+        public override void OnLevelCompleted(PlayedLevel level) => told.Add($"completed, now {App.Player.level}");
 
         public override void OnWord(string word, bool isExtra, bool byHints)
         {
@@ -30,7 +30,7 @@ public sealed class FeatureTests : BoardWorld
     {
         public override int? OwnRow => throw new InvalidOperationException();
         public override void OnWord(string word, bool isExtra, bool byHints) => throw new InvalidOperationException();
-        public override void OnLevelCompleted(GameLevel level) => throw new InvalidOperationException();
+        public override void OnLevelCompleted(PlayedLevel level) => throw new InvalidOperationException();
     }
 
     sealed class Resting : Witness

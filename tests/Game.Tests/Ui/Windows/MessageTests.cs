@@ -6,6 +6,7 @@ public sealed class MessageTests : PopupWorld
 {
     readonly List<string> answers = [];
     bool mayClose = true;
+    double answered;
 
     public MessageTests() => Scenes.Active!.Add(new DeviceKeypressManager());
 
@@ -35,7 +36,7 @@ public sealed class MessageTests : PopupWorld
         Frame(120);
         var card = Scenes.Find<Message>()!.Object.Find("card")!;
         Assert.Equal(scale, card.Scale.Y, 1);
-        Assert.True(card.ScreenBox.Max.Y <= Screen.Points.Y - GameArea.TopBarHeight + 1);
+        Assert.True(card.ScreenBox.Max.Y <= Screen.Points.Y - LevelScene.TopBarHeight + 1);
     }
 
     [Fact]
@@ -80,20 +81,21 @@ public sealed class MessageTests : PopupWorld
     }
 
     [Fact]
-    public void Taps_meant_for_what_was_there_before_answer_nothing()
+    public void Only_taps_that_begin_before_it_can_be_seen_are_ignored_however_fast_one_taps()
     {
-        Popups.Open(new Message { Text = "Really?", Answers = { new("YES", () => answers.Add("yes")) } });
-        Frame(5);
+        Popups.Open(new Message { Text = "Really?", Answers = { new("YES", () => answered = Clock.RealNow) } });
+        Frame();
+        var opened = Clock.RealNow;
         for (var tap = 0; tap < 8; tap++)
         {
-            Pointer.Press(Screen.ToWindow(Elements.FindVisible("Answer1")!.ScreenBox.Center));
-            Frame(3);
+            Pointer.Press(Screen.ToWindow(Elements.Named("Answer1")[0].ScreenBox.Center));
+            Frame(4);
             Pointer.Release(Screen.ToWindow(Pointer.Position));
-            Frame(12);
+            Frame(4);
+            if (!IsOpen)
+                break;
         }
-        Assert.Equal((true, 0), (IsOpen, answers.Count));
-        Frame(30);
-        Assert.Null(Elements.WhyOutOfReach("Answer1", out _));
+        Assert.InRange(answered - opened, 0.25, 0.4);
     }
 
     [Fact]

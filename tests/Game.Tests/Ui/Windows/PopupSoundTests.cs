@@ -31,6 +31,7 @@ public sealed class PopupSoundTests : PopupWorld
         var a = Popups.Open(new A());
         Assert.True(IsHeard());
         Assert.False(IsHeard());
+        Frame(10);
         a.Close();
         Assert.True(IsHeard());
         Popups.Open(new ClickableMask()).Close();

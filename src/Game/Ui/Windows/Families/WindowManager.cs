@@ -46,10 +46,10 @@ public sealed partial class WindowManager() : WindowFamily<WindowManager>(rank: 
         arrival?.Stop();
         if (!App.Meta.ArePopupsAllowedForSceneType(type))
             return;
-        if (AnswerBoard.instance is { } board)
-            board.addOnLevelLoadCompleteAction(() => ShowAvailablePopups(false, nameof(OnScreenChanged)));
-        else if (type == SceneType.Game && App.getBehavior.gameplayBehavior.WaitForGenerationBeforeGamePopups())
+        if (type == SceneType.Game && App.getBehavior.gameplayBehavior.WaitForGenerationBeforeGamePopups())
             arrival = StartRoutine(AfterGeneration());
+        else if (LevelFlow.instance is { } level)
+            level.WhenBegun(() => ShowAvailablePopups(false, nameof(OnScreenChanged)));
         else
             ShowAvailablePopups(false, nameof(OnScreenChanged));
     }

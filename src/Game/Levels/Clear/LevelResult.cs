@@ -1,0 +1,28 @@
+namespace Game;
+
+/// <summary>Something that the player earned in a level, for the card at its end.</summary>
+/// <param name="Icon">Of the icons folder.</param>
+/// <param name="Text">A few characters, such as "+25".</param>
+public sealed record LevelResult(string Icon, string Text)
+{
+    /// <summary>So much of something that several features may have brought: it is shown as one.</summary>
+    decimal amount;
+
+    public static LevelResult Gain(Currency currency, decimal amount) => new(currency.Icon, "") { amount = amount };
+
+    /// <summary>What the title itself has to say stands in the middle of the card, what else there is beside it.</summary>
+    public static List<LevelResult> All
+    {
+        get
+        {
+            var brought = Features.Collect(feature => feature.Results);
+            brought.InsertRange(0, PlayMode.Current.Gains);
+            return
+            [
+                PlayMode.Current.Feat,
+                .. brought.Where(result => result.amount > 0).GroupBy(gain => gain.Icon, gain => gain.amount).Select(gains => new LevelResult(gains.Key, "+" + LocalNumbers.Show(gains.Sum()))),
+                .. brought.Where(result => result.Text.Length > 0),
+            ];
+        }
+    }
+}

@@ -1,0 +1,49 @@
+namespace Game;
+
+/// <summary>The places of a level's scene that are free for features, whatever the title.</summary>
+/// <param name="bar">The one on top.</param>
+/// <param name="overlay">Over all of the screen; takes no touches by itself.</param>
+/// <param name="play">All that the level is played with, the bar included.</param>
+/// <param name="yielding">What gives way when something needs a row below the bar.</param>
+public class LevelScreen(TopBar bar, SceneObject overlay, SceneObject play, params SceneObject[] yielding)
+{
+    float rows;
+
+    /// <summary>Small round buttons after the menu.</summary>
+    public SceneObject TopRow => bar.Buttons;
+
+    public SceneObject Overlay => overlay;
+
+    /// <summary>Adds a round button that doesn't have to be at hand all the time.</summary>
+    public virtual void AddTool(SceneObject tool) => TopRow.Add(tool);
+
+    /// <summary>Adds a row below the top bar. The level stands lower by as much.</summary>
+    public void AddRow(SceneObject row, Anchors side, float x, float height)
+    {
+        Overlay.Add(row.At(x, -LevelScene.TopBarHeight - rows - height / 2, side));
+        rows += height;
+        foreach (var area in yielding)
+        {
+            area.SizeDelta -= new Vector2(0, height);
+            area.Position -= new Vector2(0, height / 2);
+        }
+    }
+
+    /// <summary>Raises the level above a strip at the screen's lower edge.</summary>
+    /// <param name="share">Of the screen's height.</param>
+    public void PutBelow(SceneObject strip, float share)
+    {
+        play.Anchors = new(new(0, share), Vector2.One);
+        var place = new SceneObject("Below") { Anchors = new(Vector2.Zero, new(1, share)), Content = { strip } };
+        place.SizeDelta = Vector2.Zero;
+        place.Add(new BottomStrip());
+        place.MoveTo(play.Parent, index: 1);
+    }
+}
+
+/// <summary>Marks what lies along the lower edge of a level, for what mustn't cover it.</summary>
+public sealed class BottomStrip : Component
+{
+    /// <summary>0 where there is none.</summary>
+    public static float Height => Scenes.Find<BottomStrip>() is { } strip ? strip.Object.Height : 0;
+}

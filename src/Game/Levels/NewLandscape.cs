@@ -1,0 +1,37 @@
+using System.Collections;
+using static Game.Look;
+
+namespace Game;
+
+/// <summary>When a chapter has ended, the landscape of the next one comes over the old board, clear and bright, before the new board dims it.</summary>
+static class NewLandscape
+{
+    const float ComeSeconds = 0.45f, StaySeconds = 1.7f, Near = 1.1f, NameDrop = 420;
+
+    /// <param name="then">Follows when the player has seen it, or at once where the landscape stays the same.</param>
+    public static void Show(Component owner, Action then)
+    {
+        if (Scenes.FindTagged(ScreenFaderV2.BackgroundTag) is not { } old || old.Get<Background>()?.Picture == Background.Current)
+        {
+            then();
+            return;
+        }
+        old.Tag = "";
+        var land = new SceneObject("Nearer") { new SceneObject("Landscape") { new Background { isAlive = true } }.Fill() }.Fill();
+        var name = Caption(size: 120, name: "Chapter").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{PlayMode.Progression.Chapter}");
+        name.Outline = new(12, Palette.Hex("#4A5C99"));
+        name.Object.Add(new Arrival(ComeSeconds / 2, fromY: 90));
+        var view = new SceneObject("NewLandscape") { new OpacityGroup { Alpha = 0 }, new TouchArea(), land, name.Object.At(0, -NameDrop, Anchors.Top) }.Fill();
+        old.Parent!.Add(view);
+        land.Scale = new(Near);
+        land.ScaleTo(1, ComeSeconds + StaySeconds).Ease(Ease.OutCubic);
+        view.FadeTo(1, ComeSeconds);
+        owner.StartRoutine(GoOn());
+
+        IEnumerator GoOn()
+        {
+            yield return Patience.Until(Clock.Now + ComeSeconds + StaySeconds);
+            then();
+        }
+    }
+}
