@@ -6,7 +6,7 @@ namespace Tessim;
 /// <summary>The lobby, and the scenes of the two ways to play.</summary>
 static class TessimScenes
 {
-    const float LobbyBorder = 360, GameBorder = 260, LowerShare = 0.3f, TopBarHeight = 186;
+    const float LobbyBorder = 360, GameBorder = 260, LowerShare = 0.3f;
 
     [Scene("game/Tessim/Stavemill_Main")]
     static void Lobby(Scene scene)
@@ -50,15 +50,12 @@ static class TessimScenes
         play.floatingShapesLayer = new SceneObject("FloatingShapes") { new Canvas { Order = Depth.Spotlight + 1 } }.Fill();
         var (upper, lower) = (BoardHalf.View(header, GameBoardGenerator.View(board, play, isEvening)), TrayHalf.View(tray, helpers));
         (lower.Anchors, lower.SizeDelta) = (new(Vector2.Zero, new(1, LowerShare)), Vector2.Zero);
-        (upper.Anchors, upper.SizeDelta, upper.Position) = (new(new(0, LowerShare), Vector2.One), new(0, -TopBarHeight), new(0, -TopBarHeight / 2));
-        var table = new SceneObject("Play") { upper, lower, MenuButton.View().At(106, -TopLine, Anchors.TopLeft) }.Fill();
-        scene.Add(new SceneObject("Controllers") { play, new GameProgressManager(), screen, new BackButtonSceneController() });
-        scene.Add(new SceneObject("Scene") { Wall.View(helpers == null ? 120 : GameBorder, isEvening), table }.Fill());
+        (upper.Anchors, upper.SizeDelta, upper.Position) = (new(new(0, LowerShare), Vector2.One), new(0, -LevelScene.TopBarHeight), new(0, -LevelScene.TopBarHeight / 2));
+        var table = new SceneObject("Play") { Wall.View(helpers == null ? 120 : GameBorder, isEvening), upper, lower }.Fill();
+        scene.Add(new SceneObject("Rules") { play, new GameProgressManager() });
+        LevelScene.Fill(scene, screen, table, (bar, overlay) => new LevelScreen(bar, overlay, table, upper));
         scene.Add(play.floatingShapesLayer);
-        scene.Add(CounterView.AtTopRight(Currency.Coins));
         scene.Add(GameMaskOverlay.View());
-        scene.Add(WindowManager.View());
-        scene.Add(FlyoutManager.View());
         return table;
     }
 }

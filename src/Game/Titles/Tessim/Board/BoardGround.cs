@@ -10,6 +10,8 @@ public sealed class BoardGround : Graphic
 
     static readonly SKPaint fill = new() { IsAntialias = true }, shade = new() { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 8) };
 
+    static readonly SKPaint rounding = new() { PathEffect = SKPathEffect.CreateCorner(CellCorner + Around) };
+
     SKPath hollow = new();
     readonly List<(SKRect Place, bool IsEven)> cells = [];
 
@@ -29,11 +31,15 @@ public sealed class BoardGround : Graphic
             var place = SKRect.Create(x - size / 2, y - size / 2, size, size);
             cells.Add((place, cell.cellId % 2 == 0));
             place.Inflate(Around, Around);
-            using var around = Rounded(place, CellCorner + Around);
+            using var around = Rounded(place, 0);
             union.Add(around, SKPathOp.Union);
         }
+        using var square = new SKPath();
+        union.Resolve(square);
         hollow.Dispose();
-        union.Resolve(hollow = new());
+        using var rounded = new SKPathBuilder();
+        rounding.GetFillPath(square, rounded);
+        hollow = rounded.Detach();
         Redraw();
     }
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Tessim;
 
 /// <summary>Lays the cells of a level into the frame on the wall.</summary>
-public sealed class GameBoardGenerator : Singleton<GameBoardGenerator>
+public sealed class GameBoardGenerator : Singleton<GameBoardGenerator>, IDropTarget
 {
     const float gridSpacing = 5, Padding = 26;
 
@@ -71,10 +71,16 @@ public sealed class GameBoardGenerator : Singleton<GameBoardGenerator>
     /// <summary>Row and column at a point of the screen, with what lies between them as a fraction.</summary>
     public Vector2 PlaceOf(Vector2 screen)
     {
-        var first = GamePlay.Instance!.cellGrid[0].Object.Position;
+        var first = GamePlay.Instance!.cellGrid[0].Object.LocalPosition;
         var at = blocksContainer.FromScreen(screen);
         return new((first.Y - at.Y) / Step, (at.X - first.X) / Step);
     }
+
+    /// <summary>The same the other way round.</summary>
+    public Vector2 ScreenPositionOf(float row, float column) =>
+        Vector2.Transform(GamePlay.Instance!.cellGrid[0].Object.LocalPosition + new Vector2(column, -row) * Step, blocksContainer.ToScreen);
+
+    Vector2? IDropTarget.PlaceFor(SceneObject dragged) => dragged.GetBelow<ShapeInfo>() is { } shape ? BoardPlayer.PlaceFor(shape) : null;
 
     /// <summary>Of a bomb.</summary>
     public void Explode(Vector2 screen)

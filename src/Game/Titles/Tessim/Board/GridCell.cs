@@ -10,7 +10,7 @@ public sealed class GridCell(GameBoardGenerator board, PlayerGridLayout layout, 
 
     const float DotSize = 0.5f, DotOnBlock = 0.36f;
 
-    readonly Image overlayImage = new(Resources.Sprite(Tile.Dot)) { Fit = ImageFit.Contain, Touchable = false };
+    readonly SceneObject overlay = new("Dot") { new Image(Resources.Sprite(Tile.Dot)) { Fit = ImageFit.Contain, Touchable = false } };
 
     public int cellId => id;
     public int rowId => cellId / layout.columnCount;
@@ -30,7 +30,7 @@ public sealed class GridCell(GameBoardGenerator board, PlayerGridLayout layout, 
 
     protected override void OnCreated()
     {
-        Object.Add(new SceneObject("Dot") { overlayImage });
+        Object.Add(overlay);
         if (hasStone)
             AddBlockStone();
         else if (blockData.fillColorType != BlockColorType.None)
@@ -68,7 +68,7 @@ public sealed class GridCell(GameBoardGenerator board, PlayerGridLayout layout, 
         if (hasDot)
         {
             layout.RemoveFlagFromGridDataNode(cellId, NodeType.Dot);
-            board.Scatter(overlayImage.Object, delay);
+            board.Scatter(overlay, delay);
         }
         if (ChildBlock is not { } block)
             return;
@@ -93,7 +93,7 @@ public sealed class GridCell(GameBoardGenerator board, PlayerGridLayout layout, 
 
     public void RefreshVisualState()
     {
-        overlayImage.Object.Active = hasDot;
-        overlayImage.Object.Size = new(Object.Width * (isFilled ? DotOnBlock : DotSize));
+        overlay.Active = hasDot;
+        overlay.Size = new(Object.Width * (isFilled ? DotOnBlock : DotSize));
     }
 }

@@ -11,10 +11,14 @@ public sealed class BlockShapeSpawner : Singleton<BlockShapeSpawner>
     readonly PiecePool<int> shapes = new(() => MorvaneGameEcon.Instance.GetAllowedShapeIdsForMode(Play.CurrentGameMode));
     readonly PiecePool<BlockColorType> colors = new(() => BlockColor.STANDARD_REGULAR_COLORS.Except(Play.CurrentLevel!.colorsRemoved));
     RandomSet powerups = new(replacement: true);
+    DelayedCall? check;
 
     public IReadOnlyList<BlockSpawnerNode> Slots { get; } = [.. Enumerable.Range(0, Level.Slots).Select(BlockSpawnerNode.View)];
 
     public IEnumerable<ShapeInfo> Shapes => Slots.Select(slot => slot.Shape.OrNone()).OfType<ShapeInfo>();
+
+    /// <summary>It isn't known yet whether the pieces fit.</summary>
+    public bool IsBusy => check is { IsPending: true };
 
     static GamePlay Play => GamePlay.Instance!;
     static MorvaneGameEcon Econ => MorvaneGameEcon.Instance;
@@ -110,7 +114,11 @@ public sealed class BlockShapeSpawner : Singleton<BlockShapeSpawner>
         _ => new FillShapeInfo(id, BlockColor.STANDARD_REGULAR_COLORS.Contains(color) ? color : BlockColorType.Color1, [.. Econ.shapeBlockList.Find(id)!.Cells]),
     };
 
-    void CheckSoon() => After(CheckAfter, CheckIfAvailableShapesArePlaceable, realTime: true);
+    void CheckSoon()
+    {
+        check?.Cancel();
+        check = After(CheckAfter, CheckIfAvailableShapesArePlaceable, realTime: true);
+    }
 
     /// <summary>Pieces that fit nowhere fade; those that fit when turned show that.</summary>
     public void CheckIfAvailableShapesArePlaceable()

@@ -7,7 +7,7 @@ public sealed class PowerupBombShapeInfo(ShapeSource source) : GridPlaceableShap
 {
     public const int SHAPE_ID = -100;
 
-    const int Radius = 1;
+    public const int Radius = 1;
 
     protected override string PictureOf((int Row, int Column) cell) => Tile.Bomb;
 
@@ -17,11 +17,7 @@ public sealed class PowerupBombShapeInfo(ShapeSource source) : GridPlaceableShap
         var (row, column) = ((int)MathF.Round(at.X), (int)MathF.Round(at.Y));
         if (Play.CellAt(row, column) is not { isOn: true })
             return [];
-        return [.. from y in Enumerable.Range(row - Radius, 2 * Radius + 1)
-                   from x in Enumerable.Range(column - Radius, 2 * Radius + 1)
-                   let cell = Play.CellAt(y, x)
-                   where cell is { isOn: true }
-                   select cell];
+        return [.. Play.Around(row, column, Radius)];
     }
 
     protected override IReadOnlyList<Line> LinesFinished(IReadOnlyList<GridCell> cells) => [];

@@ -155,12 +155,15 @@ public abstract class ShapeInfo(int shapeId, BlockColorType color, IReadOnlyColl
         OnDragged(e);
     }
 
+    /// <summary>From the finger to the middle of a dragged piece with so many rows: it is seen whole.</summary>
+    public static Vector2 AboveFinger(int rows) => new(0, rows * Board.Step / 2 + UnitsAboveFinger * Screen.PointsPerUnit);
+
     /// <summary>Called in the frame in which the pointer has moved.</summary>
     public void OnDragged(PointerEvent e)
     {
         if (!IsDragged)
             return;
-        Object.ScreenPosition = e.Position + new Vector2(0, Object.Height / 2 + UnitsAboveFinger * Screen.PointsPerUnit);
+        Object.ScreenPosition = e.Position + AboveFinger(Rows);
         FindTarget(e);
     }
 

@@ -5,7 +5,8 @@ namespace Tessim;
 /// <summary>Keeps the game in play, one for each mode, and moves the player on when a level is won.</summary>
 public sealed class GameProgressManager : Component
 {
-    const int EveryLevelTrackedUntil = 9, LaterLevelsTrackedEvery = 10;
+    /// <summary>For the last line to break and the tiles to run together.</summary>
+    const float JoySeconds = 2.2f;
 
     static string? GetPrefKeyForMode(GameMode mode) => mode switch { GameMode.Challenge => "hxr_savedlevel", GameMode.Zen => "hxr_savedlevel_zen", _ => null };
 
@@ -42,42 +43,14 @@ public sealed class GameProgressManager : Component
 
     void OnGameOver(bool success)
     {
-        var (player, mode) = (MorvanePlayer.Instance, GamePlay.Instance!.CurrentGameMode);
-        if (mode == GameMode.Challenge && !success)
+        if (GamePlay.Instance!.CurrentGameMode == GameMode.Zen)
+            ClearProgress(GameMode.Zen);
+        else if (success)
+            LevelFlow.Complete(JoySeconds);
+        else
         {
-            player.consecutiveGameFails++;
+            MorvanePlayer.Instance.consecutiveGameFails++;
             SaveGame();
-            return;
         }
-        if (mode == GameMode.Challenge)
-        {
-            player.consecutiveGameFails = 0;
-            TrackLevelComplete(GamePlay.Instance.CurrentLevel!);
-            AdvanceLevelLogic();
-        }
-        ClearProgress(mode);
-    }
-
-    static void AdvanceLevelLogic()
-    {
-        var level = ++App.Meta.PlayerLevel;
-        if (level <= EveryLevelTrackedUntil || level % LaterLevelsTrackedEvery == 0)
-            App.Tracker.track($"{Events.LEVEL_REACHED}_{level}");
-    }
-
-    static void TrackLevelComplete(Level level)
-    {
-        var player = MorvanePlayer.Instance;
-        App.Tracker.track("Level Complete", new()
-        {
-            ["Current Lvl"] = $"{LevelManager.GetChapterIdFromPlayerLevel(level.levelId)}-{level.levelId}",
-            ["Free Powerup Used"] = player.levelPowerupFreeUsed > 0 ? "True" : "False",
-            ["Mode"] = MorvaneGameEcon.Instance.IsEasyMode() ? "Easy" : "Default",
-            ["Powerup Trash Used"] = player.GetPowerupAmountUsedThisLevel(PowerUpType.Trash),
-            ["Powerup Bomb Used"] = player.GetPowerupAmountUsedThisLevel(PowerUpType.Bomb),
-            ["Powerup Rainbow Used"] = player.GetPowerupAmountUsedThisLevel(PowerUpType.Fill),
-            ["Rotations Used"] = player.currentRotationsUsed.GetValueOrDefault(level.gameMode),
-            ["Rotation Prompt"] = player.rotationPrompted.GetValueOrDefault(level.gameMode),
-        });
     }
 }

@@ -46,12 +46,12 @@ sealed class Field
         (cells & ~((cells & notLast) << 1), cells & ~((cells & notFirst) >> 1), cells & ~(cells << Columns), cells & ~(cells >> Columns));
 
     /// <summary>Everywhere that the piece fits on the empty board. Turns that look alike count once.</summary>
-    public Place[] Places(ShapeBlockSpawn shape, int turns = PieceShape.Turns)
+    public Place[] Places(IReadOnlyCollection<(int Row, int Column)> shape)
     {
         var (places, seen) = (new List<Place>(), new HashSet<UInt128>());
-        for (var turn = 0; turn < turns; turn++)
+        for (var turn = 0; turn < PieceShape.Turns; turn++)
         {
-            var cells = PieceShape.Turned([.. shape.Cells], turn).ToArray();
+            var cells = PieceShape.Turned(shape, turn).ToArray();
             var (height, width) = (cells.Max(cell => cell.Row) + 1, cells.Max(cell => cell.Column) + 1);
             var bits = cells.Aggregate(UInt128.Zero, (bits, cell) => bits | UInt128.One << cell.Row * Columns + cell.Column);
             if (!seen.Add(bits))

@@ -12,7 +12,7 @@ sealed class LevelRating(ShapeBlockList shapes)
     public (double Won, int Pieces) Play(Level level, IReadOnlyList<int> allowed, int games, bool isEasy = false, int seed = 0)
     {
         var field = new Field(level.gridLayout);
-        var places = allowed.ToDictionary(id => id, id => field.Places(shapes.Find(id)!));
+        var places = allowed.ToDictionary(id => id, id => field.Places([.. shapes.Find(id)!.Cells]));
         var start = Position.Of(level, field);
         var won = new List<int>();
         for (var game = 0; game < games; game++)

@@ -53,6 +53,7 @@ public sealed class TessimGameplayUIController : Singleton<TessimGameplayUIContr
             isIntroAnimQueued = true;
             Popups.Open(new TessimLevelIntroPopup());
         }
+        LevelFlow.Begin(new() { playerLevel = level.levelId, levelName = $"{level.levelId}" });
         Lessons.AreSuppressed = false;
         Lessons.CheckShowTutorial(level);
     }

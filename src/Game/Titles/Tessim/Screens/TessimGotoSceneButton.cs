@@ -32,10 +32,15 @@ public sealed class TessimGotoSceneButton : ButtonGotoScene
 
     public override void OnButtonClick()
     {
-        if (sceneIndex != SceneType.Game || CanProceedToGame())
-            base.OnButtonClick();
-        else
+        if (sceneIndex == SceneType.Game && !CanProceedToGame())
+        {
             Popups.Open(new TessimOutOfLivesPopup());
+            return;
+        }
+        PlayMode.End();
+        if (sceneIndex != SceneType.Game)
+            PlayMode.Begin(new ZenMode());
+        base.OnButtonClick();
     }
 
     static bool CanProceedToGame()

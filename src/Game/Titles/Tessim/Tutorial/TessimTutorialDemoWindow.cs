@@ -14,11 +14,14 @@ public sealed class TessimTutorialDemoWindow(TutorialId step, ShapeInfo? target 
 
     static GamePlay Play => GamePlay.Instance!;
 
-    protected override SceneObject View() => area;
+    protected override SceneObject View()
+    {
+        TutorialSteps.Current = step;
+        return area;
+    }
 
     protected override void OnStarted()
     {
-        TutorialSteps.Current = step;
         Play.OnShapeRotated += OnShapeRotated;
         Play.OnPowerupUsed += OnPowerupUsed;
         Play.OnPowerupMode += OnPowerupMode;
