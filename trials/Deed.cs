@@ -10,7 +10,7 @@ public sealed record Deed(string Name, string Title, int Level, string[] Before,
     public static readonly Deed[] All =
     [
         new("a hint", "Tandrel", 30, ["set Coins 150"], ["tap Hint"]),
-        new("hints, the last a super hint", "Tandrel", 30, ["set Coins 450", "set HintMeter 2"], ["tap Hint", "tap Hint"], Luck: "Player.Golden"),
+        new("hints, the last a super hint", "Tandrel", 30, ["set Coins 450", "set HintMeter 2"], ["tap Hint", "wait 0.6\ntap Hint"], Luck: "Player.Golden"),
         new("a chosen letter", "Tandrel", 30, ["set Coins 450"], ["tap PickHint\ntap Cell\ntap ConfirmPick"]),
         new("words in a row", "Tandrel", 4, [], []),
         new("a chapter", "Tandrel", 5, [], []),

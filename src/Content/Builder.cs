@@ -70,7 +70,7 @@ public static class Builder
     static string Stamp(Maker maker, string authored)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (var file in SourcesOf(maker).Append("package-lock.json").Concat(maker.Inputs).SelectMany(input => Files(Path.Combine(authored, input))))
+        foreach (var file in SourcesOf(maker, authored).Append("package-lock.json").Concat(maker.Inputs).SelectMany(input => Files(Path.Combine(authored, input))))
         {
             hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(authored, file)));
             hash.AppendData(File.ReadAllBytes(file));
@@ -78,12 +78,18 @@ public static class Builder
         return Convert.ToHexString(hash.GetHashAndReset());
     }
 
-    /// <summary>The folders of the tool don't use each other, but all use what lies beside them.</summary>
-    static IEnumerable<string> SourcesOf(Maker maker)
+    /// <summary>The folders of the tool don't use each other, but all use what lies beside them. A title's art uses all other but the landscapes.</summary>
+    static IEnumerable<string> SourcesOf(Maker maker, string authored)
     {
-        const string tool = "../src/Content";
-        return maker.GetType().Namespace!.Split('.') is [_, var part, ..]
-            ? [$"{tool}/{part}", $"{tool}/{nameof(Maker)}.cs", $"{tool}/{nameof(Workspace)}.cs", $"{tool}/{nameof(JsonFile)}.cs"] : [tool];
+        const string tool = "../src/Content", titles = $"{tool}/Art/Titles", brush = "../src/Engine/Drawing/Brush.cs";
+        string[] shared = [$"{tool}/{nameof(Maker)}.cs", $"{tool}/{nameof(Workspace)}.cs", $"{tool}/{nameof(JsonFile)}.cs", brush];
+        return maker.GetType().Namespace!.Split('.') switch
+        {
+            [_, "Art", "Titles", var title] => [$"{titles}/{title}", $"{titles}/TitleArt.cs", $"{titles}/Ground.cs", $"{titles}/Veil.cs", $"{tool}/Art/Drawing", $"{tool}/Art/Icons", .. shared],
+            [_, "Art", ..] => [.. Directory.EnumerateFileSystemEntries(Path.Combine(authored, tool, "Art")).Where(entry => Path.GetFileName(entry) != "Titles").Order(StringComparer.Ordinal), .. shared],
+            [_, var part, ..] => [$"{tool}/{part}", .. shared],
+            _ => [tool],
+        };
     }
 
     static IEnumerable<string> Files(string path) =>

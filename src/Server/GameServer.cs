@@ -55,7 +55,7 @@ public sealed class GameServer : IAsyncDisposable
         });
         // Also when it is the system that ends the server, and a game has stopped in the middle of a call.
         builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = LongestGoodbye);
-        builder.Services.AddSingleton(options).AddSingleton(options.Clock).AddSingleton<Database>().AddSingleton<Knobs>().AddSingleton<Mail>().AddSingleton<HelpDesk>();
+        builder.Services.AddSingleton(options).AddSingleton(options.Clock).AddSingleton<Database>().AddSingleton<Knobs>().AddSingleton<Mail>().AddSingleton<AccountBook>().AddSingleton<HelpDesk>();
         var subjects = Subject.All.ToArray();
         foreach (var subject in subjects)
         {

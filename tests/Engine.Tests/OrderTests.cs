@@ -120,6 +120,34 @@ public class OrderTests : World
     }
 
     [Fact]
+    public void A_routine_that_waited_for_a_frame_waits_for_another_routine_all_the_same()
+    {
+        var spy = new Spy(log);
+        Put(spy);
+        spy.Enabled = false;
+        _ = Seen;
+        spy.StartRoutine(Outer());
+        Frame(4);
+        Assert.Equal("", Seen);
+        Frame(2);
+        Assert.Equal("inner outer", Seen);
+
+        IEnumerator Outer()
+        {
+            yield return null;
+            yield return spy.StartRoutine(Inner());
+            log.Add("outer");
+        }
+
+        IEnumerator Inner()
+        {
+            for (var frame = 0; frame < 4; frame++)
+                yield return null;
+            log.Add("inner");
+        }
+    }
+
+    [Fact]
     public void A_routine_ends_with_its_object_not_with_its_component_and_takes_nested_steps_along()
     {
         var spy = new Spy(log);

@@ -13,7 +13,7 @@ public abstract class GameWorld : IDisposable
     {
         Loop.Reset();
         Preferences.Close();
-        (App.Game, App.IsQuitting) = (GameNames.Tandrel, false);
+        (App.Game, App.IsQuitting) = (WordGames.GameNames.Tandrel, false);
         App.Forget();
         DateTimeCheat.Device = TimeProvider.System;
         DateTimeCheat.Server = DateTimeCheat.DeviceTime;

@@ -7,10 +7,11 @@ public sealed class ViewTests : GameWorld
     [Theory]
     [InlineData(GameNames.Tandrel)]
     [InlineData(GameNames.Caskel)]
+    [InlineData(GameNames.Zentivo)]
     public void Every_template_and_scene_sets_what_its_components_need(GameNames title)
     {
         App.Game = title;
         Scenes.Active!.Add(Templates.Find($"game/{title}/WordApp_{title}")!.Create());
-        Assert.Empty(ViewCheck.Faults());
+        Assert.Empty(ViewCheck.Faults(path => !path.StartsWith("game/") || path.StartsWith($"game/{title}/")));
     }
 }

@@ -21,11 +21,14 @@ public sealed class BoundTests : IAsyncLifetime
         using var greedy = await Enter();
         using var other = await Enter();
         var books = Enumerable.Range(0, 1000).Select(i => $"book {i}").ToArray();
-        var refusals = 0;
+        var answers = new List<string>();
         for (var call = 0; call < 400; call++)
-            refusals += (await greedy.Send("POST", $"/api/word/libraries/{greedy.Id}/skus", new { source = "purchased", skus = books })).GetProperty("success").GetBoolean() ? 0 : 1;
-        Assert.Equal(395, refusals);
-        Assert.Equal("Too many calls", (await greedy.Send("GET", "/api/game_events")).GetProperty("errors")[0].GetString());
+        {
+            var answer = await greedy.Send("POST", $"/api/word/libraries/{greedy.Id}/skus", new { source = "purchased", skus = books });
+            answers.Add(answer.TryGetProperty("errors", out var errors) ? errors[0].GetString()! : "done");
+        }
+        Assert.Equal(5, answers.Count(answer => answer == "done"));
+        Assert.Contains("Too many calls", answers);
         await other.Must("POST", $"/api/word/libraries/{other.Id}/skus", new { source = "purchased", skus = books });
     }
 

@@ -84,6 +84,13 @@ public sealed class ClubTests : ServerWorld
         friend.Must("DELETE", $"{Clubs}{club.ServerId}/members/", ("membership_id_to_remove", Data.MyProfile.ServerId));
         Refresh(() => manager.News == GuildStateChange.leaveGuild);
         Assert.Null(Data.MyGuild);
+
+        // Where the game doesn't know yet, the server refuses its points, and they aren't sent again.
+        manager.KnownGuild = club.ServerId;
+        manager.OnGoldenEarned(7);
+        Assert.Equal(7, manager.PointsUnderWay);
+        Until(() => manager.PointsUnderWay == 0);
+        Assert.Equal(club.ServerId, manager.KnownGuild);
     }
 
     [Fact]

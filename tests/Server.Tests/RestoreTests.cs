@@ -51,6 +51,8 @@ public sealed class RestoreTests : ServerWorld
     {
         var id = PlayOnTheLostDevice();
         Assert.Equal("PreviousProgression", SignIn(Anna));
+        // What was granted to the player of this device comes along.
+        Help(desk => desk.Notice(App.Player.support, "Hello"));
         Assert.Equal((60, 1234, 77), (manager.previousProgression!.level, manager.previousProgression.coins, manager.previousProgression.goldenCurrency));
         Assert.True(RestoreProgressManager.HasPreviousProgression);
 
@@ -58,6 +60,7 @@ public sealed class RestoreTests : ServerWorld
         Assert.Equal((60, 1234, id, true, false), (App.Player.level, Currency.Coins.Balance, App.Player.id, manager.IsLoggedIn, RestoreProgressManager.HasPreviousProgression));
         Sync();
         AssertAgreement(Data);
+        Assert.Equal("Hello", Assert.Single(ServerHandler.Instance!.ParsedMessages).Message);
 
         // Whoever finds the lost device doesn't play on as this player.
         var answer = Answer(taken => lost.DoPut("/api/users/" + id, new Hashtable { ["user"] = new Hashtable { ["level"] = "99" } }, taken));
@@ -75,7 +78,7 @@ public sealed class RestoreTests : ServerWorld
     }
 
     [Fact]
-    public void A_code_is_worth_five_tries_and_only_with_its_address()
+    public void A_code_is_worth_three_tries_and_only_with_its_address()
     {
         App.Player.Email = Anna;
         Ask(() => manager.OnEmailLogin(Anna));
@@ -83,14 +86,14 @@ public sealed class RestoreTests : ServerWorld
         App.Player.Email = "eve@example.org";
         Assert.Equal("refused", Ask(() => manager.ConfirmVerificationCode(code)));
         App.Player.Email = Anna;
-        for (var i = 0; i < 4; i++)
-            Assert.Equal("refused", Ask(() => manager.ConfirmVerificationCode(code == "12345" ? "54321" : "12345")));
+        for (var i = 0; i < 2; i++)
+            Assert.Equal("refused", Ask(() => manager.ConfirmVerificationCode(code == "12345678" ? "87654321" : "12345678")));
         Assert.Equal("refused", Ask(() => manager.ConfirmVerificationCode(code)));
         Assert.False(manager.IsLoggedIn);
     }
 
     [Fact]
-    public void A_code_holds_for_a_quarter_of_an_hour_once_and_for_who_asked()
+    public void A_code_holds_for_a_quarter_of_an_hour_and_for_who_asked()
     {
         App.Player.Email = Anna;
         Ask(() => manager.OnEmailLogin(Anna));
@@ -106,7 +109,6 @@ public sealed class RestoreTests : ServerWorld
         }));
 
         Assert.Equal("LoginComplete", Ask(() => manager.ConfirmVerificationCode(code)));
-        Assert.Equal("refused", Ask(() => manager.ConfirmVerificationCode(code)));
         Ask(() => manager.OnEmailLogin(Anna));
         Clock.Time += TimeSpan.FromMinutes(16);
         Assert.Equal("refused", Ask(() => manager.ConfirmVerificationCode(LastCode())));

@@ -28,7 +28,7 @@ public abstract class ServerWorld : TitleWorld
     {
         Server = GameServer.Start(new() { Data = Data, Content = Content, Port = 0, IsLocal = true, Clock = Clock, CallsAtOnce = int.MaxValue }).Result;
         ServerAddress.Chosen = Server.Url;
-        Until(() => App.Player.id != " ");
+        Until(() => App.Player.id != " " && !ServerHandler.Instance!.IsSyncing);
     }
 
     /// <summary>Runs frames until it is so: answers take real time.</summary>
@@ -61,8 +61,8 @@ public abstract class ServerWorld : TitleWorld
     /// <summary>That the last mail brought.</summary>
     protected string LastCode()
     {
-        var mail = new DirectoryInfo(Path.Combine(Data, "mail")).GetFiles().MaxBy(file => file.LastWriteTimeUtc)!;
-        return Regex.Match(File.ReadAllText(mail.FullName), @"\d{5}(?=\.)").Value;
+        var mails = new DirectoryInfo(Path.Combine(Data, "mail")).GetFiles().OrderByDescending(file => file.LastWriteTimeUtc).Select(file => File.ReadAllText(file.FullName));
+        return mails.Select(text => Regex.Match(text, @"(?<=Your code is )[\w-]+").Value).First(code => code.Length > 0);
     }
 
     /// <summary>As the help desk does it, beside the running server.</summary>

@@ -61,6 +61,7 @@ public sealed class WeatherTests : ServerWorld
     public void An_award_whose_answer_got_lost_comes_again_and_is_paid_once()
     {
         Help(desk => desk.Award(App.Player.support, "credits", "500"));
+        Help(desk => desk.Notice(App.Player.support, "Hello"));
         weather.Does = Weather.HalfABody;
         Sync();
         Errors.Clear();
@@ -82,6 +83,10 @@ public sealed class WeatherTests : ServerWorld
         ServerHandler.Instance.CashOutAward(award.id);
         Assert.Equal(before + 500, Currency.Coins.Balance);
         Assert.Empty(ServerHandler.Awards);
+
+        Assert.Equal("Hello", ServerHandler.Instance.PopFirstMessage()?.Message);
+        Scenes.Create("restart", new ServerHandler());
+        Assert.Null(ServerHandler.Instance.PopFirstMessage());
     }
 
     [Theory]

@@ -23,11 +23,13 @@ public sealed class LevelMaker : Maker
             foreach (var (folder, curve) in title.Value.Levels.OrderBy(level => level.Value.LeadsTo is not null))
             {
                 var path = $"game/{title.Key}/Levels/{folder}/Flattened_Levels.json";
+                var plan = plans.Plans[curve.Plan];
+                var stages = plan.Where((_, index) => curve.LeadsTo is null || index == 0 || plan[index - 1].Until < CurveBuilder.LastBeforeChange);
                 var next = curve.LeadsTo is null ? [] : made[curve.LeadsTo];
                 try
                 {
                     made[folder] = new CurveBuilder(books[curve.Vocabulary], next, new Random(StableHash.Of(path)))
-                        .Build(plans.First[content.Vocabularies[curve.Vocabulary].Language], plans.Plans[curve.Plan]);
+                        .Build(plans.First[curve.First ?? content.Vocabularies[curve.Vocabulary].Language], stages);
                     if (CurveRules.Faults(made[folder]).FirstOrDefault() is { } fault)
                         throw new ContentException(fault);
                     workspace.Write(path, LevelFile.Bytes(made[folder]));

@@ -19,9 +19,9 @@ public sealed class PuzzleBook
 
     public IReadOnlyList<Puzzle> All { get; }
 
-    /// <summary>Those that are worth playing, with one answer more or less than asked for.</summary>
-    public IEnumerable<Puzzle> OfSize(int letters, int answers) =>
-        Enumerable.Range(answers - 1, 3).SelectMany(count => varied[(letters, count)]);
+    /// <summary>Those that are worth playing, with so many answers more or less than asked for.</summary>
+    public IEnumerable<Puzzle> OfSize(int letters, int answers, int tolerance) =>
+        Enumerable.Range(answers - tolerance, 2 * tolerance + 1).SelectMany(count => varied[(letters, count)]);
 
     public Puzzle Fixed(string letters, string[] answers) => Puzzle.Fixed(letters, answers, vocabulary);
 }

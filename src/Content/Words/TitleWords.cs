@@ -12,7 +12,8 @@ public sealed record TitleWords(Dictionary<string, VocabularyRule> Vocabularies,
         int LongestRareWord = 7);
 
     /// <param name="LeadsTo">The curve that players of this one change to later.</param>
-    public sealed record Curve(string Vocabulary, string Plan, string? LeadsTo = null);
+    /// <param name="First">The levels that it begins with, where they aren't those of its language.</param>
+    public sealed record Curve(string Vocabulary, string Plan, string? LeadsTo = null, string? First = null);
 
     public static TitleWords Read(Workspace workspace) => JsonFile.Read<TitleWords>(workspace.Authored("words/titles.json"));
 }

@@ -16,7 +16,11 @@ public sealed class Shape : Graphic
     Outline? outline;
     Lip? lip;
     Shadow? shadow;
+    Form? form;
+    Finish? finish;
 
+    SKPath? path;
+    SKPicture? finished;
     SKShader? fillShader, glossShader;
     SKRect shadedBounds;
     SKColor shadedTint;
@@ -29,11 +33,17 @@ public sealed class Shape : Graphic
     /// <summary>An ellipse in place of a rectangle with corners.</summary>
     public bool IsOval { get => isOval; set => Set(ref isOval, value); }
 
+    /// <summary>Any other figure, in place of both.</summary>
+    public Form? Form { get => form; set => Change(ref form, value); }
+
     /// <summary>A line along the inside of the edge.</summary>
     public Outline? Outline { get => outline; set => Set(ref outline, value); }
 
     public Lip? Lip { get => lip; set => Set(ref lip, value); }
     public Shadow? Shadow { get => shadow; set => Set(ref shadow, value); }
+
+    /// <summary>What is drawn on the face, up to its edge and beyond.</summary>
+    public Finish? Finish { get => finish; set => Change(ref finish, value); }
 
     /// <summary>How bright the light on the upper part is, 0 to 1.</summary>
     public float Gloss { get => gloss; set => Change(ref gloss, value); }
@@ -42,33 +52,31 @@ public sealed class Shape : Graphic
     {
         if (Color.Alpha == 0)
             return;
-        Shade(bounds);
+        Prepare(bounds);
         var alpha = SKColors.White.WithAlpha(Color.Alpha);
         if (shadow is { } soft)
         {
             var paint = Ink.Fill(soft.Color.Times(alpha));
             paint.MaskFilter = Ink.Blur(soft.Blur);
-            Draw(canvas, Moved(bounds, soft.Down), paint);
+            DrawBelow(canvas, bounds, soft.Down, paint);
             paint.MaskFilter = null;
         }
         if (lip is { } edge)
-            Draw(canvas, Moved(bounds, edge.Height), Ink.Fill(edge.Color.Times(Color)));
+            DrawBelow(canvas, bounds, edge.Height, Ink.Fill(edge.Color.Times(Color)));
         DrawShaded(canvas, bounds, fill.IsSolid ? fill.Colors[0].Times(Color) : alpha, fillShader);
         if (gloss > 0)
             DrawGloss(canvas, bounds, alpha);
         if (outline is { } line)
-        {
-            var middle = bounds;
-            middle.Inflate(-line.Width / 2, -line.Width / 2);
-            Draw(canvas, middle, Ink.Line(line.Color.Times(Color), line.Width), line.Width / 2);
-        }
+            DrawOutline(canvas, bounds, line);
+        if (finish != null)
+            canvas.DrawPicture(finished, alpha == SKColors.White ? null : Ink.Fill(alpha));
     }
 
-    protected internal override bool IsCostly => shadow != null;
+    protected internal override bool IsCostly => shadow != null || finish != null;
 
     protected internal override SKRect? Reach(SKRect bounds)
     {
-        var beyond = MathF.Max(shadow?.Reach ?? 0, lip?.Height ?? 0);
+        var beyond = MathF.Max(finish?.Reach ?? 0, MathF.Max(shadow?.Reach ?? 0, lip?.Height ?? 0));
         bounds.Inflate(beyond, beyond);
         return bounds;
     }
@@ -89,8 +97,34 @@ public sealed class Shape : Graphic
         DrawShaded(canvas, bounds, alpha, glossShader, inset);
     }
 
+    void DrawBelow(SKCanvas canvas, SKRect bounds, float down, SKPaint paint)
+    {
+        canvas.Translate(0, down);
+        Draw(canvas, bounds, paint);
+        canvas.Translate(0, -down);
+    }
+
+    void DrawOutline(SKCanvas canvas, SKRect bounds, Outline line)
+    {
+        if (path != null)
+        {
+            var saved = canvas.Save();
+            canvas.ClipPath(path, antialias: true);
+            canvas.DrawPath(path, Ink.Line(line.Color.Times(Color), 2 * line.Width));
+            canvas.RestoreToCount(saved);
+            return;
+        }
+        bounds.Inflate(-line.Width / 2, -line.Width / 2);
+        Draw(canvas, bounds, Ink.Line(line.Color.Times(Color), line.Width), line.Width / 2);
+    }
+
     void Draw(SKCanvas canvas, SKRect rect, SKPaint paint, float inset = 0)
     {
+        if (path != null)
+        {
+            canvas.DrawPath(path, paint);
+            return;
+        }
         var corner = MathF.Max(0, MathF.Min(radius - inset, MathF.Min(rect.Width, rect.Height) / 2));
         if (isOval)
             canvas.DrawOval(rect, paint);
@@ -102,13 +136,15 @@ public sealed class Shape : Graphic
 
     static float GlossInset(SKRect bounds) => MathF.Min(bounds.Width, bounds.Height) * .055f;
 
-    void Shade(SKRect bounds)
+    void Prepare(SKRect bounds)
     {
         var tint = Color.WithAlpha(255);
         if (shadedBounds == bounds && shadedTint == tint)
             return;
         Forget();
         (shadedBounds, shadedTint) = (bounds, tint);
+        path = form?.Invoke(bounds);
+        finished = finish is { } over ? Record(over, bounds) : null;
         if (!fill.IsSolid)
             fillShader = fill.Times(tint).ToShader(bounds.Top, bounds.Bottom);
         if (gloss > 0)
@@ -128,12 +164,15 @@ public sealed class Shape : Graphic
     {
         fillShader?.Dispose();
         glossShader?.Dispose();
-        (fillShader, glossShader, shadedBounds) = (null, null, default);
+        path?.Dispose();
+        finished?.Dispose();
+        (fillShader, glossShader, path, finished, shadedBounds) = (null, null, null, null, default);
     }
 
-    static SKRect Moved(SKRect rect, float down)
+    static SKPicture Record(Finish finish, SKRect bounds)
     {
-        rect.Offset(0, down);
-        return rect;
+        using var recorder = new SKPictureRecorder();
+        finish.Paint(recorder.BeginRecording(SKRect.Inflate(bounds, finish.Reach, finish.Reach)), bounds);
+        return recorder.EndRecording();
     }
 }

@@ -8,9 +8,10 @@ public static class ViewCheck
 {
     static readonly NullabilityInfoContext nullability = new();
 
-    public static IEnumerable<string> Faults() =>
-        Templates.All.SelectMany(template => Faults(template.Path, () => [template.Create()]))
-            .Concat(Templates.SceneNames.SelectMany(name => Faults(name, () => Fill(name))));
+    /// <param name="concerns">Whether the template or scene of this path belongs to the running game; all do without it.</param>
+    public static IEnumerable<string> Faults(Func<string, bool>? concerns = null) =>
+        Templates.All.Where(template => concerns?.Invoke(template.Path) ?? true).SelectMany(template => Faults(template.Path, () => [template.Create()]))
+            .Concat(Templates.SceneNames.Where(name => concerns?.Invoke(name) ?? true).SelectMany(name => Faults(name, () => Fill(name))));
 
     /// <summary>The public fields and properties that may not be null and are, on the object's components and those below.</summary>
     public static IEnumerable<string> Unset(SceneObject built) =>

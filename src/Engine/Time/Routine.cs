@@ -31,8 +31,11 @@ public sealed class Routine
 
     internal void Poll()
     {
-        if (!IsOver && Clock.Frame > sinceFrame && IsDue())
-            Run();
+        if (IsOver || Clock.Frame <= sinceFrame || !IsDue())
+            return;
+        // What it waits for next may be something else than a frame.
+        Routines.Unpark(this);
+        Run();
     }
 
     /// <summary>A condition that fails ends the routine, as a failure of its own would.</summary>

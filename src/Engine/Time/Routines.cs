@@ -39,13 +39,12 @@ static class Routines
     public static void Park(Routine routine, Phase phase)
     {
         if (phase == Phase.Frame)
-        {
-            frame.Remove(routine);
             frame.Add(routine);
-        }
         else
             (phase == Phase.EndOfFrame ? endOfFrame : fixedStep).Add(routine);
     }
+
+    public static void Unpark(Routine routine) => frame.Remove(routine);
 
     public static void Forget(Routine routine)
     {

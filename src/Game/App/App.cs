@@ -164,6 +164,7 @@ public abstract partial class App : Component
     {
         var settings = Configuration.appConfig;
         networkManager = new("", settings.GetAdminURL()) { UserAgent = $"{Game}/{DeviceIdPlugin.GetClientVersion()}", IsAwaitingServer = true };
+        networkManager.responseTracker += (_, answer) => ServerHandler.Instance?.Hear(answer);
         var server = ServerAddress.Named(settings.GetServerURL());
         if (server == null && ServerAddress.StartOwn is { } start)
         {

@@ -71,7 +71,7 @@ public sealed class EventStrip : FrameSkipper
         if (now == look)
             return;
         look = now;
-        face.Fill = (shown?.Color ?? Palette.Orange).Fade(0.22f);
+        face.Fill = (shown?.Color ?? Palette.Accent).Fade(0.22f);
         foreach (var part in place.Children.ToArray())
             part.Destroy();
         place.Add(shown != null ? Content(shown) : All(events));

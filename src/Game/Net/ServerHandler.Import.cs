@@ -22,7 +22,8 @@ public partial class ServerHandler
     /// <summary>The player is the other one from now on, at the server too.</summary>
     internal void TakePlayer(IDictionary answer)
     {
-        Player.id = Player.NoId;
+        (Player.Properties.imported, Player.Properties.oldSupportId, Player.id) = (true, Player.support, Player.NoId);
+        PaidCalls.Forget();
         UpdatedFromServer(answer, forceUpdate: true);
         NotificationCenter.DefaultCenter.PostNotification(this, ONSERVERIMPORTRESPONDED, new() { ["response"] = answer });
     }

@@ -75,13 +75,6 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
             AllowServerConnection = false;
             Log.Warning("NO SERVER DATA ALLOWED RESPONSE RECEIVED");
         }
-        if (response?.Contains("unknown_user") == true && Player.id != Player.NoId)
-        {
-            // The server has lost its players: this one introduces itself again.
-            Player.id = Player.NoId;
-            RequestDataFlush(immediate: false, reset: false);
-            return;
-        }
         if (response?["meta"] is not IDictionary meta || !meta.Contains("versions"))
         {
             NotificationCenter.DefaultCenter.PostNotification(this, ONSERVERFAILED);
@@ -90,8 +83,27 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
         if (method.Split('/') is not [_, _, _, _, USERS, ..])
             return;
         Received = [.. Received.Except(confirmed)];
+        var wasNew = Player.id == Player.NoId;
         UpdatedFromServer(response, forceUpdate: false);
         NotificationCenter.DefaultCenter.PostNotification(this, ONSERVERRESPONDED, new() { ["response"] = response });
+        PaidCalls.Instance?.Resume();
+        // Whom the server has just met, it knows by name only.
+        if (wasNew)
+            RequestDataFlush(immediate: false, reset: false);
+    }
+
+    /// <summary>Whatever was asked: any answer may tell that this installation isn't the player whom it takes itself for.</summary>
+    internal void Hear(IDictionary? answer)
+    {
+        // It has moved to the account of another one, and that answer got lost.
+        if (answer?["moved"] is true && new ServerRecord(answer["user"] as IDictionary).Text("id") != Player.id)
+            TakePlayer(answer);
+        // Another device has taken the account over, or the server has lost its players: this one introduces itself again.
+        else if (answer?.Contains("unknown_user") == true && Player.id != Player.NoId)
+        {
+            Player.id = Player.NoId;
+            RequestDataFlush(immediate: false, reset: false);
+        }
     }
 
     /// <param name="forceUpdate">The server's record replaces the one kept here, however far either is.</param>

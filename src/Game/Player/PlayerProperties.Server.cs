@@ -11,6 +11,8 @@ public partial class PlayerProperties
         server.Take("word_fbid", ref online_fb_id);
         server.TakeCount("total_ivds", ref incentivisedVideosWatched);
         server.TakeTime("no_ads_end", ref NoAdsEndTime);
+        if (server.Has("signed_out"))
+            verifiedEmail = false;
     }
 
     /// <summary>The server's record wins.</summary>

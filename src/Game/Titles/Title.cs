@@ -47,12 +47,15 @@ public abstract class Title
     /// <summary>Explains the game to who asks; null in titles that explain themselves.</summary>
     public virtual Popup? CreateRules() => null;
 
+    /// <summary>What it looks like.</summary>
+    public virtual Skin Skin { get; } = new();
+
     /// <summary>The object that carries the app and what lives as long as it does. Each playable title registers it under its own path.</summary>
     /// <param name="cell">The square of the answer board, where the title has its own.</param>
     protected static SceneObject AppView(WordApp app, GameNames title, Template<Cell>? cell = null)
     {
         var configs = app.appConfigs = AppConfigs.Of(title);
-        configs.Themes.themes.Add(new() { themeType = Themes.Skeuomorphic, themeSettings = { lineDragColor = Palette.Orange, tileHighlightColor = Palette.Orange, cellTile = cell } });
+        configs.Themes.themes.Add(new() { themeType = Themes.Skeuomorphic, themeSettings = { lineDragColor = Of(title).Skin.Accent, tileHighlightColor = Of(title).Skin.Accent, cellTile = cell } });
         return new SceneObject
         {
             app,

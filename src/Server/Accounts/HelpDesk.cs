@@ -5,8 +5,11 @@ sealed class HelpDesk(Users users, Inbox inbox, Accounts accounts)
 {
     const string Waiting = "The player's game will get it when it next asks.";
 
-    public string Award(string support, string kind, string amount) =>
-        inbox.Award(Player(support), kind, amount) ? Waiting : throw new Refusal($"There is no award of {amount} {kind}; --help lists them");
+    public string Award(string support, string kind, string amount)
+    {
+        inbox.Award(Player(support), kind, amount);
+        return Waiting;
+    }
 
     public string Notice(string support, string text)
     {

@@ -89,7 +89,7 @@ public sealed class Routes(WebApplication app)
         if (!pace.Allows(call.User.ToString()))
             throw new Refusal("Too many calls");
         if (call.NamedUsers.Any(id => id != call.User.ToString()))
-            throw new Refusal("Forbidden");
+            throw users.Refuse(call);
     }
 
     static async Task<JsonElement> ReadBody(HttpContext context)

@@ -177,6 +177,9 @@ public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagu
     Answer Join(Call call)
     {
         var (member, club) = (Caller(call), call.Long("club"));
+        // The first answer got lost.
+        if (member.Club == club)
+            return AnswerFor(member);
         CheckOpen(member, club);
         if (book.Club(club)["private"] is not 0L)
             throw new Refusal("Private club") { Details = { ["guild"] = club } };

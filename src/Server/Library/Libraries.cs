@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>The books of each player: those earned with chapter books, in order, those bought, and the one chosen as the next reward.</summary>
-public sealed class Libraries(Database database) : Subject
+public sealed class Libraries(Database database, Deliveries deliveries) : Subject
 {
     const string Path = "/api/word/libraries/{user}";
     const int LongestSku = 64, MostAtOnce = 1000;
@@ -16,7 +16,11 @@ public sealed class Libraries(Database database) : Subject
     public override void Map(Routes routes)
     {
         routes.Get(Path, Show);
-        routes.Post(Path + "/skus", Add);
+        routes.Post(Path + "/skus", call =>
+        {
+            deliveries.Once(call, () => Add(call));
+            return new();
+        });
         routes.Post(Path + "/current", Choose);
     }
 
@@ -32,7 +36,7 @@ public sealed class Libraries(Database database) : Subject
     };
 
     /// <summary>A reward that was given is no longer the next one.</summary>
-    Answer Add(Call call)
+    void Add(Call call)
     {
         var isPurchased = call.Text("source") switch
         {
@@ -48,7 +52,6 @@ public sealed class Libraries(Database database) : Subject
             if (isPurchased == 0)
                 database.Run($"delete from library_targets where user = {call.User} and sku = {sku}");
         }
-        return new();
     }
 
     Answer Choose(Call call)

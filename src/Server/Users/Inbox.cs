@@ -9,9 +9,15 @@ namespace Server;
 /// </summary>
 public sealed class Inbox(Database database) : Subject
 {
-    const string Awards = "awards", Notices = "notices", Level = "level", Renaming = "name_change";
+    const string Awards = "awards", Notices = "notices", Level = "level", Spent = "total_purchase", Renaming = "name_change";
+    const int LongestName = 24, LongestNotice = 1000;
 
-    static readonly HashSet<string> kinds = ["credits", "gems", "pets_food", "pets_potions", "no_ads", Level, "total_purchase"];
+    /// <summary>How much of each can be given.</summary>
+    static readonly Dictionary<string, (int Least, int Most)> kinds = new()
+    {
+        ["credits"] = (1, 1_000_000_000), ["gems"] = (1, 1_000_000_000), ["pets_food"] = (1, 1_000_000), ["pets_potions"] = (1, 1_000_000), ["no_ads"] = (1, 1000),
+        [Level] = (1, 1_000_000), [Spent] = (0, 1_000_000_000),
+    };
 
     public override string[] Schema =>
     [
@@ -21,18 +27,27 @@ public sealed class Inbox(Database database) : Subject
 
     public override void Map(Routes routes) { }
 
-    /// <param name="amount">A number; for a name change the name.</param>
-    /// <returns>False for a kind that games don't know, or no number.</returns>
-    public bool Award(long user, string kind, string amount)
+    /// <param name="amount">A whole number; for a name change the name.</param>
+    /// <exception cref="Refusal">Games know no such award.</exception>
+    public void Award(long user, string kind, string amount)
     {
         if (kind == Renaming)
-            return Add(user, Awards, new { kind, contents = amount });
-        return kinds.Contains(kind) && decimal.TryParse(amount, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && number >= 0
-            && Add(user, Awards, new { kind, amount = number });
+            Add(user, Awards, new { kind, contents = PlainText.ReadName(amount, LongestName) });
+        else if (!kinds.TryGetValue(kind, out var bounds))
+            throw new Refusal($"There is no award {kind}; --help lists them");
+        else if (!int.TryParse(amount, NumberStyles.None, CultureInfo.InvariantCulture, out var number) || number < bounds.Least || number > bounds.Most)
+            throw new Refusal($"{kind} takes a whole number from {bounds.Least} to {bounds.Most}, not {amount}");
+        else
+            Add(user, Awards, new { kind, amount = number });
     }
 
     /// <param name="ack">The buttons below it: OK, CLOSE or OK_CLOSE.</param>
-    public bool Notice(long user, string text, string ack = "OK") => Add(user, Notices, new { msg = text, ack, loc = false });
+    public void Notice(long user, string text, string ack = "OK")
+    {
+        if (text.Trim().Length is 0 or > LongestNotice)
+            throw new Refusal($"A notice needs a text, of up to {LongestNotice} letters");
+        Add(user, Notices, new { msg = text, ack, loc = false });
+    }
 
     /// <summary>Puts what waits into the user record of an answer.</summary>
     internal void AddTo(Dictionary<string, object?> record, long user)
@@ -48,18 +63,19 @@ public sealed class Inbox(Database database) : Subject
         }
     }
 
-    /// <summary>The game has these. True when one of them set the player's level, which from now on is as the game says.</summary>
+    /// <summary>The game has these. True when one of them set how far the player is, or has paid: from now on that is as the game says.</summary>
     internal bool Confirm(long user, IEnumerable<string> ids)
     {
-        var hasSetLevel = false;
+        var hasSet = false;
         foreach (var id in ids)
         {
-            hasSetLevel |= database.First($"select content from inbox where id = {id} and user = {user}", row => row.Text(0))?.Contains($"\"{Level}\"") == true;
+            var content = database.First($"select content from inbox where id = {id} and user = {user}", row => row.Text(0)) ?? "";
+            hasSet |= content.Contains($"\"{Level}\"") || content.Contains($"\"{Spent}\"");
             database.Run($"delete from inbox where id = {id} and user = {user}");
         }
-        return hasSetLevel;
+        return hasSet;
     }
 
-    bool Add(long user, string list, object content) =>
-        database.Run($"insert into inbox (user, list, content) values ({user}, {list}, {JsonSerializer.Serialize(content)})") == 1;
+    void Add(long user, string list, object content) =>
+        database.Run($"insert into inbox (user, list, content) values ({user}, {list}, {JsonSerializer.Serialize(content)})");
 }

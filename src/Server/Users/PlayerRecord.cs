@@ -6,8 +6,9 @@ using System.Text.Json;
 namespace Server;
 
 /// <summary>What a game tells of its player: names and single values. The server keeps them as they are; only a few mean something to it.</summary>
+/// <param name="Address">The e-mail address with which the game says that it is signed in; empty for none.</param>
 /// <param name="Text">As JSON.</param>
-sealed record PlayerRecord(int Level, double Spent, string Text)
+sealed record PlayerRecord(int Level, double Spent, string Address, string Text)
 {
     const int LongestValue = 20_000, LongestRecord = 200_000;
     const string Alphabet = "ab_";
@@ -37,8 +38,11 @@ sealed record PlayerRecord(int Level, double Spent, string Text)
         }
         if (text.Length > LongestRecord)
             throw new Refusal("The record is too long");
-        return new((int)Number(user, "level"), Number(user, "total_purchase"), Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length));
+        return new((int)Number(user, "level"), Number(user, "total_purchase"), AddressIn(user), Encoding.UTF8.GetString(text.GetBuffer(), 0, (int)text.Length));
     }
+
+    static string AddressIn(JsonElement user) =>
+        user.TryGetProperty("verified_email", out var isVerified) && isVerified.ToString() is "1" or "true" or "True" && user.TryGetProperty("email", out var address) ? address.ToString().Trim().ToLowerInvariant() : "";
 
     /// <summary>As a game takes it back: the alphabet's values stand in a group of their own.</summary>
     public static Dictionary<string, object?> ForGame(string text)

@@ -2,14 +2,18 @@ using System.Security.Cryptography;
 
 namespace Server;
 
-/// <summary>The code by which a player is known to those who help: short, and without letters that are taken for another.</summary>
+/// <summary>The codes that players read, type and tell those who help them: in pairs, and without letters that are taken for another.</summary>
 static class Support
 {
     const string Letters = "23456789ABCDEFGHJKMNPQRSTUVWXYZ";
+    const int Length = 6, LongLength = 12;
 
-    public static string NewCode()
-    {
-        var letters = RandomNumberGenerator.GetString(Letters, 6);
-        return $"{letters[..2]}-{letters[2..4]}-{letters[4..]}";
-    }
+    /// <summary>By which a player is known.</summary>
+    public static string NewCode() => Read(RandomNumberGenerator.GetString(Letters, Length));
+
+    /// <summary>One that can't be guessed.</summary>
+    public static string NewLongCode() => Read(RandomNumberGenerator.GetString(Letters, LongLength));
+
+    /// <summary>However it was typed.</summary>
+    public static string Read(string typed) => string.Join('-', typed.ToUpperInvariant().Where(char.IsAsciiLetterOrDigit).Chunk(2).Select(pair => new string(pair)));
 }

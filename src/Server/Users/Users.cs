@@ -4,7 +4,7 @@ using System.Text;
 namespace Server;
 
 /// <summary>Who plays, and each player's record as their game last sent it.</summary>
-public sealed class Users(Database database, Knobs knobs, Inbox inbox) : Subject
+public sealed class Users(Database database, Knobs knobs, Inbox inbox, AccountBook accounts) : Subject
 {
     const int ShortestSecret = 32, LongestSecret = 200;
 
@@ -25,6 +25,8 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox) : Subject
             spent real not null default 0,
             record text not null default '{}')
         """,
+        // Who played here before, and hasn't heard yet as whom they go on.
+        "alter table users add column moved_to integer not null default 0",
     ];
 
     public override void Map(Routes routes)
@@ -36,7 +38,7 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox) : Subject
     /// <summary>The player whose installation holds this secret. Only its hash is kept.</summary>
     public long? Find(string secret) => database.First($"select id from users where secret = {Hash(secret)}", row => (long?)row.Long(0));
 
-    public long? WithCode(string support) => database.First($"select id from users where support = {support.ToUpperInvariant()}", row => (long?)row.Long(0));
+    public long? WithCode(string support) => database.First($"select id from users where support = {Support.Read(support)}", row => (long?)row.Long(0));
 
     public string SupportCode(long user) => database.First($"select support from users where id = {user}", row => row.Text(0)) ?? "";
 
@@ -50,12 +52,24 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox) : Subject
         return AnswerWith(call, new());
     }
 
+    /// <summary>Ends a call that names another player as the caller. Whose move got its answer lost gets it now, whatever they call.</summary>
+    internal Refusal Refuse(Call call)
+    {
+        if (!call.NamedUsers.All(id => id == call.User.ToString() || database.Any($"select 1 from users where id = {id} and moved_to = {call.User}")))
+            return new("Forbidden");
+        var details = Welcome(call);
+        details.Remove("success");
+        details["moved"] = true;
+        return new("This player has moved") { Details = details };
+    }
+
     /// <summary>The caller's installation becomes that of another player. The one that was there before is known no more.</summary>
     internal void MoveIn(Call call, long player)
     {
         MoveOut(player);
         MoveOut(call.User);
-        database.Run($"update users set secret = {Hash(call.Secret)} where id = {player}");
+        database.Run($"update users set moved_to = {player} where id = {call.User}");
+        database.Run($"update users set moved_to = 0, secret = {Hash(call.Secret)} where id = {player}");
         database.Run($"update inbox set user = {player} where user = {call.User}");
         call.User = player;
     }
@@ -64,12 +78,11 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox) : Subject
     internal void MoveOut(long player) => database.Run($"update users set secret = {RandomNumberGenerator.GetBytes(SHA256.HashSizeInBytes)} where id = {player}");
 
     /// <summary>The answer to a device that has nothing yet: all that is known of its player.</summary>
-    /// <param name="changes">To the record as it was sent last.</param>
-    internal Answer Welcome(Call call, Dictionary<string, object?> changes)
+    internal Answer Welcome(Call call)
     {
         var record = PlayerRecord.ForGame(database.First($"select record from users where id = {call.User}", row => row.Text(0))!);
-        foreach (var (name, value) in changes)
-            record[name] = value;
+        var address = accounts.AddressOf(call.User);
+        (record["email"], record["verified_email"]) = (address, address.Length > 0);
         return AnswerWith(call, record);
     }
 
@@ -89,7 +102,7 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox) : Subject
     {
         var sent = PlayerRecord.Read(call.Object("user"));
         if (inbox.Confirm(call.User, call.Texts("received")))
-            database.Run($"update users set level = 0 where id = {call.User}");
+            database.Run($"update users set level = 0, spent = 0 where id = {call.User}");
         var stored = database.First($"select level, spent, record from users where id = {call.User}", row => (Level: row.Int(0), Spent: row.Double(1), Text: row.Text(2)));
         var user = new Dictionary<string, object?>();
         // A device that lost progress, or shows that of an old copy, gets back what it had.
@@ -97,6 +110,9 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox) : Subject
             user = PlayerRecord.ForGame(stored.Text);
         else
             database.Run($"update users set level = {sent.Level}, spent = {sent.Spent}, record = {sent.Text}, seen = {call.Now} where id = {call.User}");
+        // Another device, or other progress, has the address now.
+        if (sent.Address.Length > 0 && accounts.Holder(sent.Address) != call.User)
+            user["signed_out"] = true;
         return AnswerWith(call, user);
     }
 

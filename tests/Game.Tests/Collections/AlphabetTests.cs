@@ -132,9 +132,10 @@ public sealed class AlphabetTests : BoardWorld
         Popups.CloseAll();
         Alphabet.HackComplete();
         var (coins, words) = (Currency.Coins.Balance, Alphabet.Words);
-        Assert.Equal(1000, Alphabet.Collect());
+        Player.ab_currentCollectionBonus = 7;
+        Assert.Equal(1007, Alphabet.Collect());
         Assert.Equal(0, Alphabet.Collect());
-        Assert.Equal(coins + 1000, Currency.Coins.Balance);
+        Assert.Equal((coins + 1007, 1000), (Currency.Coins.Balance, Alphabet.Reward));
         Assert.NotEqual(words, Alphabet.Words);
     }
 

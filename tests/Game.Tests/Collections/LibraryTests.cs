@@ -78,7 +78,7 @@ public sealed class LibraryTests : BoardWorld
         Currency.Gems.Set(TheLibraryLogic.BookPackGemCost);
         Assert.Equal(5, Library.BuyBookPack().Count);
         Assert.Empty(Library.BuyBookPack());
-        Assert.Equal((0, 5, 1), (Currency.Gems.Count, Library.PlayerBooks.Count, TheLibraryLogic.LifetimeBookPacksPurchased));
+        Assert.Equal((0, 5, 1, 5), (Currency.Gems.Count, Library.PlayerBooks.Count, TheLibraryLogic.LifetimeBookPacksPurchased, TheLibraryLogic.LifetimeBooksPurchasedInPacks));
     }
 
     [Fact]

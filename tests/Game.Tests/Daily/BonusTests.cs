@@ -25,6 +25,7 @@ public sealed class BonusTests : TitleWorld
         Assert.True(won > 0);
         Assert.Equal(coins + won, Currency.Coins.Balance);
         Assert.Equal(0, bonus.Collect(forVideo: false));
+        Assert.Equal(DateTimeCheat.UtcNow, App.Player.last_daily_coins);
         clock.Time += TimeSpan.FromHours(hours);
         Assert.Equal(isReady, bonus.IsReadyToCollect);
     }

@@ -89,6 +89,13 @@ public sealed class LiveEventTests : EventWorld
         App.Player.level = 43;
         Assert.Contains("GARDEN", GameLevel.WordsOf(hunt.Replace(usual)!.answers));
         Assert.Same(hunt.Replace(usual), hunt.Replace(usual));
+
+        // A word that the coming levels ask for anyway needs none.
+        var coming = GameLevel.WordsOf(ChapterManager.Instance.GetGameLevel(45)!.answers).MaxBy(word => word.Length)!;
+        List(Run("WordHunt", $$"""{"word_list":["{{coming}}"],"ml_no_col":2}"""));
+        hunt.OnLevelCompleted(usual);
+        App.Player.level = 45;
+        Assert.Null(hunt.Replace(usual));
     }
 
     [Fact]

@@ -33,7 +33,11 @@ public sealed class HintToolTests : BoardWorld
         Open(playerLevel: 10);
         Assert.Equal("100", Price);
         Press("Hint");
+        Press("Hint");
         Assert.Equal(400, Currency.Coins.Balance);
+        Frame(31);
+        Press("Hint");
+        Assert.Equal(300, Currency.Coins.Balance);
     }
 
     [Fact]
@@ -42,6 +46,7 @@ public sealed class HintToolTests : BoardWorld
         Open(playerLevel: 9);
         for (var hint = 1; hint <= 4; hint++)
         {
+            Frame(31);
             Press("Hint");
             Assert.Equal((hint, hint % 4), (Letters, HintMeterHandler.Instance!.progressTowardsFreeHint));
         }

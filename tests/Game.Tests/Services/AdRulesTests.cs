@@ -69,6 +69,9 @@ public sealed class AdRulesTests : TitleWorld
         Assert.False(ads.InterstitialContextEnabled(InterstitialContext.OnLevelComplete));
         clock.Time = clock.Time.AddSeconds(20);
         Assert.True(ads.InterstitialContextEnabled(InterstitialContext.OnLevelComplete));
+        clock.Time = clock.Time.AddHours(1);
+        ads.CountVideo();
+        Assert.False(ads.InterstitialContextEnabled(InterstitialContext.OnLevelComplete));
     }
 
     [Fact]

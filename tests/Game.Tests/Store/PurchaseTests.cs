@@ -84,6 +84,7 @@ public sealed class PurchaseTests : IDisposable
         App.Purchases.Purchase(new(PackagesManager.GetPackageById("id_credits1")!) { Sku = "sku id_credits1" }, _ => Assert.Fail("Nothing was bought"), () => failed++);
         Run.Wait();
         Assert.Equal((coins + 1500, food + 25, 1), (Currency.Coins.Balance, Currency.PetFood.Count, failed));
+        Assert.Equal((1, PackagesManager.GetPackageById("id_bundles4")!.SalePrice), (App.Player.NumPurchase, App.Player.TotalPurchase));
     }
 
     [Fact]

@@ -4,7 +4,7 @@ namespace Game;
 public enum LobbyPlace { Left, Right, Bar, None }
 
 /// <summary>The menu's rows from top to bottom. None: only in the lobby.</summary>
-public enum MenuRow { None, DailyChallenge, Events, Goals, League, Pets, Categories, Library, BookRewards, Minigames, Difficulty, AdsControl, WordIQ, MoreGames, Screenshot }
+public enum MenuRow { None, Forests, News, DailyChallenge, Events, Goals, League, Pets, Categories, Library, BookRewards, Minigames, Difficulty, AdsControl, WordIQ, MoreGames, Screenshot }
 
 /// <summary>A feature's way in from the lobby, from the menu, or from both. Scripts know it by its name.</summary>
 /// <param name="Icon">Of the icons folder.</param>

@@ -31,7 +31,7 @@ public sealed class CategoryPackCompletionRewardPopup : Popup
     }
 
     static SceneObject? Prize(string icon, int amount) => amount == 0 ? null
-        : new SceneObject(icon) { Field(), new Row { Spacing = 18, Padding = new(40, 22) }, Icon(icon, 100), Heading("+" + LocalNumbers.Show(amount), 70, Palette.DeepOrange) };
+        : new SceneObject(icon) { Field(), new Row { Spacing = 18, Padding = new(40, 22) }, Icon(icon, 100), Heading("+" + LocalNumbers.Show(amount), 70, Palette.DeepAccent) };
 
     void Collect()
     {

@@ -24,7 +24,7 @@ sealed class CategoryPackRow(Action<CategoryPackInfo> choose) : ListRow<Category
         title.Align = Align.Left;
         progress = Meter.View("progress", BarWidth, 44);
         owned = new SceneObject("owned") { progress.Object }.At(-235, 0, Anchors.Center);
-        price = Heading(size: 56, color: Palette.DeepOrange);
+        price = Heading(size: 56, color: Palette.DeepAccent);
         locked = new SceneObject("locked") { new Row { Spacing = 12, Align = Align.Center }, Icon("coin", 64), price };
         locked.Pivot = new(0, 0.5f);
         time = Paragraph(size: 36, name: "time");

@@ -10,7 +10,7 @@ public sealed class TheLibraryAcquireBookPackPopup : Popup
     public required IReadOnlyList<BookInfo> Books;
 
     readonly List<SceneObject> slots = [];
-    readonly Label addedScore = Heading(size: 72, color: Palette.DeepOrange, name: "addedScore");
+    readonly Label addedScore = Heading(size: 72, color: Palette.DeepAccent, name: "addedScore");
     PushButton reveal = null!;
     int added;
 

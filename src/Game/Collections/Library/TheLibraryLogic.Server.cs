@@ -16,10 +16,14 @@ public sealed partial class TheLibraryLogic
     static string Path => $"/api/word/libraries/{App.Player.id}";
 
     /// <summary>Books that the server doesn't know of yet.</summary>
-    sealed record QueuedBooks(List<string> Skus, bool Purchased)
+    /// <param name="Delivery">Sent again under the same name, they count once.</param>
+    sealed record QueuedBooks(List<string> Skus, bool Purchased, string Delivery)
     {
-        public static QueuedBooks? Read(object? stored) =>
-            stored is IDictionary map && map["Skus"] is IList skus && skus.OfType<string>().ToList() is { Count: > 0 } known ? new(known, map["Purchased"] is true) : null;
+        public static QueuedBooks? Read(object? stored) => stored is IDictionary map && map["Skus"] is IList skus && skus.OfType<string>().ToList() is { Count: > 0 } known
+            ? new(known, map["Purchased"] is true, map["Delivery"] as string ?? NewName)
+            : null;
+
+        public static string NewName => Guid.NewGuid().ToString("N");
     }
 
     List<QueuedBooks> QueuedItems =>
@@ -29,7 +33,7 @@ public sealed partial class TheLibraryLogic
 
     void PostAddedBooks(List<string> skus, bool isPurchased)
     {
-        QueuedItems.Add(new(skus, isPurchased));
+        QueuedItems.Add(new(skus, isPurchased, QueuedBooks.NewName));
         StoreQueue();
         PostNext();
     }
@@ -41,7 +45,7 @@ public sealed partial class TheLibraryLogic
             return;
         isPosting = true;
         var item = QueuedItems[0];
-        var body = new Hashtable { ["source"] = item.Purchased ? "purchased" : "completed" };
+        var body = new Hashtable { ["source"] = item.Purchased ? "purchased" : "completed", ["delivery"] = item.Delivery };
         if (item.Skus.Count == 1)
             body["sku"] = item.Skus[0];
         else
@@ -130,7 +134,7 @@ public sealed partial class TheLibraryLogic
 
     void StoreQueue()
     {
-        Preferences.SetText(Queue, Json.Write(QueuedItems.ConvertAll(item => (object)new Dictionary<string, object> { ["Skus"] = item.Skus, ["Purchased"] = item.Purchased })));
+        Preferences.SetText(Queue, Json.Write(QueuedItems.ConvertAll(item => (object)new Dictionary<string, object> { ["Skus"] = item.Skus, ["Purchased"] = item.Purchased, ["Delivery"] = item.Delivery })));
         PreferenceSaver.SavePlayerPrefs();
     }
 }

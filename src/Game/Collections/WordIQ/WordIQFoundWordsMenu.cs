@@ -25,7 +25,7 @@ public sealed class WordIQFoundWordsMenu : Popup
         info.Clicked = Explain;
         return Card(Width,
             Shining("graduation", 170),
-            Heading(WordIQManager.FormatPoints(WordIQManager.PlayerIQ), 120, Palette.DeepOrange, "iq"),
+            Heading(WordIQManager.FormatPoints(WordIQManager.PlayerIQ), 120, Palette.DeepAccent, "iq"),
             Heading(Localization.Localize("word_iq_upper", "Word IQ").ToUpperInvariant(), 56),
             bar,
             found > 0 ? rows : Paragraph(Localization.Localize("word_iq_none_yet", "Finish a level, and its words are listed here.")),

@@ -20,7 +20,7 @@ public sealed class DailyChallengeDay : CalendarDayDisplay
         bg_present = Ground("present", Palette.Sand);
         bg_future = Ground("future", Palette.Mist);
         dayText = Heading(size: 34, name: "day");
-        frame = new SceneObject("frame") { Active = false, Content = { new Shape { Fill = SKColors.Transparent, Outline = new(7, Palette.Orange), Radius = Radius, Touchable = false } } }.Fill();
+        frame = new SceneObject("frame") { Active = false, Content = { new Shape { Fill = SKColors.Transparent, Outline = new(7, Palette.Accent), Radius = Radius, Touchable = false } } }.Fill();
         stars = new SceneObject("stars") { new Column { Spacing = -5 } };
         var number = dayText.Object;
         number.Size = new(80, 40);

@@ -52,8 +52,8 @@ public sealed class DailyChallengeLevelComplete : Popup
         var row = new SceneObject("Bonus")
         {
             Field(), new Row { Spacing = 22, Padding = new(34, 18) }, new TouchArea(), new PushButton { Clicked = () => Bonus.Explain(TakeNewBonus) },
-            Icon(Bonus.Icon, 96), Paragraph(Bonus.Title, 36, name: "title"), InRow(10, Icon(Currency.Coins.Icon, 64), Heading("+" + LocalNumbers.Show(Bonus.Coins), 50, Palette.DeepOrange, "coins")),
-            InRow(10, Icon(Currency.Golden.Icon, 64), Heading("+" + LocalNumbers.Show(Bonus.Golden), 50, Palette.DeepOrange, "golden")),
+            Icon(Bonus.Icon, 96), Paragraph(Bonus.Title, 36, name: "title"), InRow(10, Icon(Currency.Coins.Icon, 64), Heading("+" + LocalNumbers.Show(Bonus.Coins), 50, Palette.DeepAccent, "coins")),
+            InRow(10, Icon(Currency.Golden.Icon, 64), Heading("+" + LocalNumbers.Show(Bonus.Golden), 50, Palette.DeepAccent, "golden")),
         };
         row.GetOrAdd<OpacityGroup>().Saturation = Bonus.IsEarned ? 1 : Pale;
         extra.Add(row);
@@ -87,7 +87,7 @@ public sealed class DailyChallengeLevelComplete : Popup
     }
 
     static SceneObject Prize(Currency currency, int amount) =>
-        new SceneObject(currency.Name) { Active = amount > 0, Content = { Field(), new Row { Spacing = 18, Padding = new(36, 18) }, Icon(currency.Icon, 90), Heading("+" + LocalNumbers.Show(amount), 62, Palette.DeepOrange) } };
+        new SceneObject(currency.Name) { Active = amount > 0, Content = { Field(), new Row { Spacing = 18, Padding = new(36, 18) }, Icon(currency.Icon, 90), Heading("+" + LocalNumbers.Show(amount), 62, Palette.DeepAccent) } };
 
     void Collect()
     {

@@ -22,7 +22,7 @@ public sealed class MysteryGiftPopup : Popup
         heading.Lip = new(8, Palette.Night);
         title = heading.Object.At(0, 500);
         var number = Caption("+" + LocalNumbers.Show(App.getGameEcon.mysteryGiftReward), 130, "amount");
-        number.Lip = new(8, Palette.DeepOrange);
+        number.Lip = new(8, Palette.DeepAccent);
         amount = number.Object.At(0, -330);
         collect = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Action, Collect);
         return new SceneObject("gift stage") { rays, gift, coins, title, amount, collect.Object.At(0, -500) }.Fill();

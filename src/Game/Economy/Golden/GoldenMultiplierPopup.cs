@@ -7,7 +7,7 @@ public sealed class GoldenMultiplierPopup : Popup
 {
     const float TooltipSeconds = 4;
 
-    readonly Label multiplierText = Heading(size: 150, color: Palette.DeepOrange, name: "multiplier");
+    readonly Label multiplierText = Heading(size: 150, color: Palette.DeepAccent, name: "multiplier");
     readonly Label notEnoughTooltip = Pill("", 40, 0.86f, "NotEnough");
 
     PushButton addMultiplierButton = null!;

@@ -23,7 +23,7 @@ sealed class LeaderboardRow : ListRow<LeaderboardPlayerInfo>
 
     protected override void Show(LeaderboardPlayerInfo player)
     {
-        face.Outline = player.IsPlayer ? new(7, Palette.Orange) : null;
+        face.Outline = player.IsPlayer ? new(7, Palette.Accent) : null;
         (rank.Text, name.Text, apples.Text) = ($"{player.Rank}", player.Name, ClashBoard.Short(player.Apples));
         avatar.Sprite = player.IsPlayer ? Avatars.Mine : Avatars.OfMember(player.Avatar);
         robot.Object.Active = player.IsOwn;

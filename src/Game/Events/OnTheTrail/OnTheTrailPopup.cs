@@ -81,7 +81,7 @@ public sealed class OnTheTrailPopup : Popup
         var isOver = day < Event.Today || Event.HasReached(day);
         var view = new SceneObject($"Day{day}")
         {
-            day == Event.Today ? new Shape { Fill = Palette.Sand, Radius = 30, Outline = new(5, Palette.Orange) } : Field(30),
+            day == Event.Today ? new Shape { Fill = Palette.Sand, Radius = 30, Outline = new(5, Palette.Accent) } : Field(30),
             Heading(DayName(day), 32, name: "day").Object.At(0, -26, Anchors.Top),
             isOver ? (Event.HasReached(day) ? Icon("check-sign", 74) : Icon("close", 66, Tone.Danger.Edge)).Object.At(0, -16) : Icon(Currency.Golden.Icon, 70).Object.At(0, 2),
             isOver ? null : Heading(LocalNumbers.Show(Event.RewardOf(day)), 36, name: "amount").Object.At(0, 24, Anchors.Bottom),

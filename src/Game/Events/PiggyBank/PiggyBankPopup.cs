@@ -57,7 +57,7 @@ public sealed class PiggyBankPopup : PackPopup
     }
 
     static SceneObject Contents(PurchaseModel pack) =>
-        InRow(44, [.. Currency.All.Where(currency => pack.Reward(currency) > 0).Select(currency => InRow(14, Icon(currency.Icon, 92), Heading(LocalNumbers.Show(pack.Reward(currency)), 72, Palette.DeepOrange, currency.Name)))]);
+        InRow(44, [.. Currency.All.Where(currency => pack.Reward(currency) > 0).Select(currency => InRow(14, Icon(currency.Icon, 92), Heading(LocalNumbers.Show(pack.Reward(currency)), 72, Palette.DeepAccent, currency.Name)))]);
 
     protected override void OnStarted()
     {

@@ -6,7 +6,7 @@ namespace Game;
 public sealed class WordHuntEvent : LiveEvent
 {
     const string Collected = "words", LastLevel = "lastColAt";
-    const int FullLengthFromLevel = 100, MostAnswers = 18, WordRemovalFromChapter = 11, UsualCoins = 250, UsualPause = 5, WordsTried = 3;
+    const int FullLengthFromLevel = 100, MostAnswers = 18, WordRemovalFromChapter = 11, UsualCoins = 250, UsualPause = 5, WordsTried = 3, LevelsAhead = 20, RememberedLength = 5;
 
     static readonly string[] usualWords = ["RAT", "OXEN", "TIGER", "RABBIT", "DRAGON", "SNAKE", "HORSE", "GOAT", "MONKEY", "ROOSTER", "DOG", "PIG"];
 
@@ -62,17 +62,26 @@ public sealed class WordHuntEvent : LiveEvent
     }
 
     /// <summary>Around the shortest word at first, later around any. A word without a good level makes room for another.</summary>
-    GameLevel? Build(GameLevel level) =>
-        Hunted.OrderBy(word => App.Player.level < FullLengthFromLevel ? word.Length : Random.Shared.Next()).Take(WordsTried).Select(word => Build(word, level)).FirstOrDefault(built => built != null);
+    GameLevel? Build(GameLevel level)
+    {
+        var ahead = WordsAhead();
+        return Hunted.Where(word => !ahead.Contains(word)).OrderBy(word => App.Player.level < FullLengthFromLevel ? word.Length : Random.Shared.Next())
+            .Take(WordsTried).Select(word => Build(word, level, ahead)).FirstOrDefault(built => built != null);
+    }
+
+    /// <summary>What the next levels ask for and players would know again. Hunted words among them come by themselves.</summary>
+    HashSet<string> WordsAhead() =>
+        [.. Enumerable.Range(App.Player.level, LevelsAhead).Select(number => ChapterManager.Instance.GetGameLevel(number)).OfType<GameLevel>()
+            .SelectMany(next => GameLevel.WordsOf(next.answers)).Where(word => word.Length >= RememberedLength || Hunted.Contains(word))];
 
     /// <summary>As long and as full as the one it takes the place of.</summary>
-    static GameLevel? Build(string word, GameLevel level)
+    static GameLevel? Build(string word, GameLevel level, HashSet<string> ahead)
     {
         var letters = level.word.Replace("|", "").Length;
         var answers = Math.Min(MostAnswers, GameLevel.WordsOf(level.answers).Count());
         var removesWords = ChapterManager.GetCurrentChapter() >= WordRemovalFromChapter;
         var built = word.Length < letters
-            ? LevelLibrary.Instance.BuildLevelContainingWordOfLength(word, letters, answers, removesWords, Math.Max(1, letters - word.Length - 1))
+            ? LevelLibrary.Instance.BuildLevelContainingWordOfLength(word, letters, answers, removesWords, Math.Max(1, letters - word.Length - 1), larger => !ahead.Contains(larger))
             : null;
         built ??= LevelLibrary.Instance.BuildLevelBasedOnWord(new() { levelWord = word, amountRequired = answers, runWordRemoval = true });
         return built != null && GameLevel.WordsOf(built.answers).Select(AnswerBoard.ScrubStar).Contains(word) ? built : null;

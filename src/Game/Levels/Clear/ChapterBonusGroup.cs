@@ -24,7 +24,7 @@ public sealed class ChapterBonusGroup : Component
         group.bonus.Children[^1].Add(new LayoutItem { Ignored = true });
         group.bonus.Add(group.bonusButton = new PushButton());
         group.bonus.Add(new ButtonSound());
-        var plus = Heading("+", 84, Palette.DeepOrange);
+        var plus = Heading("+", 84, Palette.DeepAccent);
         group.appearingOrder = [regular, plus.Object, group.bonus];
         return new SceneObject("Bonus") { Active = false, Content = { group, new Row { Spacing = 18 }, regular, plus, group.bonus } };
     }
@@ -32,7 +32,7 @@ public sealed class ChapterBonusGroup : Component
     static SceneObject Reward(string name, string icon, out SceneObject coin, out Label amount)
     {
         coin = Icon(icon, Coin).Object;
-        amount = Heading(size: 64, color: Palette.DeepOrange, name: "amount");
+        amount = Heading(size: 64, color: Palette.DeepAccent, name: "amount");
         return new SceneObject(name) { Field(), new Row { Spacing = 12, Padding = new(34, 26) }, coin, amount };
     }
 

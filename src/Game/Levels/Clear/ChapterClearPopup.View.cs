@@ -12,7 +12,7 @@ public partial class ChapterClearPopup
             Field(),
             new Row { Spacing = 20, Padding = new(60, 24), Align = Align.Center },
             Icon("coin", 120),
-            (panel.coinRewardAmount = Heading(size: 84, color: Palette.DeepOrange)),
+            (panel.coinRewardAmount = Heading(size: 84, color: Palette.DeepAccent)),
         };
         var buttons = new SceneObject("buttons") { new Column() };
         panel.collectButton = Push("Continue", Localization.Localize("collect_upper", "COLLECT"), Tone.Action);

@@ -36,7 +36,7 @@ public partial class LevelClearPopup : Component
         buttonContinue.Clicked = OnClick_TapToContinue;
     }
 
-    void Init()
+    protected virtual void Init()
     {
         praise.Text = Compliment.Any();
         text_progress.Text = PlayMode.Current.LevelDone;

@@ -29,7 +29,7 @@ public class LevelCompletePopup : Popup
 
     protected override SceneObject View()
     {
-        levelClearPopup = LevelClearPopup.View(this);
+        levelClearPopup = LevelEnd();
         chapterClearPopup = ChapterClearPopup.View(this);
         lower = new SceneObject("Lower") { Anchors = Anchors.StretchBottom, Pivot = new(0.5f, 0), Height = LowerHeight, Y = BottomStrip.Height, Content = { allLowerUI, new Row { Spacing = 40 } } };
         return new SceneObject("panels")
@@ -39,6 +39,12 @@ public class LevelCompletePopup : Popup
             lower,
         }.Fill();
     }
+
+    /// <summary>The panel of an ordinary level's end.</summary>
+    protected virtual LevelClearPopup LevelEnd() => LevelClearPopup.View(this);
+
+    /// <summary>A title that has more to show of its levels does so at a chapter's end too, and then calls <see cref="Show"/>.</summary>
+    protected virtual bool BeginsWithChapter => PlayMode.Current.IsChapterComplete;
 
     /// <summary>All that the level has earned is paid and on record.</summary>
     protected internal override void OnBackKey()
@@ -59,10 +65,16 @@ public class LevelCompletePopup : Popup
     /// <summary>The player's level is the next one already: a chapter has ended when that one begins a chapter.</summary>
     protected override void OnEnabled()
     {
-        isChapterShown = PlayMode.Current.IsChapterComplete;
-        chapterClearPopup.Setup(isChapterShown, PlayMode.Current.PaysChapter);
-        levelClearPopup.Setup(!isChapterShown);
+        Show(BeginsWithChapter);
         Features.Tell(feature => feature.AddTo(this));
+    }
+
+    /// <param name="chapter">Its end in place of the level's.</param>
+    protected void Show(bool chapter)
+    {
+        isChapterShown = chapter;
+        chapterClearPopup.Setup(chapter, PlayMode.Current.PaysChapter);
+        levelClearPopup.Setup(!chapter);
         After(PauseBeforeMotion, WaitAndPlayAnim);
     }
 

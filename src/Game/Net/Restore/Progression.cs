@@ -9,6 +9,9 @@ public sealed class Progression : JsonSerializable<Progression>
     public int level;
     public decimal coins, goldenCurrency;
 
+    /// <summary>That of this device.</summary>
+    public static Progression Here => new() { lastPlayed = DateTimeCheat.UtcNow, level = App.Player.level, coins = Currency.Coins.Balance, goldenCurrency = Currency.Golden.Balance };
+
     /// <summary>Null when a value is missing or can't be read.</summary>
     public static Progression? ParseDic(IDictionary? offered)
     {

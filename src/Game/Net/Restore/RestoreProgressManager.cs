@@ -22,6 +22,9 @@ public sealed class RestoreProgressManager : Feature
 
     [SoftSaved("rpm_sign_in_reminder_shown")] int reminderShown;
 
+    /// <summary>Another device plays on with the account, or with other progress, and the player hasn't been told yet.</summary>
+    [SoftSaved("rpm_signed_out")] internal bool IsSignedOutElsewhere;
+
     public static RestoreProgressManager? Instance => Features.Get<RestoreProgressManager>();
 
     /// <summary>A request failed. True when it was lost on its way, rather than refused.</summary>
@@ -45,7 +48,7 @@ public sealed class RestoreProgressManager : Feature
     [
         new(StartStep.RestoreProgress, StartKind.Due, visit =>
         {
-            if (!visit.IsInLevel && HasPreviousProgression)
+            if (!visit.IsInLevel && (HasPreviousProgression || IsSignedOutElsewhere))
                 Popups.Open(new RestoreProgressionPopup());
         }),
         new(StartStep.RestoreProgress, StartKind.Request, visit =>
@@ -62,6 +65,7 @@ public sealed class RestoreProgressManager : Feature
     {
         if (HasPreviousProgression)
             previousProgression = Progression.Deserialize(Preferences.GetText(PREVIOUS_PROGRESSION));
+        NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnServerImportResponded));
         UpdateLoginStatus();
     }
 
@@ -74,12 +78,8 @@ public sealed class RestoreProgressManager : Feature
         Send(requester => requester.DoPut(Path("verification"), new Hashtable { ["code"] = code, ["email"] = Player.Email }, OnServerResponse, REQUEST_TIMEOUT));
 
     /// <param name="importProgression">The progress on offer replaces the device's; otherwise the device's stays and becomes the account's.</param>
-    public void ConfirmImport(bool importProgression)
-    {
-        if (!importProgression)
-            ForgetOffer();
+    public void ConfirmImport(bool importProgression) =>
         Send(requester => requester.DoPut(Path("login"), new Hashtable { ["import"] = importProgression ? 1 : 0 }, OnServerResponse, REQUEST_TIMEOUT));
-    }
 
     public void LogoutRequest()
     {
@@ -88,6 +88,12 @@ public sealed class RestoreProgressManager : Feature
         ForgetOffer();
         Player.SaveState();
         Send(requester => requester.DoDelete(Path("login"), OnServerResponse, LogoutTimeOut));
+    }
+
+    internal void HaveToldSignedOut()
+    {
+        IsSignedOutElsewhere = false;
+        Save();
     }
 
     /// <summary>Every caller waits for the answer: a call that would be dropped fails at once.</summary>
@@ -101,6 +107,9 @@ public sealed class RestoreProgressManager : Feature
 
     void OnServerResponse(string path, IDictionary? answer)
     {
+        // An earlier answer was lost; the server handler takes it now.
+        if (answer?["moved"] is true)
+            return;
         if (answer?["success"] is not true)
         {
             OnServerError?.Invoke(answer == null || answer.Contains(JsonRequest.ErrorStatus));
@@ -114,8 +123,7 @@ public sealed class RestoreProgressManager : Feature
         switch (answer["status"])
         {
             case "imported" when answer["user"] is IDictionary:
-                Import(answer);
-                Tell(ServerResponse.ImportSuccess);
+                ServerHandler.Instance?.TakePlayer(answer);
                 break;
             case "progression" when Progression.ParseDic(answer["progression"] as IDictionary) is { } offered:
                 Offer(offered);
@@ -125,6 +133,7 @@ public sealed class RestoreProgressManager : Feature
                 Tell(ServerResponse.WaitingVerification);
                 break;
             case "new_user":
+                ForgetOffer();
                 Tell(ServerResponse.LoginComplete);
                 break;
             case "logout":
@@ -139,11 +148,16 @@ public sealed class RestoreProgressManager : Feature
         OnImportResponded?.Invoke(response);
     }
 
-    void Import(IDictionary answer)
+    /// <summary>Comes with an answer when the player goes on as another one here, however that came about.</summary>
+    void OnServerImportResponded(Notification notification)
     {
+        if (notification.data == null)
+            return;
         ForgetOffer();
-        (Player.Properties.imported, Player.Properties.oldSupportId) = (true, Player.support);
-        ServerHandler.Instance?.TakePlayer(answer);
+        Tell(ServerResponse.ImportSuccess);
+        // Everything on the screen belongs to the player of before.
+        if (App.Meta.getActiveSceneType() is SceneType.Lobby or SceneType.Game && !Popups.IsOpen<RestoreProgressionPopup>())
+            App.Meta.LoadScene(SceneType.Lobby, immediate: false);
     }
 
     internal void Offer(Progression offered)
@@ -164,8 +178,15 @@ public sealed class RestoreProgressManager : Feature
     {
         var wasLoggedIn = IsLoggedIn;
         IsLoggedIn = Player.Properties.verifiedEmail && Player.Email.Length > 0;
+        if (IsLoggedIn == wasLoggedIn)
+            return;
+        // Who signs out here leaves no address.
+        IsSignedOutElsewhere = wasLoggedIn && Player.Email.Length > 0;
+        Save();
         // The clubs of the account are no longer the player's.
-        if (wasLoggedIn && !IsLoggedIn)
+        if (wasLoggedIn)
             NotificationCenter.DefaultCenter.PostNotification(this, ONSERVERIMPORTRESPONDED);
+        if (IsSignedOutElsewhere && WindowFamilies.InFront != null)
+            Popups.Open(new RestoreProgressionPopup());
     }
 }

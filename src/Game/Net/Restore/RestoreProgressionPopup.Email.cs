@@ -5,13 +5,15 @@ namespace Game;
 /// <summary>The two pages on which the player types: the address, then the code that was mailed there.</summary>
 public sealed partial class RestoreProgressionPopup
 {
-    const int CodeLength = 5;
+    /// <summary>Of a mailed code, and of the longer ones that the help desk gives and that come when many were asked for.</summary>
+    const int CodeLength = 8, LongCodeLength = 12;
 
     Label? alert;
     bool resendCodeRequest;
 
     SceneObject?[] EmailEntry()
     {
+        var alert = Alert();
         var submit = Push("Submit", Localization.Localize("submit_upper", "SUBMIT"), Tone.Forward);
         submit.Interactable = false;
         var input = Entry("Email", Localization.Localize("your_email", "Your e-mail address"), typed =>
@@ -32,7 +34,7 @@ public sealed partial class RestoreProgressionPopup
         [
             Heading(Localization.Localize("sign_in_upper", "SIGN IN")).Object,
             Paragraph(Localization.Localize("email_code_explanation", "We'll send you a code to make sure that it's you.")).Object,
-            input.Object, Alert(), submit.Object,
+            input.Object, alert, submit.Object,
         ];
     }
 
@@ -40,8 +42,8 @@ public sealed partial class RestoreProgressionPopup
     {
         var submit = Push("SubmitCode", Localization.Localize("submit_upper", "SUBMIT"), Tone.Forward);
         submit.Interactable = false;
-        var input = Entry("Code", "00000", typed => submit.Interactable = typed.Length == CodeLength, CodeLength, 380);
-        input.Filter = typed => char.IsAsciiDigit(typed) ? typed : '\0';
+        var input = Entry("Code", "00000000", typed => submit.Interactable = IsCode(typed), 20, 560);
+        input.Filter = typed => char.IsAsciiLetterOrDigit(typed) || typed is '-' or ' ' ? char.ToUpperInvariant(typed) : '\0';
         submit.Clicked = () => Wait(() => Manager.ConfirmVerificationCode(input.Text));
         var resend = Push("Resend", Localization.Localize("resend_code_upper", "SEND ANOTHER CODE"), Tone.Quiet, Resend, height: 116);
         var page = new[]
@@ -54,6 +56,12 @@ public sealed partial class RestoreProgressionPopup
             Say(Localization.Localize("code_sent", "Code Sent! Check your Inbox!"));
         resendCodeRequest = false;
         return page;
+    }
+
+    static bool IsCode(string typed)
+    {
+        var signs = typed.Where(char.IsAsciiLetterOrDigit).ToList();
+        return signs.Count == LongCodeLength || signs.Count == CodeLength && signs.TrueForAll(char.IsAsciiDigit);
     }
 
     void Resend()
@@ -69,7 +77,7 @@ public sealed partial class RestoreProgressionPopup
 
     SceneObject Alert()
     {
-        alert = Paragraph("", 38, Palette.DeepOrange, "alert");
+        alert = Paragraph("", 38, Palette.DeepAccent, "alert");
         Say("");
         return alert.Object;
     }

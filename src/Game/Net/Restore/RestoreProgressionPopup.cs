@@ -7,7 +7,7 @@ public sealed partial class RestoreProgressionPopup : Popup
 {
     const float Width = 900;
 
-    public enum State { InitLogin, EmailLogin, ConfirmEmail, PreviousProgression, Login, ConfirmLogout, Reminder }
+    public enum State { InitLogin, EmailLogin, ConfirmEmail, PreviousProgression, Login, ConfirmLogout, Reminder, ConfirmKeep, SignedOut }
 
     readonly SceneObject page = new("page") { new Column { Spacing = 34, Align = Align.Center } };
     State currentState;
@@ -24,7 +24,7 @@ public sealed partial class RestoreProgressionPopup : Popup
     {
         Manager.OnImportResponded += Follow;
         Manager.OnServerError += Fail;
-        UpdateState(Manager.previousProgression != null ? State.PreviousProgression : IsReminder ? State.Reminder : Manager.IsLoggedIn ? State.Login : State.InitLogin);
+        UpdateState(Manager.previousProgression != null ? State.PreviousProgression : Manager.IsSignedOutElsewhere ? State.SignedOut : IsReminder ? State.Reminder : Manager.IsLoggedIn ? State.Login : State.InitLogin);
     }
 
     protected override void OnDestroyed()
@@ -47,8 +47,7 @@ public sealed partial class RestoreProgressionPopup : Popup
         {
             ServerResponse.WaitingVerification => State.ConfirmEmail,
             ServerResponse.PreviousProgression => State.PreviousProgression,
-            ServerResponse.LogoutComplete => State.InitLogin,
-            _ => State.Login,
+            _ => Manager.IsLoggedIn ? State.Login : State.InitLogin,
         });
     }
 
@@ -60,7 +59,7 @@ public sealed partial class RestoreProgressionPopup : Popup
             Close();
             return;
         }
-        if (currentState == State.PreviousProgression)
+        if (currentState is State.PreviousProgression or State.ConfirmKeep)
         {
             UpdateState(State.EmailLogin);
             Say(Localization.Localize("offer_ended", "It's been a while: please sign in again to go on from there."));
@@ -81,6 +80,8 @@ public sealed partial class RestoreProgressionPopup : Popup
             State.EmailLogin => EmailEntry(),
             State.ConfirmEmail => CodeEntry(),
             State.PreviousProgression => Offer(Manager.previousProgression!),
+            State.ConfirmKeep => Keep(Manager.previousProgression!),
+            State.SignedOut => SignedOut(),
             State.Login => SignedIn(),
             State.ConfirmLogout => SigningOut(),
             State.Reminder => Reminder(),
@@ -100,14 +101,14 @@ public sealed partial class RestoreProgressionPopup : Popup
     {
         var (title, text) = currentState switch
         {
-            State.ConfirmEmail or State.PreviousProgression => (Localization.Localize("updating_progress_upper", "UPDATING PROGRESS"),
+            State.ConfirmEmail or State.PreviousProgression or State.ConfirmKeep => (Localization.Localize("updating_progress_upper", "UPDATING PROGRESS"),
                 Localization.Localize("updating_loading_text", "Please wait while we update your progress. It may take a while.")),
             State.ConfirmLogout => (Localization.Localize("logout_upper", "LOGOUT"),
                 Localization.Localize("logout_loading_text", "Please wait while we update your saved progress. It may take a while.")),
             _ => (Localization.Localize("checking_progress_upper", "CHECKING PROGRESS"),
                 Localization.Localize("loading_text", "Please wait while we check your saved progress. It may take a while.")),
         };
-        var ring = new SceneObject("waiting") { new WaitingRing { Color = Palette.Orange } };
+        var ring = new SceneObject("waiting") { new WaitingRing { Color = Palette.Accent } };
         ring.Size = new(150);
         Show(Heading(title).Object, ring, Paragraph(text).Object);
         request();

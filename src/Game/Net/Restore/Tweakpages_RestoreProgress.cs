@@ -33,7 +33,11 @@ public sealed class Tweakpages_RestoreProgress : FeaturePage<Tweakpages_RestoreP
         set
         {
             if (value > 0)
-                Feature.Offer(new() { level = value, coins = Currency.Coins.Balance, goldenCurrency = Currency.Golden.Balance, lastPlayed = DateTimeCheat.UtcNow });
+            {
+                var offered = Progression.Here;
+                offered.level = value;
+                Feature.Offer(offered);
+            }
             else
                 Feature.ForgetOffer();
         }

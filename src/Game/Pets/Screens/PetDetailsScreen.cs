@@ -38,7 +38,7 @@ sealed class PetDetailsScreen : FrameSkipper
         feed = Push("Feed", "", Tone.Action, Feed, ButtonWidth, 136, "pet-food");
         raise = Push("LevelUp", Localization.Localize("level_up_upper", "LEVEL UP"), Tone.Forward, Raise, ButtonWidth, 136, "potion");
         care = InRow(32, feed, raise);
-        goal = Heading(size: 46, color: Palette.DeepOrange, name: "goal");
+        goal = Heading(size: 46, color: Palette.DeepAccent, name: "goal");
         goal.Object.Width = CardWidth - 2 * CardPadding;
         toUnlock = InRow(0, goal);
         var card = Box("info", CardWidth);

@@ -18,7 +18,7 @@ public sealed class PetsFreeFoodPopup : Popup
         return Card(860,
             Heading(Localization.Localize("free_pet_food_upper", "FREE PET FOOD"), 78),
             food,
-            Heading("+ " + LocalNumbers.Show(Amount), 96, Palette.DeepOrange, "amount"),
+            Heading("+ " + LocalNumbers.Show(Amount), 96, Palette.DeepAccent, "amount"),
             Paragraph(Localization.Localize("free_pet_food_explanation", "Your pets get something to eat every day.")),
             collect = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Action, Collect));
     }

@@ -16,7 +16,7 @@ public sealed class Compliment : Component
     /// <summary>For a run of three words, of four, and so on.</summary>
     static readonly (float Size, SKColor Color, int Stars)[] steps =
     [
-        (66, Palette.Hex("#2F7FD1"), 0), (74, Palette.Hex("#1F9A5B"), 6), (82, Palette.DeepOrange, 10), (90, Palette.Hex("#D63C6B"), 14), (98, Palette.Hex("#8A3FD1"), 20),
+        (66, Palette.Hex("#2F7FD1"), 0), (74, Palette.Hex("#1F9A5B"), 6), (82, Palette.DeepAccent, 10), (90, Palette.Hex("#D63C6B"), 14), (98, Palette.Hex("#8A3FD1"), 20),
     ];
 
     const int FirstRun = 3;

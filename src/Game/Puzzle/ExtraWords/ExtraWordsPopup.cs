@@ -8,7 +8,7 @@ public class ExtraWordsPopup : Popup
     const float BarWidth = 620;
 
     protected readonly Meter progress = Meter.View("bar", BarWidth, 64);
-    protected readonly Label rewardAmount = Heading(size: 72, color: Palette.DeepOrange, name: "reward");
+    protected readonly Label rewardAmount = Heading(size: 72, color: Palette.DeepAccent, name: "reward");
 
     SceneObject jar = null!, coin = null!, collect = null!, hint = null!;
 

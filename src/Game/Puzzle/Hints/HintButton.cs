@@ -8,9 +8,12 @@ public sealed class HintButton : HintTool<HintButton>
     const float BalloonSeconds = 2.1f, DeafSeconds = 0.05f, FadeSeconds = 0.1f, BalloonWidth = 520;
     const float JumpHeight = 50, JumpSeconds = 1;
 
+    /// <summary>A second tap so soon was not meant to cost another hint.</summary>
+    const double DoubleTapSeconds = 0.5;
+
     SceneObject bulb = null!, area = null!;
     SceneObject? balloon;
-    double shownAt;
+    double shownAt, usedAt = double.NegativeInfinity;
 
     protected override decimal Price => HintPrice.Of(AnswerBoard.instance?.gameLevel).Cost;
     protected override bool IsFree => HintPrice.Giver != null || base.IsFree;
@@ -27,6 +30,9 @@ public sealed class HintButton : HintTool<HintButton>
 
     public override void OnButtonClick()
     {
+        if (Clock.RealNow - usedAt < DoubleTapSeconds)
+            return;
+        usedAt = Clock.RealNow;
         base.OnButtonClick();
         App.getBehavior.gameplayBehavior.OnClick_UseHint();
         Refresh();

@@ -4,13 +4,16 @@ namespace Game;
 public partial class LevelLibrary
 {
     /// <param name="lengthFlexibility">How much longer than desired the level's word may be.</param>
+    /// <param name="suits">Whether a longer word may make a level now.</param>
     /// <returns>The first level with so many answers, else the one with the most; null where no longer word holds this one.</returns>
-    public GameLevel? BuildLevelContainingWordOfLength(string word, int desiredLength, int desiredAnswers, bool runWordRemoval, int lengthFlexibility)
+    public GameLevel? BuildLevelContainingWordOfLength(string word, int desiredLength, int desiredAnswers, bool runWordRemoval, int lengthFlexibility, Func<string, bool>? suits = null)
     {
         var (builder, best, most) = (Builder, default(BuildLevelBasedOnWordParams), 0);
         for (var length = desiredLength; length <= desiredLength + lengthFlexibility; length++)
             foreach (var larger in FindLargerWordContainingWord(word, length))
             {
+                if (suits?.Invoke(larger) == false)
+                    continue;
                 var wanted = new BuildLevelBasedOnWordParams { levelWord = larger, runWordRemoval = runWordRemoval, amountRequired = desiredAnswers };
                 var answers = builder.CountAnswers(wanted);
                 if (answers >= desiredAnswers)

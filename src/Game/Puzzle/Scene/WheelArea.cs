@@ -1,6 +1,3 @@
-using SkiaSharp;
-using static Game.Look;
-
 namespace Game;
 
 /// <summary>The letter wheel, the line over it, and the word above.</summary>
@@ -21,7 +18,7 @@ static class WheelArea
             myFader = fader,
         };
         var burst = new LineDrawerParticles { particleSystem = ParticleEffects.StarBurst with { Burst = 6, Below = [] } };
-        var line = new SceneObject("Line") { new Polyline { Width = 34 }, new SwipeLine() };
+        var line = new SceneObject("Line") { new Polyline { Width = Skin.Current.LineWidth }, new SwipeLine() };
         wheel.centerPoint.Add(line);
         return new SceneObject("WheelArea")
         {
@@ -38,8 +35,7 @@ static class WheelArea
 
     static SceneObject Disc()
     {
-        var face = new Gradient(Palette.Hex("#F4F7FF").Fade(0.93f), Palette.Hex("#DFE6F6").Fade(0.93f));
-        var disc = new SceneObject("disc") { new AnimatedTransitionUIElement { outDelay = 0.3f }, new Shape { IsOval = true, Fill = face, Outline = new(10, SKColors.White.Fade(0.9f)), Shadow = Shade(24) } };
+        var disc = new SceneObject("disc") { new AnimatedTransitionUIElement { outDelay = 0.3f } };
         disc.Size = new(DiscSize);
         return disc;
     }

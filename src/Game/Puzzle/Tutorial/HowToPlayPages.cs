@@ -12,7 +12,7 @@ static class HowToPlayPages
     {
         var picture = Picture();
         var letters = Letters("ATSC");
-        var line = new Polyline { Color = Palette.Orange, Width = 22 };
+        var line = new Polyline { Color = Palette.Accent, Width = 22 };
         line.SetPoints([letters[3].Position, letters[0].Position, letters[1].Position]);
         var hand = new SceneObject("hand") { Pivot = Hand.Fingertip, Position = letters[1].Position + new Vector2(16, -20), Content = { new Figure(Hand.Data) { Touchable = false } } };
         hand.Size = new(150, 172);
@@ -88,7 +88,7 @@ static class HowToPlayPages
 
     static void LightUp(SceneObject letter)
     {
-        letter.Add(new Shape { IsOval = true, Fill = Palette.Orange, Gloss = 0.3f });
+        letter.Add(new Shape { IsOval = true, Fill = Palette.Accent, Gloss = 0.3f });
         letter.GetBelow<Label>(includeInactive: true)!.Color = SkiaSharp.SKColors.White;
     }
 }

@@ -11,12 +11,16 @@ public partial class LetterTile
         var tile = new LetterTile
         {
             letterText = Heading(size: 132, name: "letter"),
-            highlight = new Shape { IsOval = true, Gloss = 0.3f, Lip = new(9, new(0xD4, 0xB4, 0xA0)), Shadow = Shade(9), Touchable = false },
+            highlight = Skin.Current.Picked(),
         };
         tile.letterText.Wraps = false;
         var disc = new SceneObject("disc") { tile.highlight };
         disc.Size = new(Face);
+        tile.highlight.Touchable = false;
         tile.face = new SceneObject("face") { disc, tile.letterText };
+        if (Skin.Current.WheelLetter() is { } ground)
+            tile.face.Add(ground);
+        tile.face.Size = new(Face);
         tile.bgRect = new SceneObject("tile") { tile, tile.face };
         tile.bgRect.Size = new(Face);
         return tile.bgRect;

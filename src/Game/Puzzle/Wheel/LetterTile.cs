@@ -36,7 +36,7 @@ public partial class LetterTile : Component
         foreach (var motion in motions)
             motion.Kill();
         if (state)
-            (highlight.Alpha, letterText.Color) = (1, SKColors.White);
+            (highlight.Alpha, letterText.Color) = (1, Skin.Current.PickedInk);
         var (size, seconds) = state ? (Swell, SwellSeconds) : (1, FadeSeconds);
         motions =
         [

@@ -150,6 +150,9 @@ public sealed partial class LetterWheel : SceneInstance<LetterWheel>, IBeginDrag
         foreach (var old in letterTexts)
             old.Object.Destroy();
         letterTexts.Clear();
+        var disc = centerPoint.Find("disc")!;
+        disc.Get<Shape>()?.Destroy();
+        disc.Add(Skin.Current.Wheel(tileStrings.Count));
         foreach (var letter in tileStrings)
         {
             var tile = LetterTemplates.instance!.letterTile.Create(centerPoint);

@@ -13,7 +13,7 @@ public partial class TextPreview
             text = Caption(size: 84, name: "word"),
             extraBackgroundWidth = 96,
             useColors = true,
-            defaultColor = Palette.Orange,
+            defaultColor = Palette.Accent,
             answerColor = Palette.Green,
             validColor = Palette.Hex("#3F7DE0"),
             existColor = Palette.Hex("#E0A21B"),

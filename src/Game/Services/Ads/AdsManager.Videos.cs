@@ -41,6 +41,13 @@ public partial class AdsManager
         }
     }
 
+    /// <summary>A video that the player chose is also the break: no other ad follows it at once.</summary>
+    public void CountVideo()
+    {
+        VideosWatchedToday++;
+        interstitialConfig.LastInterstitial = Now;
+    }
+
     public bool rewardVideoCapReached => rewardedVideoCap != NoCap && VideosWatchedToday >= rewardedVideoCap;
 
     /// <summary>By what the player has bought so far.</summary>

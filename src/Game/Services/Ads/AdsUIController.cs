@@ -34,7 +34,7 @@ public sealed partial class AdsUIController : Feature
     public bool ShowIncentivizedVideo(AdPlacementTag tag, bool adCapExempt, Action watched, Action? closed = null) =>
         (adCapExempt ? VideoAdsAllowed : VideoIsOpen) && bridge.ShowVideo(tag, () =>
         {
-            Ads!.VideosWatchedToday++;
+            Ads!.CountVideo();
             HelpshiftPlugin.MarkVideoWatcher();
             watched();
         }, closed);

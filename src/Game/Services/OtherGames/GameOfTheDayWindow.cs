@@ -22,7 +22,7 @@ public sealed class GameOfTheDayWindow : Popup
         return Card(880,
             Heading(Localization.Localize("game_of_the_day_upper", "GAME OF THE DAY")),
             stage,
-            Heading(Game.UniqueName, 76, Palette.DeepOrange, "name"),
+            Heading(Game.UniqueName, 76, Palette.DeepAccent, "name"),
             Paragraph(Localization.Localize("game_of_the_day_explanation", "If you like {0}, you will love this one!").Replace("{0}", App.Configuration.appConfig.gameName)),
             install,
             Closer(Close));

@@ -45,7 +45,7 @@ public sealed class MoreGamesPopup : Popup
             rows.Add(MoreGamesItem.View(game, Width - 2 * CardPadding));
         if (HasBonus)
         {
-            bonus.Add(InRow(20, Icon("coins-pile", 110), Heading("+" + LocalNumbers.Show(Rules!.TotalBonus), 84, Palette.DeepOrange, "amount")));
+            bonus.Add(InRow(20, Icon("coins-pile", 110), Heading("+" + LocalNumbers.Show(Rules!.TotalBonus), 84, Palette.DeepAccent, "amount")));
             bonus.Add(Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Action, Collect));
         }
         else if (Rules is { CanCollect: false } rules)

@@ -38,7 +38,7 @@ public sealed class ShareSheet : Popup
     SceneObject Link()
     {
         const int longest = 44;
-        var link = Paragraph(Content.Url.Length > longest ? Content.Url[..longest] + "…" : Content.Url, name: "link", color: Palette.DeepOrange);
+        var link = Paragraph(Content.Url.Length > longest ? Content.Url[..longest] + "…" : Content.Url, name: "link", color: Palette.DeepAccent);
         link.FitLine(40, 20);
         link.Object.Size = new(Width - 2 * CardPadding, 52);
         return link.Object;

@@ -105,7 +105,7 @@ public sealed class ReviewPopup : Popup
     void AskForStore() => Show(ThankYou,
         Stars(canChoose: false),
         Paragraph(Localization.Localize("review_store", "Would you tell others about it? There are coins in it for you.")),
-        InRow(20, Icon("coins-pile", 110), Heading("+" + LocalNumbers.Show(App.getGameEcon.ratingReward), 84, Palette.DeepOrange, "amount")),
+        InRow(20, Icon("coins-pile", 110), Heading("+" + LocalNumbers.Show(App.getGameEcon.ratingReward), 84, Palette.DeepAccent, "amount")),
         Push("Rate", Localization.Localize("review_rate_upper", "WRITE A REVIEW"), Tone.Action, Rate));
 
     /// <summary>The coins are the player's from here on; the button only lets them fly.</summary>
@@ -122,7 +122,7 @@ public sealed class ReviewPopup : Popup
             collect.Interactable = false;
             Currency.Coins.Fly(coins.Object, reward, Close);
         });
-        Show(ThankYou, coins, Heading("+" + LocalNumbers.Show(reward), 84, Palette.DeepOrange, "amount"), Paragraph(Gratitude), collect);
+        Show(ThankYou, coins, Heading("+" + LocalNumbers.Show(reward), 84, Palette.DeepAccent, "amount"), Paragraph(Gratitude), collect);
         ReviewManager.ShowInAppReview(stars);
     }
 

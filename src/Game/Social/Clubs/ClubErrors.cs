@@ -18,14 +18,15 @@ static class ClubErrors
 
     /// <param name="reason">Null when there was no answer.</param>
     /// <param name="isAsked">The player pressed something and waits.</param>
-    public static void Show(string? reason, bool isAsked)
+    /// <param name="isPaid">The coins are taken already.</param>
+    public static void Show(string? reason, bool isAsked, bool isPaid)
     {
         if (!ClubsScreen.IsOpen || !isAsked)
             return;
         if (reason == null)
         {
             if (!Popups.IsOpen<Message>())
-                Tell(Message.InternetRequired());
+                Tell(isPaid ? new() { Text = Localization.Localize("paid_call_waits", "There is no connection right now. It happens as soon as there is one, or your coins come back.") } : Message.InternetRequired());
             return;
         }
         // Somebody has changed the player's place meanwhile: the screen shows how it is now.

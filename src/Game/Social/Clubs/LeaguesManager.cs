@@ -13,6 +13,8 @@ public sealed partial class LeaguesManager : Feature
 
     /// <summary>The club when the server last told, so that a change since then is noticed, whenever it happened; −1 without one.</summary>
     [SoftSaved("guild_id")] public int KnownGuild = NeverInClubs;
+    /// <summary>The player's id then.</summary>
+    [SoftSaved("leagues_player")] string knownPlayer = "";
     [SoftSaved("is_master")] bool wasMaster;
     [SoftSaved("is_officer")] bool wasOfficer;
     [SoftSaved("is_pending")] int lastPending;
@@ -92,6 +94,18 @@ public sealed partial class LeaguesManager : Feature
     }
 
     public override void OnSceneLoaded(SceneType scene) => Flush();
+
+    /// <summary>Whom the server knows as somebody else now is in no club there, but wasn't removed from any.</summary>
+    public override void OnServerSync()
+    {
+        if (knownPlayer == App.Player.id)
+            return;
+        var isAnother = knownPlayer.Length > 0;
+        knownPlayer = App.Player.id;
+        Save();
+        if (isAnother)
+            OnNewPlayer();
+    }
 
     /// <summary>With the next frame, all that is seen is asked for.</summary>
     public void ResetRefreshTime() => (nextRefresh, nextChat) = (0, 0);

@@ -35,7 +35,7 @@ public sealed class Invite : Popup
         Shining("letter", 190),
         Heading(Localization.Localize("invite_friends_upper", "INVITE FRIENDS")).Object,
         Paragraph(string.Format(Localization.Localize("invite_info", "Words are more fun together! For each friend who joins you in {0} you get:"), GameName)).Object,
-        InRow(16, Icon(Currency.Coins.Icon, 90), Heading(LocalNumbers.Show(Econ.FInviterCoinsReward), 110, Palette.DeepOrange, "reward")),
+        InRow(16, Icon(Currency.Coins.Icon, 90), Heading(LocalNumbers.Show(Econ.FInviterCoinsReward), 110, Palette.DeepAccent, "reward")),
         InColumn(22,
             Way("Email", "email", Localization.Localize("email_upper", "E-MAIL"), Manager.SendEmail),
             Way("Text", "speech", Localization.Localize("text_message_upper", "MESSAGE"), Manager.SendText),
@@ -85,7 +85,7 @@ public sealed class Invite : Popup
             coins,
             Heading(Localization.Localize("invite_reward_upper", "YOUR FRIENDS ARE HERE!")).Object,
             Paragraph(string.Format(Localization.Localize("invite_reward_info", "They came by your invitation and have played {0} levels. Thank you!"), Econ.FInviterLevelComplete)).Object,
-            InRow(16, Icon(Currency.Coins.Icon, 90), Heading(LocalNumbers.Show(Manager.RewardCoinsCount), 110, Palette.DeepOrange, "reward")),
+            InRow(16, Icon(Currency.Coins.Icon, 90), Heading(LocalNumbers.Show(Manager.RewardCoinsCount), 110, Palette.DeepAccent, "reward")),
             collect.Object,
         ];
     }

@@ -40,7 +40,7 @@ public sealed class EmailCollectPopup : Popup
             collect.Interactable = false;
             Currency.Coins.Fly(coins, EmailCollectManager.Reward, Close);
         };
-        Show(coins, Heading(Localization.Localize("thank_you_upper", "THANK YOU!")), InRow(16, Icon(Currency.Coins.Icon, 90), Heading(Reward, 110, Palette.DeepOrange, "reward")), collect);
+        Show(coins, Heading(Localization.Localize("thank_you_upper", "THANK YOU!")), InRow(16, Icon(Currency.Coins.Icon, 90), Heading(Reward, 110, Palette.DeepAccent, "reward")), collect);
     }
 
     void Show(params ReadOnlySpan<SceneObject?> parts)

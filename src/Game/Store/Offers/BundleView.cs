@@ -20,7 +20,7 @@ static class BundleView
     [
         Heading(Localization.Localize("medium_collector_bundle_upper", "Collector's Bundle").ToUpperInvariant(), 66, name: "title"),
         InRow(28,
-            Heading(string.Format(Localization.Localize("get_x_pct_more_free_upper", "GET {0}% MORE FREE!"), bundle.Extra), 44, Palette.DeepOrange, "more"),
+            Heading(string.Format(Localization.Localize("get_x_pct_more_free_upper", "GET {0}% MORE FREE!"), bundle.Extra), 44, Palette.DeepAccent, "more"),
             Countdown.View(() => end, ended, 38, Countdown.Clock)),
         contents,
         Paragraph(string.Format(Localization.Localize("instead_of_x", "instead of {0}"), PackagesManager.GetPackageById(bundle.CreditPackage)?.LocalPrice) + "  ·  "

@@ -31,7 +31,7 @@ public abstract class SalePopup : PackPopup
             Heading(Title, 80, name: "title"),
             Reason.Length > 0 ? Paragraph(Reason, name: "reason") : null,
             coins,
-            InRow(16, Icon("coin", 90), Heading(LocalNumbers.Show(pack.Credits), 110, Palette.DeepOrange, "amount")),
+            InRow(16, Icon("coin", 90), Heading(LocalNumbers.Show(pack.Credits), 110, Palette.DeepAccent, "amount")),
             Paragraph(string.Format(Localization.Localize("instead_of_x", "instead of {0}"), Value), name: "value"),
             Countdown.View(() => DateTimeCheat.FromServer(End), ended: TimeIsOver, format: Countdown.Clock),
             buy.Object,

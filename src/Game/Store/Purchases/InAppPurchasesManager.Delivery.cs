@@ -53,6 +53,12 @@ partial class InAppPurchasesManager
         if (isNew)
         {
             Delivered = [.. delivered, purchase.Token];
+            // What is bought for good was paid out where it was bought. Elsewhere it only holds.
+            if (product.ProductType == ProductType.NonConsumable && !Unresolved.ContainsKey(purchase.Sku))
+            {
+                PurchasesHandler.Restore();
+                return true;
+            }
             var record = TakeRecord(purchase, product);
             PurchasesHandler.Complete(record);
             Hand(record);

@@ -31,6 +31,13 @@ static class PurchasesHandler
         Features.Tell(feature => feature.OnPurchased(purchase));
     }
 
+    /// <summary>A purchase of another device that holds everywhere.</summary>
+    public static void Restore()
+    {
+        Player.RemovedAds = true;
+        Player.SaveState();
+    }
+
     public static void TellLate(PurchaseModel purchase)
     {
         var rewards = purchase.rewards.Where(reward => reward.Value > 0).Select(reward => (reward.Value, Currency: Currency.Named(reward.Key))).Where(reward => reward.Currency != null).ToList();

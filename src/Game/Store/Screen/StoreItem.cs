@@ -39,7 +39,7 @@ public static class StoreItem
     {
         var number = Heading(amount, 84, name: "amount");
         (number.Wraps, number.Align) = (false, Align.Left);
-        var text = Heading(note, 42, Palette.DeepOrange, "note");
+        var text = Heading(note, 42, Palette.DeepAccent, "note");
         (text.Wraps, text.Align) = (false, Align.Left);
         var hasNote = note.Length > 0;
         var (left, right) = (Side + PictureSize + 26, Side + PriceWidth + 20);

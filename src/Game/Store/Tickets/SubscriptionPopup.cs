@@ -60,7 +60,7 @@ public sealed class SubscriptionPopup : Popup
     SceneObject[] Reward()
     {
         action = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect);
-        return [InRow(16, Icon(SubscriptionManager.Reward.Icon, 90), Heading(Daily, 110, Palette.DeepOrange, "amount")), action.Object];
+        return [InRow(16, Icon(SubscriptionManager.Reward.Icon, 90), Heading(Daily, 110, Palette.DeepAccent, "amount")), action.Object];
     }
 
     SceneObject[] Status() =>

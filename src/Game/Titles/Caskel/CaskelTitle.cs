@@ -2,6 +2,7 @@ namespace Game;
 
 public sealed class CaskelTitle : CrosswordTitle
 {
+    public override Skin Skin { get; } = new CaskelSkin();
     public override bool IsCrossword => true;
     public override GameplayBehavior CreateGameplayBehavior() => new CaskelGameplayBehavior();
     public override MetaGameBehavior CreateMetaGameBehavior() => new CaskelMetaGameBehavior();

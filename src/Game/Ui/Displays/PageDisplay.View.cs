@@ -43,7 +43,7 @@ public partial class PageDisplay
     {
         protected override void Show(ButtonState state, bool instant)
         {
-            var color = state == ButtonState.Disabled ? Palette.Orange : Palette.SandEdge;
+            var color = state == ButtonState.Disabled ? Palette.Accent : Palette.SandEdge;
             if (instant)
                 disc.Color = color;
             else

@@ -5,9 +5,9 @@ namespace Game;
 /// <summary>How a way into a feature looks: a disc over the landscape, or a place in the bar.</summary>
 static class EntranceView
 {
-    public const float RoundHeight = 2 * Radius + CaptionHeight;
+    public const float RoundHeight = 2 * Radius + CaptionHeight, BarHeight = 176;
 
-    const float Radius = 64, CaptionWidth = 196, CaptionHeight = 50, TwoLines = 70, BarHeight = 176, BarIcon = 92;
+    const float Radius = 64, CaptionWidth = 196, CaptionHeight = 50, TwoLines = 70, BarIcon = 92;
 
     public static UnlockableUIElement Round(LobbyButton entrance, float arrivesFrom, float delay)
     {

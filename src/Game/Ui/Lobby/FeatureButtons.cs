@@ -9,7 +9,7 @@ public sealed class FeatureButtons : FrameSkipper
     /// <summary>The columns run from below the title to above the bar.</summary>
     const float FirstFromTop = 650, LastFromBottom = 250, ColumnWidth = 236, Gap = 24;
 
-    const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28;
+    const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28, ScrolledPlace = 176;
 
     const double SecondsToSettle = 1.5;
 
@@ -32,6 +32,15 @@ public sealed class FeatureButtons : FrameSkipper
         }.Fill();
     }
 
+    /// <summary>For a lobby whose ground is to be seen whole: all of them along its lower edge, to be scrolled where they are many.</summary>
+    public static SceneObject InOneBar()
+    {
+        var buttons = new FeatureButtons();
+        var entrances = Features.Collect(feature => feature.LobbyButtons).Where(button => button.Place != LobbyPlace.None).OrderByDescending(button => button.Place).ToArray();
+        buttons.bar = buttons.Bar(entrances, scrolls: true);
+        return new SceneObject("FeatureButtons") { buttons, buttons.bar }.Fill();
+    }
+
     protected override void OnCreated() => NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnLocalize));
 
     protected override void OnStarted() => StartRoutine(AnnounceOne());
@@ -49,7 +58,7 @@ public sealed class FeatureButtons : FrameSkipper
     protected override void UpdateLogic()
     {
         elements.ForEach(element => element.Refresh());
-        bar.Active = bar.Children.Any(place => place.Active);
+        bar.Active = bar.GetAllBelow<UnlockableUIElement>(includeInactive: true).Any(element => element.Object.Active);
     }
 
     /// <summary>More buttons than fit stand closer and smaller.</summary>
@@ -64,12 +73,21 @@ public sealed class FeatureButtons : FrameSkipper
         return column.At(x, -FirstFromTop, side);
     }
 
-    SceneObject Bar(IReadOnlyList<LobbyButton> entrances)
+    SceneObject Bar(IReadOnlyList<LobbyButton> entrances, bool scrolls = false)
     {
-        var room = (Screen.DesignWidth - 2 * 40 - 2 * BarPadding) / Math.Max(1, entrances.Count);
-        var row = new SceneObject("bar") { CardFace(64), new Row { Padding = new(BarPadding, 0) }, new Arrival(0.24f, fromY: -260) };
+        const float width = Screen.DesignWidth - 2 * 40;
+        var room = scrolls ? ScrolledPlace : (width - 2 * BarPadding) / Math.Max(1, entrances.Count);
+        var row = new SceneObject("bar") { new Row { Padding = new(BarPadding, 0) } };
         foreach (var entrance in entrances)
             row.Add(Keep(EntranceView.InBar(entrance, MathF.Min(WidestPlace, room))));
+        if (scrolls)
+        {
+            var view = new SceneObject("entrances") { new ScrollView { ScrollsX = true, ScrollsY = false }, row }.Fill(10, 0, 10);
+            row = new SceneObject("bar") { view };
+            row.Size = new(width, EntranceView.BarHeight);
+        }
+        row.Add(CardFace(64));
+        row.Add(new Arrival(0.24f, fromY: -260));
         row.Pivot = new(0.5f, 0);
         return row.At(0, BarFromBottom, Anchors.Bottom);
     }

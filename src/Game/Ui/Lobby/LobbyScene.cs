@@ -26,7 +26,7 @@ public static class LobbyScene
             new SceneObject("Background") { new Background { isAlive = true } }.Fill(),
             CounterView.AtTopRight(Currency.Coins),
             MenuButton.View().At(106, -TopLine, Anchors.TopLeft),
-            Logo().At(0, -440, Anchors.Top),
+            Skin.Current.Logo(App.Game).At(0, -440, Anchors.Top),
             PlayMode.Progression.Chapter > 0 ? Chapter().At(0, 626, Anchors.Bottom) : null,
             Notices(),
             new SceneObject("PlayPlace")
@@ -66,15 +66,5 @@ public static class LobbyScene
         var play = Push<ButtonPlayGame>("Play", "", Tone.Action, PlayWidth, 190);
         play.Object.Add(Gleam.View(56));
         return play;
-    }
-
-    /// <summary>The title in letter tiles, landing one after the other.</summary>
-    static SceneObject Logo()
-    {
-        var logo = Banner(App.Configuration.appConfig.gameName.ToUpperInvariant(), 950);
-        for (var i = 0; i < logo.Children.Count; i++)
-            logo.Children[i].Add(new Arrival(0.06f * i, fromY: 260));
-        logo.Add(new Wave());
-        return logo;
     }
 }

@@ -3,9 +3,6 @@ namespace Game;
 /// <summary>The landscape behind a scene; it changes with the player's chapter. Calmed, it stays quiet behind letters.</summary>
 public sealed class Background : Component
 {
-    const string Folder = "backgrounds/";
-    const float Calm = 0.24f;
-
     /// <summary>The name of the landscape that it shows.</summary>
     public string? Picture { get; private set; }
 
@@ -25,7 +22,7 @@ public sealed class Background : Component
     }
 
     /// <summary>Reads the present landscape on another thread.</summary>
-    public static void Preload() => Resources.Preload(Folder + Current);
+    public static void Preload() => Resources.Preload(Landscapes.PathOf(Current));
 
     protected override void OnCreated()
     {
@@ -37,22 +34,27 @@ public sealed class Background : Component
     {
         Picture = landscape;
         var image = Object.Get<Image>() ?? Object.Add(new Image { Fit = ImageFit.Cover, Touchable = false });
-        image.Sprite = Resources.Sprite(Folder + landscape);
+        image.Sprite = Find(landscape);
         if (isCalm && Object.Find("calm") == null)
-            Object.Add(CalmShade());
+            Object.Add(Veil());
         if (isAlive && Landscapes.DriftOf(landscape) is { } drift)
             Object.Add(new SceneObject("drift") { new Particles(drift) { PlaysByItself = true } }.Fill());
     }
 
+    /// <summary>A wide window may have a picture of its own.</summary>
+    protected override void OnResized() => Get<Image>()?.Sprite = Find(Picture!);
+
+    static Sprite? Find(string landscape) => Skin.Current.Ground ?? Resources.Sprite(Landscapes.PathOf(landscape));
+
     /// <summary>The same picture again, without the tag that marks the scene's own.</summary>
     public SceneObject Copy()
     {
-        var copy = new SceneObject("background copy") { new Image(Resources.Sprite(Folder + Picture)) { Fit = ImageFit.Cover } }.Fill();
+        var copy = new SceneObject("background copy") { new Image(Get<Image>()!.Sprite) { Fit = ImageFit.Cover } }.Fill();
         copy.Scale = Object.Scale;
         if (isCalm)
-            copy.Add(CalmShade());
+            copy.Add(Veil());
         return copy;
     }
 
-    static SceneObject CalmShade() => new SceneObject("calm") { new Image { Color = Palette.Night.Fade(Calm), Touchable = false } }.Fill();
+    SceneObject Veil() => new SceneObject("calm") { new Image { Color = Skin.Current.Ground == null ? Landscapes.VeilOf(Picture!) : Skin.Current.Veil, Touchable = false } }.Fill();
 }

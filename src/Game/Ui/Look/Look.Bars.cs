@@ -6,12 +6,12 @@ public static partial class Look
     public static SceneObject Bar(string name, float width, float height = 40)
     {
         const float inset = 6;
-        var fill = new SceneObject("fill") { new Shape { Fill = Palette.BarFace, Radius = Shape.Round, Gloss = 0.3f } };
+        var fill = new SceneObject("fill") { Skin.Current.BarFill() };
         fill.Anchors = Anchors.Left;
         fill.Pivot = new(0, 0.5f);
         fill.Position = new(inset, 0);
         fill.Size = new(width - 2 * inset, height - 2 * inset);
-        var bar = new SceneObject(name) { new Shape { Fill = Palette.Night.Fade(0.66f), Radius = Shape.Round }, fill };
+        var bar = new SceneObject(name) { Skin.Current.BarTrack(), fill };
         bar.Size = new(width, height);
         return bar;
     }

@@ -15,7 +15,7 @@ public static partial class Look
         if (icon != null)
             Icon(icon, size * 1.15f).Object.MoveTo(content, index: 0);
 
-        var push = new SceneObject(name) { new Shape { Radius = MathF.Min(height / 2, 56), Shadow = Shade(18) } };
+        var push = new SceneObject(name) { new Shape() };
         push.Size = new(width, height);
         var part = MakeButton<T>(push);
         push.Add(content);
@@ -30,10 +30,9 @@ public static partial class Look
     /// <summary>Gives a large button another colour, and so another meaning.</summary>
     public static void Paint(this SceneObject push, Tone tone)
     {
-        var isBright = tone.Text == SKColors.White;
-        var (shape, label) = (push.Get<Shape>()!, LabelOf(push));
-        (shape.Fill, shape.Lip, shape.Gloss) = (tone.Face, new(push.Height * 0.085f, tone.Edge), isBright ? 0.36f : 0);
-        (label.Color, label.Lip) = (tone.Text, isBright ? new(3, tone.Edge.Fade(0.7f)) : null);
+        Skin.Current.PaintPush(push.Get<Shape>()!, tone, push.Height);
+        var label = LabelOf(push);
+        (label.Color, label.Lip) = (tone.Text, tone.IsBright ? new(3, tone.Edge.Fade(0.7f)) : null);
     }
 
     /// <summary>Makes the object a button that clicks, and returns the part of it that was asked for.</summary>
@@ -94,7 +93,7 @@ public static partial class Look
 
     /// <summary>A white disc with a colour icon.</summary>
     public static T Disc<T>(string name, string icon, float radius = 66, float iconShare = 1.15f) where T : Component, new() =>
-        RoundButton<T>(name, icon, radius, iconShare, Palette.DiscFace, Palette.MistEdge);
+        RoundButton<T>(name, icon, radius, iconShare, Tone.Quiet);
 
     public static PushButton Disc(string name, string icon, float radius = 66, float iconShare = 1.15f) => Disc<PushButton>(name, icon, radius, iconShare);
 
@@ -111,14 +110,14 @@ public static partial class Look
     /// <summary>A white cross on a red disc.</summary>
     public static PushButton Cross(string name, float radius)
     {
-        var cross = RoundButton<PushButton>(name, "close", radius, 0.96f, Tone.Danger.Face, Tone.Danger.Edge);
+        var cross = RoundButton<PushButton>(name, "close", radius, 0.96f, Tone.Danger);
         cross.Get<ButtonSound>()!.Clip = AudioDefinition.ButtonClip.Back;
         return cross;
     }
 
-    static T RoundButton<T>(string name, string icon, float radius, float iconShare, Gradient face, SKColor edge) where T : Component, new()
+    static T RoundButton<T>(string name, string icon, float radius, float iconShare, Tone tone) where T : Component, new()
     {
-        var disc = new SceneObject(name) { new Shape { Fill = face, IsOval = true, Lip = new(radius * 0.13f, edge), Shadow = Shade(radius * 0.18f) } };
+        var disc = new SceneObject(name) { Skin.Current.Knob(radius, tone) };
         disc.Size = new(radius * 2);
         var part = MakeButton<T>(disc);
         disc.Add(Icon(icon, radius * iconShare));

@@ -7,27 +7,21 @@ public static partial class Look
     /// <summary>Between a card's sides and what is written on it.</summary>
     public const float CardPadding = 56;
 
-    /// <summary>The cream paper that popups are written on.</summary>
-    public static Shape CardFace(float radius = 70) => new()
-    {
-        Fill = Palette.PanelFace,
-        Radius = radius,
-        Lip = new(14, Palette.Hex("#E0C79E")),
-        Shadow = new(26, 34, Palette.Deep.Fade(0.55f)),
-    };
+    /// <summary>The paper that popups are written on.</summary>
+    public static Shape CardFace(float radius = 70) => Skin.Current.Card(radius);
 
     /// <summary>A tinted field on a card, for what matters in it.</summary>
-    public static Shape Field(float radius = 44) => new() { Fill = Palette.Sand, Radius = radius };
+    public static Shape Field(float radius = 44) => Skin.Current.Field(radius);
 
     /// <summary>A dark plate for white text over the landscape.</summary>
-    public static Shape Plate(float alpha = 0.72f) => new() { Fill = Palette.Night.Fade(alpha), Radius = Shape.Round, Outline = new(3, SKColors.White.Fade(0.26f)), Shadow = Shade(6) };
+    public static Shape Plate(float alpha = 0.72f) => Skin.Current.Plate(alpha);
 
     /// <summary>A short text on a dark plate.</summary>
     public static Label Pill(string text, float size = 44, float alpha = 0.62f, string name = "pill")
     {
         var label = new Label(text)
         {
-            Font = Display, Size = size, Padding = new(size * 0.62f, size * 0.34f), Wraps = false, Touchable = false,
+            Font = Display, Size = size, Color = Palette.Light, Padding = new(size * 0.62f, size * 0.34f), Wraps = false, Touchable = false,
         };
         _ = new SceneObject(name) { Plate(alpha), label };
         return label;

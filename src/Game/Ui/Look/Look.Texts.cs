@@ -15,8 +15,8 @@ public static partial class Look
     public static Label Paragraph(string text = "", float size = 46, SKColor? color = null, string name = "text") =>
         Text(name, text, Body, size, color ?? Palette.SoftInk);
 
-    /// <summary>White on something dark or coloured.</summary>
-    public static Label Caption(string text = "", float size = 46, string name = "caption") => Text(name, text, Display, size, SKColors.White);
+    /// <summary>Light letters on something dark or coloured.</summary>
+    public static Label Caption(string text = "", float size = 46, string name = "caption") => Text(name, text, Display, size, Palette.Light);
 
     /// <summary>On one line, as large as there is room for.</summary>
     public static void FitLine(this Label label, float largest, float smallest) =>

@@ -5,21 +5,10 @@ namespace Game;
 public static partial class Look
 {
     /// <summary>The face of a letter tile; the letter is the child "letter".</summary>
-    public static Shape TileFace(float size) => new()
-    {
-        Fill = Palette.TileFace,
-        Radius = size * 0.2f,
-        Lip = new(size * 0.06f, Palette.SandEdge),
-        Shadow = new(size * 0.07f, size * 0.065f, Palette.Deep.Fade(0.33f)),
-    };
+    public static Shape TileFace(float size) => Skin.Current.Tile(size);
 
     /// <summary>An empty square of the board.</summary>
-    public static Shape CellFace(float size) => new()
-    {
-        Fill = Landscapes.HasDarkSky(Background.Current) ? Palette.Hex("#A9C4F5").Fade(0.42f) : Palette.Hex("#14225A").Fade(0.68f),
-        Radius = size * 0.2f,
-        Outline = new(size * 0.032f, SKColors.White.Fade(0.68f)),
-    };
+    public static Shape CellFace(float size) => Skin.Current.Cell(size);
 
     public static SceneObject Tile(string letter, float size)
     {

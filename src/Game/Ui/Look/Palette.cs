@@ -2,15 +2,26 @@ using SkiaSharp;
 
 namespace Game;
 
-/// <summary>The colours that everything on screen is made of.</summary>
+/// <summary>The colours that everything on screen is made of, as the running title has them.</summary>
 public static class Palette
 {
-    public static readonly SKColor Ink = Hex("#1F2A52"), SoftInk = Hex("#6A749B"), Cream = Hex("#FFF8EA"), Night = Hex("#14235A"), Deep = Hex("#0A1030");
-    public static readonly SKColor Sand = Hex("#FFE7C4"), SandEdge = Hex("#E3C79A"), Mist = Hex("#E9EEFB"), MistEdge = Hex("#C9D3EE");
-    public static readonly SKColor Orange = Hex("#FF8A1F"), DeepOrange = Hex("#D65F06"), Green = Hex("#35B66B"), Gold = Hex("#FFC93C");
-
-    public static readonly Gradient TileFace = new(SKColors.White, Hex("#FFF1D6")), PanelFace = new(SKColors.White, Hex("#FFF4E0"));
-    public static readonly Gradient DiscFace = new(SKColors.White, Mist), BarFace = new(Hex("#7BE3A4"), Green);
+    public static SKColor Ink => Skin.Current.Ink;
+    public static SKColor SoftInk => Skin.Current.SoftInk;
+    public static SKColor Light => Skin.Current.Light;
+    public static SKColor Night => Skin.Current.Night;
+    public static SKColor Deep => Skin.Current.Deep;
+    public static SKColor Cream => Skin.Current.Cream;
+    public static SKColor Sand => Skin.Current.Sand;
+    public static SKColor SandEdge => Skin.Current.SandEdge;
+    public static SKColor Mist => Skin.Current.Mist;
+    public static SKColor MistEdge => Skin.Current.MistEdge;
+    public static SKColor Accent => Skin.Current.Accent;
+    public static SKColor DeepAccent => Skin.Current.DeepAccent;
+    public static SKColor Green => Skin.Current.Green;
+    public static SKColor Gold => Skin.Current.Gold;
+    public static Gradient PanelFace => Skin.Current.PanelFace;
+    public static Gradient TileFace => Skin.Current.TileFace;
+    public static Gradient DiscFace => Skin.Current.DiscFace;
 
     public static SKColor Hex(string text) => SKColor.Parse(text);
     public static SKColor Fade(this SKColor color, float alpha) => color.WithAlpha((byte)(alpha * 255));

@@ -6,19 +6,23 @@ namespace Game;
 public sealed record Tone(Gradient Face, SKColor Edge, SKColor Text)
 {
     /// <summary>The one thing to do now.</summary>
-    public static readonly Tone Action = Of("#FFB24D", "#FF8A1F", "#D65F06");
+    public static Tone Action => Skin.Current.Action;
 
     /// <summary>Moving on.</summary>
-    public static readonly Tone Forward = Of("#62D993", "#35B66B", "#1F8A4B");
+    public static Tone Forward => Skin.Current.Forward;
 
-    public static readonly Tone Calm = Of("#7FA4F0", "#4F77D6", "#3156AC");
-    public static readonly Tone Danger = Of("#FF8A8F", "#E8505B", "#B02F3A");
+    public static Tone Calm => Skin.Current.Calm;
+    public static Tone Danger => Skin.Current.Danger;
 
     /// <summary>An offer that may be passed over.</summary>
-    public static readonly Tone Quiet = new(new(SKColors.White, Palette.Mist), Palette.MistEdge, Palette.Ink);
+    public static Tone Quiet => Skin.Current.Quiet;
 
     /// <summary>A way out that mustn't draw the eye from what is lit up.</summary>
-    public static readonly Tone Dim = Of("#4A5C99", "#3B4B85", "#2A3768");
+    public static Tone Dim => Skin.Current.Dim;
 
-    static Tone Of(string top, string bottom, string edge) => new(new(Palette.Hex(top), Palette.Hex(bottom)), Palette.Hex(edge), SKColors.White);
+    /// <summary>Its text is light, and keeps a dark edge.</summary>
+    public bool IsBright => Text.Red + Text.Green + Text.Blue > 3 * 128;
+
+    public static Tone Of(string top, string bottom, string edge) => Of(top, bottom, edge, SKColors.White);
+    public static Tone Of(string top, string bottom, string edge, SKColor text) => new(new(Palette.Hex(top), Palette.Hex(bottom)), Palette.Hex(edge), text);
 }

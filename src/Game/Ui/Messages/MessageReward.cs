@@ -16,7 +16,7 @@ sealed class MessageReward(decimal amount, Currency currency) : Component
         Field(),
         new Row { Spacing = 18, Padding = new(48, 22) },
         icon,
-        Heading("+" + LocalNumbers.Show(amount), 72, Palette.DeepOrange, "count"),
+        Heading("+" + LocalNumbers.Show(amount), 72, Palette.DeepAccent, "count"),
     };
 
     public void Collect(Action done)

@@ -15,7 +15,7 @@ public sealed class LanguageSelectPopup : Popup
     /// <summary>The row of the settings that leads here.</summary>
     public static SceneObject Row(Action clicked)
     {
-        var name = Paragraph(NameOf(App.Meta.GetCurrentLanguage()), 40, Palette.DeepOrange, "current");
+        var name = Paragraph(NameOf(App.Meta.GetCurrentLanguage()), 40, Palette.DeepAccent, "current");
         (name.Wraps, name.Align, name.Object.Size) = (false, Align.Right, new(270, 60));
         return SettingsRow.View("Language", "globe", Localization.Localize("language", "Language"), name, clicked);
     }

@@ -36,5 +36,5 @@ public static class PopupExamples
         return (Component)Activator.CreateInstance(type)!;
     }
 
-    static IEnumerable<Type> Below(Type root) => root.Assembly.GetTypes().Where(type => type.IsSubclassOf(root) && !type.IsAbstract).OrderBy(type => type.Name);
+    static IEnumerable<Type> Below(Type root) => root.Assembly.GetTypes().Where(type => type.IsSubclassOf(root) && !type.IsAbstract && Title.Has(type)).OrderBy(type => type.Name);
 }

@@ -12,7 +12,7 @@ public sealed class AdsControlPopup : PackPopup
     public required AdPlacementTag Tag;
 
     readonly SceneObject picture = Shining("no-ads", 190);
-    readonly Label left = Paragraph(size: 40, name: "left"), trouble = Paragraph(size: 40, color: Palette.DeepOrange, name: "trouble");
+    readonly Label left = Paragraph(size: 40, name: "left"), trouble = Paragraph(size: 40, color: Palette.DeepAccent, name: "trouble");
     NetworkedButton watch = null!;
 
     public static AdsControlPopup Example() => new() { Tag = AdPlacementTag.rewarded_ads_control_button };
@@ -49,7 +49,7 @@ public sealed class AdsControlPopup : PackPopup
             trouble.Object,
             left.Object,
             pack == null ? null : Heading(Localization.Localize("no_ads_forever_upper", "NO ADS FOREVER!"), 66, name: "forever"),
-            pack == null ? null : InRow(14, Icon("coin", 70), Heading($"{LocalNumbers.Show(pack.Reward(Currency.Coins))} + {Localization.Localize("no_ads_upper", "NO ADS")}", 54, Palette.DeepOrange, "pack")),
+            pack == null ? null : InRow(14, Icon("coin", 70), Heading($"{LocalNumbers.Show(pack.Reward(Currency.Coins))} + {Localization.Localize("no_ads_upper", "NO ADS")}", 54, Palette.DeepAccent, "pack")),
             pack == null ? null : buy.Object,
             Closer(Close));
     }

@@ -16,7 +16,7 @@ public sealed class FreeHintPopup : Popup
     public bool HasBonusAmount;
 
     readonly SceneObject offer = InColumn(34), thanks = InColumn(34), noVideo = InColumn(20);
-    readonly Label amount = Heading(size: 120, color: Palette.DeepOrange, name: "amount"), explanation = Paragraph(name: "explanation");
+    readonly Label amount = Heading(size: 120, color: Palette.DeepAccent, name: "amount"), explanation = Paragraph(name: "explanation");
     SceneObject picture = null!, close = null!, usual = null!;
     NetworkedButton watch = null!;
     PushButton collect = null!;
@@ -117,7 +117,7 @@ public sealed class FreeHintPopup : Popup
     static SceneObject StruckOut(decimal coins)
     {
         var text = Paragraph(LocalNumbers.Show(coins), 64, name: "usual");
-        var line = new SceneObject("line") { new Shape { Fill = Palette.DeepOrange, Radius = Shape.Round } }.Fill(-14, 40, -14, 34);
+        var line = new SceneObject("line") { new Shape { Fill = Palette.DeepAccent, Radius = Shape.Round } }.Fill(-14, 40, -14, 34);
         text.Object.Add(line);
         return text.Object;
     }

@@ -12,7 +12,7 @@ sealed class ClipStory : Component
 
     readonly List<string> words = [.. Localization.Localize("clip_words", "ONE NOTE STONE").Split(' ')];
     readonly List<(char Letter, SceneObject View)> letters = [];
-    readonly Polyline line = new() { Width = 30, Color = Palette.Orange.Fade(0.85f) };
+    readonly Polyline line = new() { Width = 30, Color = Palette.Accent.Fade(0.85f) };
     readonly SceneObject stage = new("stage"), hand = new("hand") { Pivot = Hand.Fingertip, Active = false, Content = { new Figure(Hand.Data) { Touchable = false }.Play("Hold", loop: true) } };
     float pace = 1;
 
@@ -23,10 +23,7 @@ sealed class ClipStory : Component
         story.pace = MathF.Max(0.2f, (seconds - Opening - Ending) / (story.words.Sum(word => word.Length + 3) * StepSeconds));
         var icon = new SceneObject("icon") { new Image(game.Icon!) { Fit = ImageFit.Contain, Touchable = false }, new Arrival(0.1f, fromY: 300) };
         icon.Size = new(200);
-        var name = Banner(game.Name.ToString().ToUpperInvariant(), 900);
-        for (var i = 0; i < name.Children.Count; i++)
-            name.Children[i].Add(new Arrival(0.3f + 0.06f * i, fromY: 260));
-        name.Add(new Wave());
+        var name = Title.Of(game.Name).Skin.Logo(game.Name, delay: 0.3f);
         story.stage.Add(story);
         story.Build();
         return new SceneObject("story") { icon.At(0, -250, Anchors.Top), name.At(0, -450, Anchors.Top), story.stage }.Fill();

@@ -11,6 +11,9 @@ public partial class LeaguesDataController
 
     enum Verb { Get, Post, Put, Delete }
 
+    /// <summary>In coins, and for what.</summary>
+    sealed record Price(decimal Coins, string For);
+
     bool isUpdating;
 
     /// <summary>How the player stands, and all that is the same for everybody.</summary>
@@ -88,12 +91,8 @@ public partial class LeaguesDataController
             Ask(Verb.Get, Clubs + "search/", new() { ["q"] = beginning }, answer => GuildsFound = RememberAll(answer["guilds"]));
     }
 
-    /// <summary>The price is taken when the club stands.</summary>
-    public void PurchaseGuild(Guild club, Action<bool>? done = null)
-    {
-        var price = LeaguesEconomy.CostToCreate;
-        Move(Verb.Post, Clubs, new() { ["guild"] = Settings(club), ["user_id"] = App.Player.id }, done, () => Currency.Coins.Pay(-price, "Club Creation"));
-    }
+    public void PurchaseGuild(Guild club, Action<bool>? done = null) =>
+        Move(Verb.Post, Clubs, new() { ["guild"] = Settings(club), ["user_id"] = App.Player.id }, done, new(LeaguesEconomy.CostToCreate, "Club Creation"));
 
     public void UpdateMyGuildInfo(Guild club, Action<bool>? done = null) => Change(Verb.Put, Clubs + club.ServerId, new() { ["guild"] = Settings(club) }, done);
 
@@ -120,40 +119,34 @@ public partial class LeaguesDataController
     public void SetOfficer(Profile member, bool isOfficer, Action<bool>? done = null) =>
         Change(isOfficer ? Verb.Post : Verb.Delete, $"{Clubs}{MyProfile.GuildServerId}/co_leaders/", new() { ["co_leader_membership_id"] = member.ServerId }, done);
 
-    public void ContributeCoins(decimal coins, Action<bool>? done = null) => Change(Verb.Post, $"{Clubs}{MyProfile.GuildServerId}/coins/", new() { ["coins"] = LooseValue.TextOf(coins) }, done, () =>
-    {
-        Currency.Coins.Pay(-coins, "Club Contribution");
-        manager.TrackCoins(coins, "Club Level");
-    });
+    public void ContributeCoins(decimal coins, Action<bool>? done = null) => Change(Verb.Post, $"{Clubs}{MyProfile.GuildServerId}/coins/", new() { ["coins"] = LooseValue.TextOf(coins) }, done,
+        new(coins, "Club Contribution"), () => manager.TrackCoins(coins, "Club Level"));
 
     /// <param name="option">From 1, for analytics.</param>
     public void ContributeMultiplier(int option, decimal step, decimal cost, Action<bool>? done = null) =>
-        Change(Verb.Post, $"{Clubs}{MyProfile.GuildServerId}/points_multiplier/", new() { ["multiplier"] = LooseValue.TextOf(step) }, done, () =>
-        {
-            Currency.Coins.Pay(-cost, $"Leagues Multiplier Option {option}");
-            manager.TrackCoins(cost, "Leagues Multiplier");
-        });
+        Change(Verb.Post, $"{Clubs}{MyProfile.GuildServerId}/points_multiplier/", new() { ["multiplier"] = LooseValue.TextOf(step) }, done,
+            new(cost, $"Leagues Multiplier Option {option}"), () => manager.TrackCoins(cost, "Leagues Multiplier"));
 
     internal void GivePoints(int club, int points, string delivery, Action<IDictionary> taken, Action<string?> failed) =>
         Ask(Verb.Post, $"{Clubs}{club}/points/", new() { ["points"] = points, ["delivery"] = delivery }, taken, failed, isQuiet: true);
 
-    /// <summary>The player moves from club to club, or out of one.</summary>
-    void Move(Verb verb, string path, Hashtable values, Action<bool>? done, Action? made = null)
+    /// <summary>The player moves from club to club, or out of one. When no answer comes, the next one tells what came of it.</summary>
+    void Move(Verb verb, string path, Hashtable values, Action<bool>? done, Price? price = null)
     {
-        IsMoving = true;
+        isMoving = true;
         Change(verb, path, values, success =>
         {
-            IsMoving = false;
+            isMoving = false;
             done?.Invoke(success);
-        }, made);
+        }, price);
     }
 
-    void Change(Verb verb, string path, Hashtable values, Action<bool>? done, Action? made = null) => Ask(verb, path, values, _ =>
+    void Change(Verb verb, string path, Hashtable values, Action<bool>? done, Price? price = null, Action? made = null) => Ask(verb, path, values, _ =>
     {
         made?.Invoke();
         GetLists();
         done?.Invoke(true);
-    }, _ => done?.Invoke(false));
+    }, _ => done?.Invoke(false), price: price);
 
     static Hashtable Settings(Guild club) => new()
     {
@@ -162,7 +155,7 @@ public partial class LeaguesDataController
 
     /// <param name="failed">Told the server's reason; null when none came.</param>
     /// <param name="isQuiet">The player didn't ask for it and isn't told why it failed.</param>
-    void Ask(Verb verb, string path, Hashtable values, Action<IDictionary>? taken = null, Action<string?>? failed = null, bool isQuiet = false)
+    void Ask(Verb verb, string path, Hashtable values, Action<IDictionary>? taken = null, Action<string?>? failed = null, bool isQuiet = false, Price? price = null)
     {
         if (App.ApiRequester is not { } server)
         {
@@ -182,6 +175,9 @@ public partial class LeaguesDataController
             case Verb.Put:
                 server.DoPut(path, values, Answer, TimeOut);
                 break;
+            case Verb.Post when price != null:
+                PaidCalls.Instance?.Send(path, values, Currency.Coins, price.Coins, price.For, answer => Answer(path, answer));
+                break;
             default:
                 server.DoPost(path, values, Answer, TimeOut);
                 break;
@@ -200,10 +196,11 @@ public partial class LeaguesDataController
             }
             else
             {
+                mayHaveMoved |= isMoving && isOffline;
                 var reason = isOffline ? null : LooseValue.TextsOf(answer!["errors"])?.FirstOrDefault() ?? "";
                 failed?.Invoke(reason);
                 if (!isQuiet)
-                    ClubErrors.Show(reason, isAsked: verb != Verb.Get);
+                    ClubErrors.Show(reason, isAsked: verb != Verb.Get, isPaid: price != null);
             }
             manager.Tell(isOffline);
         }

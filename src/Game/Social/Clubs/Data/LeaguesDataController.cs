@@ -7,6 +7,7 @@ public sealed partial class LeaguesDataController(LeaguesManager manager)
 {
     readonly Dictionary<int, Guild> known = [];
     long lastAnswer;
+    bool isMoving, mayHaveMoved;
 
     /// <summary>The player as a member; before the first answer one without a club.</summary>
     public Profile MyProfile { get; private set; } = new();
@@ -24,8 +25,8 @@ public sealed partial class LeaguesDataController(LeaguesManager manager)
     /// <summary>The player's group, the best first.</summary>
     public List<Guild> GuildsInMyTier { get; private set; } = [];
 
-    /// <summary>The player's own call changes the club: what follows is no surprise.</summary>
-    internal bool IsMoving { get; private set; }
+    /// <summary>A call of the player's own changes the club: what follows is no surprise.</summary>
+    internal bool IsMoving => isMoving || mayHaveMoved;
 
     public Guild? GetGuild(int id) => known.GetValueOrDefault(id);
 
@@ -45,6 +46,7 @@ public sealed partial class LeaguesDataController(LeaguesManager manager)
             App.Player.Properties.Save(true);
         }
         manager.NoticeChange(MyProfile);
+        mayHaveMoved = false;
         manager.TrackDay();
     }
 

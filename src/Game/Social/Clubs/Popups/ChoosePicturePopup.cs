@@ -22,7 +22,7 @@ public sealed class ChoosePicturePopup : Popup
         for (var i = 0; i < Count; i++)
         {
             var id = i;
-            var choice = new SceneObject($"Avatar_{id}") { new Shape { Fill = id == Current ? Palette.Orange : Palette.Mist, Radius = 36 }, new PushButton { Clicked = () => Choose(id) }, new ButtonSound() };
+            var choice = new SceneObject($"Avatar_{id}") { new Shape { Fill = id == Current ? Palette.Accent : Palette.Mist, Radius = 36 }, new PushButton { Clicked = () => Choose(id) }, new ButtonSound() };
             choice.Add(new SceneObject("picture") { new Image(Picture(id)) { Fit = ImageFit.Contain, Touchable = false } }.Fill(12, 12, 12, 12));
             grid.Add(choice);
         }

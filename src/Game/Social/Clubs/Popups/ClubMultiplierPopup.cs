@@ -7,7 +7,7 @@ public sealed class ClubMultiplierPopup : ClubPopup
 {
     const int Options = 4;
 
-    readonly Label current = Heading(size: 150, color: Palette.DeepOrange, name: "current");
+    readonly Label current = Heading(size: 150, color: Palette.DeepAccent, name: "current");
     readonly List<(PushButton Button, decimal Step)> options = [];
     bool isWaiting;
 

@@ -13,7 +13,7 @@ public sealed class ClubWaitPopup : Popup
 
     protected override SceneObject View()
     {
-        var ring = new SceneObject("ring") { new WaitingRing { Color = Palette.Orange } };
+        var ring = new SceneObject("ring") { new WaitingRing { Color = Palette.Accent } };
         ring.Size = new(130);
         return Card(720, ring, Paragraph(Text).Object);
     }

@@ -42,7 +42,7 @@ sealed class ClubRow(bool isRanking = false, bool isOnCard = false) : ListRow<Gu
     {
         var isMine = club.ServerId == LeaguesManager.DAO!.MyProfile.GuildServerId;
         button.Object.Name = $"Club{Index + 1}";
-        face.Outline = isMine ? new(8, Palette.Orange) : null;
+        face.Outline = isMine ? new(8, Palette.Accent) : null;
         emblem.Sprite = Avatars.OfClub(club.AvatarId);
         name.Text = club.Name;
         own.Object.Active = club.IsOwn;
@@ -57,7 +57,7 @@ sealed class ClubRow(bool isRanking = false, bool isOnCard = false) : ListRow<Gu
         arrow.Color = rank.Color;
         arrow.Object.Rotation = falls ? 180 : 0;
         tier.Text = isRanking ? string.Format(Localization.Localize("club_season_reward", "{0} coins each"), LocalNumbers.Show(LeaguesEconomy.GetSeasonReward(played, club.rank))) : isInvited ? Localization.Localize("club_invites_you", "Invites you!") : GuildTiers.NameOf(club.tier);
-        tier.Color = isInvited ? Palette.DeepOrange : Palette.SoftInk;
+        tier.Color = isInvited ? Palette.DeepAccent : Palette.SoftInk;
     }
 
     void Open()

@@ -97,7 +97,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
     {
         var hints = App.Meta.LeagueHints();
         var (key, text) = hints[Random.Shared.Next(hints.Count)];
-        var ring = new SceneObject("ring") { new WaitingRing { Color = Palette.Orange } };
+        var ring = new SceneObject("ring") { new WaitingRing { Color = Palette.Accent } };
         ring.Size = new(130);
         return Card(820, Icon("shield", 200), Paragraph(Localization.Localize(key, text), 54, Palette.Ink), ring);
     }

@@ -37,7 +37,7 @@ sealed class MemberRow(Action<Profile> open, bool isOnCard = false) : ListRow<Cl
     {
         var member = entry.Member;
         button.Object.Name = $"Member{Index + 1}";
-        face.Outline = member.ServerId == LeaguesManager.DAO!.MyProfile.ServerId ? new(8, Palette.Orange) : null;
+        face.Outline = member.ServerId == LeaguesManager.DAO!.MyProfile.ServerId ? new(8, Palette.Accent) : null;
         rank.Text = entry.Request == null ? entry.Rank.ToString() : "!";
         rank.Color = entry.Request == null ? Palette.Ink : Tone.Danger.Edge;
         avatar.Sprite = Avatars.Of(member);

@@ -1,0 +1,92 @@
+using System.Collections;
+
+namespace Game;
+
+/// <summary>
+/// Calls of the game server for which the player pays. The price is taken as a call leaves, and the call is repeated under one name until it is
+/// answered, also beyond the program's end: it is done once, or the price comes back.
+/// </summary>
+public sealed class PaidCalls : SelfMadeSingleton<PaidCalls>
+{
+    const string Waiting = "paid_calls";
+    const int TimeOut = 15, TriesInARow = 3;
+    const float Pause = 1;
+
+    /// <param name="Delivery">Its name.</param>
+    /// <param name="Body">As JSON.</param>
+    sealed record PaidCall(string Delivery, string Path, string Body, string Currency, decimal Price, string Source);
+
+    readonly HashSet<string> underWay = [];
+
+    static List<PaidCall> Calls
+    {
+        get => Json.Read<List<PaidCall>>(Preferences.GetText(Waiting)) ?? [];
+        set
+        {
+            Preferences.SetText(Waiting, Json.Write(value));
+            PreferenceSaver.SavePlayerPrefs();
+        }
+    }
+
+    protected override void OnCreated() => Object.Keep();
+
+    /// <param name="source">What the player pays for, for analytics.</param>
+    /// <param name="answered">Told the answer; null when none comes for now.</param>
+    public void Send(string path, IDictionary values, Currency currency, decimal price, string source, Action<IDictionary?> answered)
+    {
+        if (!currency.TryCharge(price, source))
+        {
+            answered(null);
+            return;
+        }
+        var delivery = Guid.NewGuid().ToString("N");
+        values["delivery"] = delivery;
+        var call = new PaidCall(delivery, path, Json.Write(values), currency.Name, price, source);
+        Calls = [.. Calls, call];
+        App.Player.SaveState();
+        Post(call, TriesInARow, answered);
+    }
+
+    /// <summary>The server can be reached: what it hasn't answered is sent again.</summary>
+    public void Resume()
+    {
+        foreach (var call in Calls)
+            if (!underWay.Contains(call.Delivery))
+                Post(call, tries: 1, _ => { });
+    }
+
+    /// <summary>Another player goes on here, whose balances are their own.</summary>
+    public static void Forget() => Calls = [];
+
+    void Post(PaidCall call, int tries, Action<IDictionary?> answered)
+    {
+        underWay.Add(call.Delivery);
+        if (App.ApiRequester is { } server)
+            server.DoPost(call.Path, Json.Read(call.Body), (_, answer) => Take(call, tries, answer, answered), TimeOut);
+    }
+
+    void Take(PaidCall call, int tries, IDictionary? answer, Action<IDictionary?> answered)
+    {
+        if (answer == null || answer.Contains(JsonRequest.ErrorStatus))
+        {
+            if (tries > 1)
+            {
+                After(Pause, () => Post(call, tries - 1, answered));
+                return;
+            }
+            underWay.Remove(call.Delivery);
+            answered(null);
+            return;
+        }
+        underWay.Remove(call.Delivery);
+        var calls = Calls;
+        if (calls.RemoveAll(known => known.Delivery == call.Delivery) > 0)
+        {
+            Calls = calls;
+            if (answer["success"] is not true)
+                Currency.Named(call.Currency)?.Pay(call.Price, call.Source);
+            App.Player.SaveState();
+        }
+        answered(answer);
+    }
+}

@@ -1,0 +1,121 @@
+using System.Collections.Concurrent;
+using Game;
+using SkiaSharp;
+
+namespace Zentivo;
+
+/// <summary>Where in a window a forest is to be seen.</summary>
+/// <param name="Size">Of the window, in points.</param>
+/// <param name="Safe">What nothing else covers.</param>
+readonly record struct ForestStage(Vector2 Size, SKRect Safe, float PixelsPerPoint)
+{
+    /// <summary>Between the top bar with the title, and the buttons.</summary>
+    public static ForestStage Now
+    {
+        get
+        {
+            var (window, picture) = (Screen.WindowPoints, Screen.Points);
+            var beside = (window.X - picture.X) / 2;
+            return new(window, new(beside + 40, 430, window.X - beside - 40, picture.Y - 490), Screen.PixelsPerPoint);
+        }
+    }
+}
+
+/// <summary>
+/// Paints forests beside the game, and keeps those seen last: a new one takes a few tenths of a second, a lit step on its way a few hundredths.
+/// </summary>
+static class ForestPainter
+{
+    const int Kept = 3, ThumbnailSide = 250;
+
+    static readonly ConcurrentQueue<PaintedForest> latest = [];
+    static readonly ConcurrentDictionary<int, Task<Sprite>> thumbnails = [];
+
+    /// <summary>Begins with it; whoever shows it waits for what is left to do.</summary>
+    public static PaintedForest Paint(int forest, ForestStage stage)
+    {
+        if (latest.FirstOrDefault(painted => painted.Forest == forest && painted.Stage == stage) is { } known)
+            return known;
+        var painted = new PaintedForest(forest, stage);
+        latest.Enqueue(painted);
+        while (latest.Count > Kept)
+            latest.TryDequeue(out _);
+        return painted;
+    }
+
+    /// <summary>The player's forest before anything grew there.</summary>
+    public static Sprite Backdrop => Paint(ZentivoPlayer.Instance.currentForestID, ForestStage.Now).Backdrop.Result;
+
+    /// <summary>A small square picture of how it looks when a few trees have grown.</summary>
+    /// <param name="side">In points.</param>
+    public static Task<Sprite> Thumbnail(int forest, int side = ThumbnailSide) => thumbnails.GetOrAdd(forest, _ => Task.Run(() =>
+    {
+        const int trees = 6;
+        const float points = 420;
+        var paper = new PaperForest(forest, trees, new(points, points), new(10, 40, points - 10, points - 30));
+        var pixels = (int)MathF.Ceiling(side * Screen.PixelsPerPoint);
+        using var surface = SKSurface.Create(new SKImageInfo(pixels, pixels));
+        surface.Canvas.Scale(pixels / points);
+        paper.PaintGround(surface.Canvas, trees);
+        foreach (var tree in paper.Plan.Trees.Index().OrderBy(tree => tree.Item.Y))
+            paper.PaintTree(surface.Canvas, tree.Index);
+        return new Sprite(surface.Snapshot());
+    }));
+
+    /// <summary>The player's own, which will soon be seen.</summary>
+    public static void Prepare()
+    {
+        var painted = Paint(ZentivoPlayer.Instance.currentForestID, ForestStage.Now);
+        _ = (painted.Ground(PaintedForest.NextOf(ZentivoPlayer.Instance.forestMapData)), painted.Backdrop);
+    }
+}
+
+/// <summary>A forest in a window: its paper, and pictures of what takes long to paint.</summary>
+sealed class PaintedForest
+{
+    readonly Task<PaperForest> paper;
+    readonly Task<Sprite> frame;
+    readonly Lazy<Task<Sprite>> backdrop;
+    readonly ConcurrentDictionary<int, Task<Sprite>> grounds = [];
+
+    public PaintedForest(int forest, ForestStage stage)
+    {
+        (Forest, Stage) = (forest, stage);
+        var trees = ZentivoGameEconHelper.CreateMap(forest, 0, 0).Trees.Count();
+        paper = Task.Run(() => new PaperForest(forest, trees, new(stage.Size.X, stage.Size.Y), stage.Safe));
+        frame = Painted((paper, canvas) => paper.PaintFrame(canvas));
+        backdrop = new(() => Painted((paper, canvas) =>
+        {
+            paper.PaintGround(canvas, next: 0);
+            canvas.ResetMatrix();
+            canvas.DrawImage(Frame.Image, 0, 0, default(SKSamplingOptions), null);
+        }));
+    }
+
+    public int Forest { get; }
+    public ForestStage Stage { get; }
+
+    public PaperForest Paper => paper.GetAwaiter().GetResult();
+    public Task<Sprite> Backdrop => backdrop.Value;
+    public Sprite Frame => frame.GetAwaiter().GetResult();
+
+    /// <param name="next">The tree up to which the way is lit.</param>
+    public Task<Sprite> Ground(int next) => grounds.GetOrAdd(next, next =>
+    {
+        grounds.Clear();
+        return Painted((paper, canvas) => paper.PaintGround(canvas, next));
+    });
+
+    /// <summary>The first tree that doesn't stand; as many as there are when all do.</summary>
+    public static int NextOf(Map map) => map.Trees.TakeWhile(tree => tree.status == TreeStatus.Grown).Count();
+
+    async Task<Sprite> Painted(Action<PaperForest, SKCanvas> paint)
+    {
+        var made = await paper.ConfigureAwait(false);
+        var pixels = Stage.Size * Stage.PixelsPerPoint;
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(pixels.X), (int)MathF.Ceiling(pixels.Y)));
+        surface.Canvas.Scale(Stage.PixelsPerPoint);
+        paint(made, surface.Canvas);
+        return new(surface.Snapshot());
+    }
+}

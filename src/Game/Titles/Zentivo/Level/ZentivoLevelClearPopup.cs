@@ -1,0 +1,106 @@
+using Game;
+using static Game.Look;
+
+namespace Zentivo;
+
+/// <summary>How many acorns the level has brought and why, over the forest in which they make the next tree grow.</summary>
+public sealed class ZentivoLevelClearPopup : LevelClearPopup
+{
+    const float CountSeconds = 0.9f, ButtonsFromBottom = 170;
+
+    readonly Label total = Caption("0", 190, "Total");
+    SceneObject reasons = null!, buttons = null!, acorn = null!;
+
+    static ZentivoManagerGameplay Level => ZentivoManagerGameplay.Instance!;
+
+    new ZentivoLevelCompletePopup levelCompletePopup => (ZentivoLevelCompletePopup)base.levelCompletePopup;
+
+    internal static LevelClearPopup View(ZentivoLevelCompletePopup popup)
+    {
+        var panel = new ZentivoLevelClearPopup();
+        ((LevelClearPopup)panel).levelCompletePopup = popup;
+        var player = ZentivoPlayer.Instance;
+        panel.acorn = Icon("acorn", 190).Object;
+        panel.total.Outline = new(18, Palette.Hex("#1F6244"));
+        panel.total.Wraps = false;
+        panel.reasons = InRow(24, panel.Reasons());
+        panel.buttonContinue = Push("Continue", string.Format(Localization.Localize("level_upper_#", "LEVEL {0}"), App.Meta.PlayerLevel), Tone.Forward, 560, 170);
+        panel.buttons = InRow(36, panel.buttonContinue, panel.ForestButton());
+        panel.offers = new SceneObject("offers") { Active = false, Content = { new Column { Spacing = 14 } } };
+        return new SceneObject(nameof(ZentivoLevelClearPopup))
+        {
+            panel,
+            new TouchArea(),
+            ZentivoForestContent.View(new(player.currentForestID, player.forestMapData)),
+            CounterView.AtTopRight(Currency.Coins),
+            CounterView.Of(Currency.Golden).At(176, -TopLine, Anchors.TopLeft),
+            Pill(string.Format(Localization.Localize("level_#_clear_upper", "LEVEL {0} CLEAR"), App.Meta.PlayerLevel - 1), 48).Object.At(0, -232, Anchors.Top),
+            InRow(16, panel.acorn, panel.total).At(0, -370, Anchors.Top),
+            panel.reasons.At(0, -500, Anchors.Top),
+            panel.offers.At(0, ButtonsFromBottom + 190, Anchors.Bottom),
+            panel.buttons.At(0, ButtonsFromBottom, Anchors.Bottom),
+        }.Fill().Get<ZentivoLevelClearPopup>()!;
+    }
+
+    SceneObject[] Reasons()
+    {
+        var pills = new List<SceneObject> { Pill(string.Format(Localization.Localize("znv_#_found", "{0} found"), Level.lastCompletedAcornsBase), 42) };
+        if (Level.lastCompletedWordStreak > 1)
+            pills.Add(Reason("WordStreak", string.Format(Localization.Localize("znv_streak_x#", "x{0} word streak"), Level.lastCompletedWordStreak), () => Popups.Open(new ZentivoWordStreakInfoPopup { IsInFront = true })));
+        if (Level.lastCompletedOtherMultipliers > 0)
+            pills.Add(Pill($"+ x{Level.lastCompletedOtherMultipliers} {Localization.Localize("golden_ticket_upper", "GOLDEN TICKET")}", 42));
+        return [.. pills];
+    }
+
+    static SceneObject Reason(string name, string text, Action tapped)
+    {
+        var pill = Pill(text, 42, name: name).Object;
+        pill.Add(new TouchArea());
+        pill.Add(new PushButton { Clicked = tapped });
+        return pill;
+    }
+
+    /// <summary>Says how many trees can grow now, or when the forest opens.</summary>
+    SceneObject ForestButton()
+    {
+        var (forest, isOpen) = (ZentivoForestManager.Instance!, ZentivoForestManager.IsFeatureUnlocked);
+        var text = isOpen ? Localization.Localize("forest_upper", "FOREST")
+            : string.Format(Localization.Localize("znv_forest_at_#", "Forest unlocks at level {0}"), ZentivoGameEcon.Instance.ZentivoUnlockLevel);
+        var button = Push("Forest", text, forest.IsForestWaiting && isOpen ? Tone.Action : Tone.Quiet, () => levelCompletePopup.HandleWindowClose(SceneType.Special), 360, 170, isOpen ? "tree" : null);
+        button.Interactable = isOpen && forest.IsForestWaiting;
+        if (button.Interactable && forest.AffordableGrowthStages > 0)
+            button.Object.Add(NewsMark(72, forest.AffordableGrowthStages.ToString()));
+        return button;
+    }
+
+    protected override void Init()
+    {
+        Currency.Golden.HoldBack(Level.lastCompletedAcornsTotal, until: this);
+        reasons.Scale = buttons.Scale = Vector2.Zero;
+        AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
+    }
+
+    public override void PlayStartAnims()
+    {
+        if (!IsActive)
+            return;
+        var since = Clock.Now;
+        new Sequence().Wait(0.3f).Append(reasons.ScaleTo(1, 0.35f).Ease(Ease.OutBack)).Wait(CountSeconds)
+            .Call(() => Currency.Golden.Fly(acorn, Level.lastCompletedAcornsTotal, departure: Departure.Direct))
+            .Append(buttons.ScaleTo(1, 0.3f).Ease(Ease.OutBack)).On(this);
+        StartRoutine(CountUp());
+    }
+
+    System.Collections.IEnumerator CountUp()
+    {
+        var start = Clock.Now;
+        for (var part = 0f; part < 1; part = (float)(Clock.Now - start) / CountSeconds)
+        {
+            total.Text = $"+{(int)float.Lerp(Level.lastCompletedAcornsBase, Level.lastCompletedAcornsTotal, part)}";
+            yield return null;
+        }
+        total.Text = $"+{Level.lastCompletedAcornsTotal}";
+    }
+
+    public override void OnClick_TapToContinue() => levelCompletePopup.HandleWindowClose(SceneType.Game);
+}

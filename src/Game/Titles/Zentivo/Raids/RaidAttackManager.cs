@@ -1,0 +1,151 @@
+using System.Collections;
+using Game;
+
+namespace Zentivo;
+
+/// <summary>
+/// Keeps the server told of the player's forest, and holds forests ready that can be visited: players' where there are some, else made-up ones. Without a
+/// server everything goes on with those.
+/// </summary>
+public sealed class RaidAttackManager : Feature
+{
+    const float REFRESH_REQUEST_INTERVAL = 30;
+
+    readonly List<int> picks = [];
+    double nextRefresh;
+    string currentRaidId = "";
+
+    public static RaidAttackManager? Instance => Features.Get<RaidAttackManager>();
+
+    public RaidAttackDataController Data { get; } = new();
+    public RaidAttackServerController ServerAPI { get; }
+
+    /// <summary>The acorns in each place to dig.</summary>
+    public IReadOnlyList<int> currentRaidPickerOptions { get; private set; } = [];
+
+    static ZentivoPlayer player => ZentivoPlayer.Instance;
+
+    static int Nearby => player.currentForestID + Random.Shared.Next(-1, 2);
+
+    public RaidAttackManager() => ServerAPI = new(Data);
+
+    public override void OnAppStarted()
+    {
+        NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnStarsChanged));
+        ForestPainter.Prepare();
+    }
+
+    protected override void OnFrame() => Refresh(forced: false);
+
+    void OnStarsChanged() => FlushPlayerData();
+
+    public void FlushPlayerData() => Refresh(forced: true);
+
+    void Refresh(bool forced)
+    {
+        if (!forced && Clock.Now <= nextRefresh)
+            return;
+        nextRefresh = Clock.Now + REFRESH_REQUEST_INTERVAL;
+        if (RaidAttackServerController.IsInitialResponseSuccess)
+            ServerAPI.SetForestProfile(player.currentForestID, player.forestMapData, player.acorns, player.shields, App.Player.Properties.online_fb_id);
+    }
+
+    public override void OnServerSync()
+    {
+        if (!RaidAttackServerController.IsInitialResponseSuccess)
+        {
+            ServerAPI.InitialRequest(_ => After(0, RefreshPools));
+            return;
+        }
+        FlushPlayerData();
+        RefreshPools();
+    }
+
+    protected override void OnPause(bool paused)
+    {
+        if (!paused && RaidAttackServerController.IsInitialResponseSuccess)
+            ServerAPI.GetForestProfile(_ => RefreshPools());
+    }
+
+    public void RefreshPools()
+    {
+        Invent(Data.cachedOpponentPoolRaid, leastGrown: 0);
+        ServerAPI.GetRaidOpponentPool(answer => Data.Cache(Data.cachedOpponentPoolRaid, UserForestProfile.ListFrom(answer["pool"]) ?? [], areDummies: false));
+        Invent(Data.cachedOpponentPoolAttack, leastGrown: 0.1f);
+        ServerAPI.GetAttackOpponentPool(answer =>
+            Data.Cache(Data.cachedOpponentPoolAttack, [.. (UserForestProfile.ListFrom(answer["pool"]) ?? []).Where(forest => forest.IsDummyAccount || forest.StandingTrees > 0)], areDummies: false));
+    }
+
+    /// <summary>For an empty list as well as for a long run without a server.</summary>
+    void Invent(List<int> pool, float leastGrown) => Data.Cache(pool, [UserForestProfile.CreateDummyProfile(Nearby, leastGrown, 0.99f)], areDummies: true);
+
+    public UserForestProfile GetRaidRandomOpponent() => Opponent(Data.cachedOpponentPoolRaid, leastGrown: 0);
+
+    /// <summary>With at least one tree that stands.</summary>
+    public UserForestProfile GetAttackRandomOpponent() => Opponent(Data.cachedOpponentPoolAttack, leastGrown: 0.1f);
+
+    UserForestProfile Opponent(List<int> pool, float leastGrown)
+    {
+        pool.RemoveAll(id => Data.GetUserProfile(id) is not { } forest || leastGrown > 0 && forest.StandingTrees == 0);
+        if (pool.Count == 0)
+            Invent(pool, leastGrown);
+        return Data.GetRandomOpponent(pool)!;
+    }
+
+    /// <summary>The player digs what the game has hidden, unless the server is quick enough to say what lies there.</summary>
+    public void InitializeRaid(UserForestProfile opponent)
+    {
+        currentRaidId = "";
+        picks.Clear();
+        currentRaidPickerOptions = ZentivoGameEconHelper.GeneratePickerOptionsFromEligibleAcorns(ZentivoGameEconHelper.GetRandomRaidEligibleAcorns(opponent.level));
+        if (!opponent.isDummyAccount)
+            ServerAPI.InitializeRaid(opponent.serverId, Take);
+
+        void Take(IDictionary answer)
+        {
+            if (answer["raid"] is not IDictionary raid)
+                return;
+            currentRaidId = LooseValue.TextOf(raid["id"]);
+            if (raid["receiver_forest"] is IDictionary forest)
+                Data.Remember(UserForestProfile.From(forest));
+            var options = LooseValue.TextOf(raid["chest_options"]).Split('|').Select(part => int.TryParse(part, out var acorns) ? acorns : -1).Where(acorns => acorns >= 0).ToArray();
+            // What was dug before stays as it was found.
+            if (options.Length >= ForestPlan.Digs && picks.Count == 0)
+                currentRaidPickerOptions = options;
+        }
+    }
+
+    /// <returns>The acorns that lay there.</returns>
+    public int Dig(int place)
+    {
+        picks.Add(place);
+        return currentRaidPickerOptions[place];
+    }
+
+    public void ConcludeRaid() => ServerAPI.ConcludeRaid(currentRaidId, picks);
+
+    /// <summary>Those who were in the player's forest, the latest first.</summary>
+    public void GetRevengeOpponentPool(Action<List<UserForestProfile>> onRevengeListRetrieved) => ServerAPI.GetRevengeOpponentPool(answer => onRevengeListRetrieved(Known(answer["revenges"])));
+
+    public void GetFriendsOpponentPool(Action<List<UserForestProfile>> onListRetrieved)
+    {
+        if (FacebookPlugin.userFriendsIds is { Length: > 0 } friends)
+            ServerAPI.GetFriendsOpponentPool(friends, answer => onListRetrieved(Known(answer["friends"])));
+        else
+            onListRetrieved([]);
+    }
+
+    List<UserForestProfile> Known(object? forests) => (UserForestProfile.ListFrom(forests) ?? []).ConvertAll(Data.Remember);
+
+    /// <summary>The player's shields have changed.</summary>
+    public void SetShields(int amount)
+    {
+        if (RaidAttackServerController.IsInitialResponseSuccess)
+            ServerAPI.SetForestProfile(shields: amount);
+    }
+
+    public override IEnumerable<LobbyButton> LobbyButtons =>
+    [
+        new("News", "newspaper", "news_upper", "NEWS", () => Popups.Open(new ZentivoNewsPopup())) { Place = LobbyPlace.None, Row = MenuRow.News, HasNews = () => Data.UnseenNewsCount > 0 },
+    ];
+}

@@ -1,0 +1,63 @@
+using Game;
+
+namespace Zentivo;
+
+/// <summary>Words earn acorns, and acorns grow forests, which others may visit.</summary>
+public sealed class ZentivoTitle : CrosswordTitle
+{
+    public override Skin Skin { get; } = new ZentivoSkin();
+    public override PlayMode CreateProgression() => new ZentivoProgression();
+    public override MetaGameBehavior CreateMetaGameBehavior() => new ZentivoMetaGameBehavior();
+    public override GameEcon CreateEconomy() => new ZentivoGameEcon();
+    public override Player CreatePlayer() => new ZentivoPlayer();
+
+    public override IEnumerable<Feature> CreateFeatures() =>
+    [
+        new ZentivoForestManager(),
+        new RaidAttackManager(),
+        new ZentivoManagerGameplay(),
+        new ZentivoWordStreak(),
+        new ZentivoWordChestManager(),
+        new ZentivoMysteryChestManager(),
+        new FacebookSettings(),
+        new ExtraWord(),
+        new ChallengeController(),
+        new DefinitionManager(),
+        new LevelHints(),
+        new FreeHintTrialHandler(),
+        new StrugglingPlayerFreeHintHandler(),
+        new HintMeterHandler(),
+        new DailyBonusManager(),
+        new BonusGames(),
+        new DailyChallengeManager(),
+        new MysteryGiftManager(),
+        new GameEventsManager(),
+        new WildWeekendHandler(),
+        new PvpCrownClashEvent(),
+        new LeaderboardEventHandler(),
+        new ClubClashEvent(),
+        new LevelChallengeHandler(),
+        new ExtraChapterEventHandler(),
+        new WordHuntEvent(),
+        new HintManiaEventHandler(),
+        new VIPPartyEventHandler(),
+        new LightningLevelsEventHandler(),
+        new LightningWordsHandler(),
+        new KeyToRichesEventHandler(),
+        new OnTheTrailEventHandler(),
+        new PuzzleCollectionHandler(),
+        new PiggyBankHandler(),
+        new LeaguesManager(),
+        new AdvancedPlayerOffer(),
+        new NotificationLifecycle(),
+        .. SharedFeatures.Create(),
+    ];
+
+    [Template("game/Zentivo/WordApp_Zentivo")]
+    static SceneObject View(WordApp app) => AppView(app, GameNames.Zentivo);
+}
+
+sealed class ZentivoProgression : NormalProgression
+{
+    public override Popup ClearPopup() => new ZentivoLevelCompletePopup();
+}

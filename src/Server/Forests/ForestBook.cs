@@ -1,0 +1,91 @@
+namespace Server;
+
+/// <summary>All forests: those of players, as their games last told of them, and the game's own.</summary>
+public sealed class ForestBook(Database database) : Subject
+{
+    const int Faces = 25, FirstAcorns = 10, MostTogether = 50;
+
+    static readonly string[] names = Rules.Read<World>("Clubs/world.json").Members;
+
+    sealed record World(string[] Members);
+
+    public override string[] Schema =>
+    [
+        """
+        create table forests (
+            id integer primary key autoincrement,
+            user integer unique references users,
+            name text not null default '',
+            avatar integer not null default 0,
+            fbid text not null default '',
+            level integer not null,
+            acorns integer not null,
+            shields integer not null default 0,
+            trees text not null,
+            seen integer not null,
+            raided integer not null default 0,
+            chopped integer not null default 0,
+            raids_sent integer not null default 0,
+            raids_received integer not null default 0,
+            attacks_sent integer not null default 0,
+            attacks_received integer not null default 0)
+        """,
+        "create index forests_level on forests (level)",
+        "create index forests_fbid on forests (fbid)",
+        """
+        create view forest_records as select f.id, f.user, coalesce(m.name, nullif(f.name, ''), 'Player') as name, coalesce(m.avatar, f.avatar) as avatar, f.fbid, f.level, f.acorns,
+            f.shields, f.trees, f.seen, f.raided, f.chopped, f.raids_sent, f.raids_received, f.attacks_sent, f.attacks_received
+            from forests f left join club_members m on m.user = f.user
+        """,
+    ];
+
+    public override void Map(Routes routes) { }
+
+    /// <summary>The caller's own.</summary>
+    internal Forest? Of(long user) => database.First($"select * from forest_records where user = {user}", Read);
+
+    /// <summary>The caller's own, when the call gives its number.</summary>
+    internal Forest Own(Call call, string number) => Of(call.User) is { } own && own.Id == call.Long(number) ? own : throw new Refusal("Forbidden");
+
+    internal Forest Find(long id) => database.First($"select * from forest_records where id = {id}", Read) ?? throw new Refusal("There is no such forest");
+
+    /// <summary>Those of others, in no order.</summary>
+    internal List<Forest> Near(long user, int level) => database.All(
+        $"select * from forest_records where user is not null and user != {user} and level between {level - 1} and {level + 1} order by random() limit {MostTogether}", Read);
+
+    internal List<Forest> OwnNear(int level) => database.All(
+        $"select * from forest_records where user is null and level between {level - 1} and {level + 1} order by random() limit {MostTogether}", Read);
+
+    internal List<Forest> OfFriends(string[] social) =>
+        [.. social.Where(id => id.Length > 0).Take(MostTogether).SelectMany(id => database.All($"select * from forest_records where fbid = {id} and user is not null", Read))];
+
+    internal Forest Plant(Call call, string trees)
+    {
+        var level = ForestEconomy.FirstWith(trees.Length);
+        database.Run($"insert into forests (user, level, acorns, trees, seen, avatar) values ({call.User}, {level}, {FirstAcorns}, {trees}, {call.Now}, {Random.Shared.Next(Faces)})");
+        return Of(call.User)!;
+    }
+
+    internal void Clear(Forest forest) => database.Run($"""
+        update forests set level = 1, acorns = {FirstAcorns}, shields = 0, trees = {new string(ForestMap.Bare, ForestEconomy.TreesIn(1))}, raids_sent = 0, raids_received = 0,
+            attacks_sent = 0, attacks_received = 0
+        where id = {forest.Id}
+        """);
+
+    /// <summary>One of the game's own, with more in it than a raid can take.</summary>
+    internal Forest Invent(int level, DateTimeOffset now)
+    {
+        level = Math.Clamp(level + Random.Shared.Next(-1, 2), ForestEconomy.FirstWithVisitors, ForestEconomy.Forests);
+        var trees = ForestEconomy.TreesIn(level);
+        var grown = Random.Shared.Next(trees / 3, trees);
+        var acorns = ForestEconomy.Raid(level).Most * Random.Shared.Next(2, 8);
+        database.Run($"""
+            insert into forests (name, avatar, level, acorns, shields, trees, seen)
+            values ({Random.Shared.GetItems(names, 1)[0]}, {Random.Shared.Next(Faces)}, {level}, {acorns}, {Random.Shared.Next(2)}, {new string(ForestMap.Grown, grown).PadRight(trees, ForestMap.Bare)}, {now})
+            """);
+        return Find(database.LastId);
+    }
+
+    static Forest Read(Row row) => new(row.Long(0), row.IsNull(1), row.Text(2), row.Int(3), row.Text(4), row.Int(5), row.Int(6), row.Int(7), row.Text(8), row.Time(9), row.Int(10), row.Int(11),
+        [row.Int(12), row.Int(13), row.Int(14), row.Int(15)]);
+}
