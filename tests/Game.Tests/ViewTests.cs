@@ -7,6 +7,7 @@ public sealed class ViewTests : GameWorld
     [Theory]
     [InlineData(GameNames.Tandrel)]
     [InlineData(GameNames.Caskel)]
+    [InlineData(GameNames.Tessim)]
     [InlineData(GameNames.Zentivo)]
     public void Every_template_and_scene_sets_what_its_components_need(GameNames title)
     {

@@ -6,7 +6,7 @@ namespace Tessim;
 /// <summary>The lobby, and the scenes of the two ways to play.</summary>
 static class TessimScenes
 {
-    const float LobbyBorder = 360, GameBorder = 260, LowerShare = 0.3f;
+    const float LobbyBorder = 360, GameBorder = 260, ZenBorder = 120, LowerShare = 0.3f;
 
     [Scene("game/Tessim/Stavemill_Main")]
     static void Lobby(Scene scene)
@@ -16,12 +16,13 @@ static class TessimScenes
         (sea.Size, sea.Pivot) = (new(1040, 1140), new(0.5f, 0));
         scene.Add(new SceneObject("Lobby")
         {
+            new SceneObject("Background") { new Background() }.Fill(),
             Wall.View(LobbyBorder),
             sea.At(80, LobbyBorder, Anchors.Bottom),
             CounterView.AtTopRight(Currency.Coins),
             MenuButton.View().At(106, -TopLine, Anchors.TopLeft),
             LivesDisplayUI.View().At(-60, -TopLine, Anchors.Top),
-            TileLogo.View(960).At(0, -330, Anchors.Top),
+            Skin.Current.Logo(App.Game).At(0, -330, Anchors.Top),
             TessimGotoSceneButton.Row().At(0, 203, Anchors.Bottom),
         }.Fill());
         scene.Add(WindowManager.View());
@@ -51,7 +52,7 @@ static class TessimScenes
         var (upper, lower) = (BoardHalf.View(header, GameBoardGenerator.View(board, play, isEvening)), TrayHalf.View(tray, helpers));
         (lower.Anchors, lower.SizeDelta) = (new(Vector2.Zero, new(1, LowerShare)), Vector2.Zero);
         (upper.Anchors, upper.SizeDelta, upper.Position) = (new(new(0, LowerShare), Vector2.One), new(0, -LevelScene.TopBarHeight), new(0, -LevelScene.TopBarHeight / 2));
-        var table = new SceneObject("Play") { Wall.View(helpers == null ? 120 : GameBorder, isEvening), upper, lower }.Fill();
+        var table = new SceneObject("Play") { Wall.View(helpers == null ? ZenBorder : GameBorder), upper, lower }.Fill();
         scene.Add(new SceneObject("Rules") { play, new GameProgressManager() });
         LevelScene.Fill(scene, screen, table, (bar, overlay) => new LevelScreen(bar, overlay, table, upper));
         scene.Add(play.floatingShapesLayer);

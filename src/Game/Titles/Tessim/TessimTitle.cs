@@ -5,6 +5,7 @@ namespace Tessim;
 /// <summary>Glazed tiles laid into a wall by the sea.</summary>
 public sealed class TessimTitle : Title
 {
+    public override Skin Skin { get; } = new TessimSkin();
     public override PlayMode CreateProgression() => new TessimProgression();
     public override MetaGameBehavior CreateMetaGameBehavior() => new TessimMetaGameBehavior();
     public override varnholt.Autopilot.AutopilotGameplay CreateAutopilot() => new TessimAutopilotGameplay();

@@ -44,6 +44,7 @@ public sealed class TessimLevelClearPopup : Popup
         LabelOf(continueButton.Object).Text = isChapterComplete ? Localization.Localize("collect_upper", "COLLECT") : NextLevel;
         return new SceneObject("Clear")
         {
+            new SceneObject("Ground") { new Image(Resources.Sprite(Landscapes.PathOf(Background.Current))) { Fit = ImageFit.Cover } }.Fill(),
             Wall.View(BorderHeight),
             CounterView.AtTopRight(Currency.Coins),
             heading.Object.At(0, -240, Anchors.Top),

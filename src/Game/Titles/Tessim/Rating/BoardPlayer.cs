@@ -10,7 +10,7 @@ static class BoardPlayer
 
     /// <summary>The board waits for the player. A lesson does too.</summary>
     public static bool IsExpected => GamePlay.Instance is { IsOver: false, CurrentLevel: not null } && !Popups.BlockGame && Tray.Shapes.Any() && !Tray.IsBusy
-        && (TutorialSteps.Current != TutorialId.NONE || !Dimmer.IsShown);
+        && (TutorialSteps.Current is TutorialId.SHAPE_ROTATE or TutorialId.POWERUP_BOMB or TutorialId.POWERUP_FILL or TutorialId.POWERUP_TRASH || !Dimmer.IsShown && !Popups.AreShown);
 
     /// <summary>None when nothing can be done.</summary>
     public static IReadOnlyList<string> NextMove() => TutorialSteps.Current switch
@@ -19,13 +19,13 @@ static class BoardPlayer
         TutorialId.POWERUP_BOMB => ["drag Bomb to Board"],
         TutorialId.POWERUP_FILL => ["drag Rainbow to Board"],
         TutorialId.POWERUP_TRASH => [$"drag {NameOf(Tray.Shapes.First())} to Trash"],
-        _ => Lay() ?? GetOn(),
+        _ => Choose() is { } move ? StepsFor(move) : GetOn(),
     };
 
-    static IReadOnlyList<string>? Lay()
+    public static Strategist.Move? Choose() => Choose([.. Tray.Slots.Select(slot => slot.Shape.OrNone())]);
+
+    public static IReadOnlyList<string> StepsFor(Strategist.Move move)
     {
-        if (Choose([.. Tray.Slots.Select(slot => slot.Shape.OrNone())]) is not { } move)
-            return null;
         var (slot, place) = (Tray.Slots[move.Piece], move.Place);
         var turns = (place.Turn - slot.Shape!.rotationHeading + PieceShape.Turns) % PieceShape.Turns;
         var way = PointerFor(slot.Shape, place) - slot.Object.ScreenPosition;

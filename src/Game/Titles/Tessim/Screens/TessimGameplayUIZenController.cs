@@ -7,7 +7,8 @@ public sealed class TessimGameplayUIZenController : Singleton<TessimGameplayUIZe
 {
     const string HighScoreShown = "hxr_zenhighshown";
     const float PointsPerSecond = 9.25f, BannerHidden = 1500, BannerSeconds = 0.5f, BannerStays = 1;
-    const int LinesForBanner = 3;
+    const int LinesForBanner = 3, ZenMusic = 1;
+    const string Evening = "tessim-evening";
 
     static readonly int[] waveOrigins = [9, 40, 49, 90];
 
@@ -48,6 +49,8 @@ public sealed class TessimGameplayUIZenController : Singleton<TessimGameplayUIZe
         Play.OnShapePlaced += OnShapePlaced;
         Play.OnShapesChecked += OnShapesChecked;
         Play.OnBlocksCleared += OnBlocksCleared;
+        Scenes.FindTagged(ScreenFaderV2.BackgroundTag)?.Get<Background>()?.Show(Evening);
+        AudioController.Instance?.music?.Play(MusicType.Menu, ZenMusic);
         this.DelayedCallEndOfFrame(() => Play.Init(GameMode.Zen));
     }
 

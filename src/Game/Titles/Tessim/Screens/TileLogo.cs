@@ -14,14 +14,14 @@ static class TileLogo
         ("red", ["###", "#  ", "###", "  #", "###"]), ("blue", ["#", "#", "#", "#", "#"]), ("green", ["#   #", "## ##", "# # #", "#   #", "#   #"]),
     ];
 
-    public static SceneObject View(float width)
+    public static SceneObject View(float width, float delay = 0)
     {
         var columns = letters.Sum(letter => letter.Rows[0].Length) + Gap * (letters.Length - 1);
         var (size, x) = (width / columns, -width / 2);
         var logo = new SceneObject("Logo") { new Wave() };
         foreach (var (index, (color, rows)) in letters.Index())
         {
-            var letter = new SceneObject("letter") { new Arrival(0.07f * index, fromY: 320) };
+            var letter = new SceneObject("letter") { new Arrival(delay + 0.07f * index, fromY: 320) };
             letter.Size = new(rows[0].Length * size, Rows * size);
             // The white edge, the dark joint in it, and the tiles in that.
             foreach (var part in new Func<SceneObject>[] { () => Square(size * 1.66f, SkiaSharp.SKColors.White, Palette.Hex("#9FB3D4")), () => Square(size * 1.36f, Plaster.Ink), () => Plain(color, size) })

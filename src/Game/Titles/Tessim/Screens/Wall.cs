@@ -2,16 +2,16 @@ using Game;
 
 namespace Tessim;
 
-/// <summary>The white wall with the shade of an olive tree, and a border of tiles at its foot.</summary>
+/// <summary>What belongs to the wall behind the screens: the shade of an olive tree, and a border of tiles at its foot.</summary>
 public sealed class Wall : Component
 {
-    const string Folder = "game/Tessim/courtyard/";
+    const string Folder = "game/Tessim/";
     const float TileSize = 108, ShadeSize = 800, SwaySeconds = 1.6f;
 
     readonly SceneObject shade = new("Shade") { new Image(Resources.Sprite(Folder + "shade")) { Touchable = false } };
 
     /// <param name="border">Its height, from the lower edge.</param>
-    public static SceneObject View(float border, bool isEvening = false)
+    public static SceneObject View(float border)
     {
         var wall = new Wall();
         wall.shade.Size = new(ShadeSize);
@@ -24,7 +24,6 @@ public sealed class Wall : Component
         return new SceneObject("Wall")
         {
             wall,
-            new SceneObject("Plaster") { new Image(Resources.Sprite(Folder + (isEvening ? "evening" : "wall"))) { Fit = ImageFit.Cover, Touchable = false } }.Fill(),
             wall.shade.At(0, 0, Anchors.TopRight),
             foot,
             sill,

@@ -1,34 +1,39 @@
 using SkiaSharp;
-using static Content.Art.GlazedTile;
+using static Content.Art.Titles.Tessim.GlazedTile;
 
-namespace Content.Art;
+namespace Content.Art.Titles.Tessim;
 
 /// <summary>The white wall by the sea, with what stands in front of it and what is seen through its arch.</summary>
 static class Courtyard
 {
     const string Cobalt = "#1B46A8";
 
-    /// <summary>Lime plaster, in the morning or in the evening.</summary>
-    public static void Wall(SKCanvas canvas, float width, float height, bool isEvening)
+    /// <summary>Lime plaster in the light of an hour.</summary>
+    public static void Wall(SKCanvas canvas, SKRect room, string near, string middle, string far)
     {
-        var (near, middle, far) = isEvening ? ("#FFF0DC", "#FFE3C8", "#F0BE9C") : ("#FFFEF9", "#F7F6F2", "#E3E9F1");
-        canvas.DrawRect(0, 0, width, height, Brush.Along(new(0, 0), new(width, height * .9f), near, middle, far));
-        foreach (var (size, strength, seed) in new[] { (90f, .3f, 1), (7, .16f, 5) })
-        {
-            using var noise = SKShader.CreatePerlinNoiseFractalNoise(1 / size, 1 / size, 4, seed);
-            using var grey = SKColorFilter.CreateColorMatrix([1.6f, 0, 0, 0, -.3f, 1.6f, 0, 0, 0, -.3f, 1.6f, 0, 0, 0, -.3f, 0, 0, 0, 0, strength]);
-            canvas.DrawRect(0, 0, width, height, new() { Shader = noise, ColorFilter = grey, BlendMode = SKBlendMode.SoftLight });
-        }
+        canvas.DrawRect(room, Brush.Along(new(room.Left, room.Top), new(room.Right, room.Bottom * .9f), near, middle, far));
+        canvas.Grain(90, .3f);
+        canvas.Grain(7, .16f);
     }
 
-    /// <summary>What olive branches throw on it, from their root at the right edge.</summary>
-    public static void Shade(SKCanvas canvas, float width, float height)
+    /// <summary>What olive branches throw on it, from the upper right corner of a square.</summary>
+    public static void Shade(SKCanvas canvas, float size) =>
+        Sprigs(canvas, "#92A9CC", 1, (size, .08f * size, 164, .66f * size), (size, .2f * size, 142, .55f * size), (.84f * size, 0, 128, .54f * size), (.55f * size, 0, 104, .42f * size), (size, .55f * size, 170, .42f * size));
+
+    /// <summary>The same from the left, low on the wall.</summary>
+    public static void Shade(SKCanvas canvas, SKRect room, string colour, int seed)
+    {
+        var left = MathF.Max(room.Left, -60);
+        Sprigs(canvas, colour, seed, (left, room.Height * .81f, -30, 400), (left, room.Height * .73f, -52, 330), (left, room.Height * .86f, -8, 420));
+    }
+
+    static void Sprigs(SKCanvas canvas, string colour, int seed, params ReadOnlySpan<(float X, float Y, float Turn, float Size)> sprigs)
     {
         using var blurred = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(9, 9) };
         canvas.SaveLayer(blurred);
-        var (paint, random) = (Brush.Fill("#92A9CC"), new Random(1));
-        foreach (var (x, y, turn, size) in new[] { (1f, .1f, 164f, .72f), (1, .22f, 142, .6f), (.84f, 0, 128, .58f), (.55f, 0, 104, .46f), (1, .6f, 170, .46f), (.25f, 0, 70, .36f) })
-            Sprig(canvas, x * width, y * height, turn, size * width, paint, random);
+        var (paint, random) = (Brush.Fill(colour), new Random(seed));
+        foreach (var (x, y, turn, size) in sprigs)
+            Sprig(canvas, x, y, turn + random.Next(-9, 9), size, paint, random);
         canvas.Restore();
     }
 

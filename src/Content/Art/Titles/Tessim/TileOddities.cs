@@ -1,7 +1,7 @@
 using SkiaSharp;
-using static Content.Art.GlazedTile;
+using static Content.Art.Titles.Tessim.GlazedTile;
 
-namespace Content.Art;
+namespace Content.Art.Titles.Tessim;
 
 /// <summary>What lies on the board beside the coloured tiles, in the same box.</summary>
 static class TileOddities
@@ -74,5 +74,11 @@ static class TileOddities
             canvas.DrawPath(Rounded(5 + tile * 31, 36, 27, 27, 6), Brush.Fill("#1B46A8"));
         foreach (var height in new[] { 20f, 80 })
             canvas.DrawLine(6, height, 94, height, Brush.Line("#F2AE16", 9));
+    }
+
+    public static void Column(SKCanvas canvas)
+    {
+        canvas.RotateDegrees(90, 50, 50);
+        Row(canvas);
     }
 }

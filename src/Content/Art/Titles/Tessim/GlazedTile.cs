@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Content.Art;
+namespace Content.Art.Titles.Tessim;
 
 /// <summary>A glazed tile of one colour, in a box from (0, 0) to (100, 100). Its ornament tells it from the others without colour.</summary>
 sealed record GlazedTile(string Light, string Body, string Deep, Action<SKCanvas>? Ornament = null)
