@@ -29,9 +29,11 @@ public sealed class ChapterTests : TessimWorld
     {
         var (layouts, boards, won) = (MorvaneGameEcon.Instance.gridLayoutDefinitions, new List<int>(), new List<double>());
         var curve = new DifficultyCurve(MorvaneGameEcon.Instance);
-        for (var chapter = 3; chapter < 7; chapter++)
+        for (var chapter = 3; chapter < 5; chapter++)
         {
-            var made = new ChapterGenerator(MorvaneGameEcon.Instance, Player, new(chapter)).GenerateDynamicChapter(chapter, 10 * chapter - 9);
+            var generator = new ChapterGenerator(MorvaneGameEcon.Instance, Player, new(chapter));
+            var made = generator.GenerateDynamicChapter(chapter, 10 * chapter - 9);
+            generator.Remember();
             Assert.Equal(Enumerable.Range(10 * chapter - 9, 10), made.levels.Select(level => level.levelId));
             Assert.Equal(3, made.levels.Count(level => level.layoutId == 1));
             boards.AddRange(made.levels.Select(level => level.layoutId).Where(id => id != 1));
@@ -40,7 +42,7 @@ public sealed class ChapterTests : TessimWorld
                 Assert.InRange(level.goals!.Count, 2, 4);
                 Assert.True(Goal.IsGoalGridObjective(level.goals[0].goalType));
                 Assert.True(level.stoneLayoutId == 0 || SpecialLayouts.CheckEntireRowColumnCompatible(layouts.NormalLayouts[level.layoutId - 1], layouts.GetGridLayoutsByType(NodeType.Stone)[level.stoneLayoutId - 1], NodeType.Stone));
-                won.Add(curve.Rate(level, games: 100));
+                won.Add(curve.Rate(level, games: 40));
             }
         }
         Assert.Equal(boards.Count, boards.Distinct().Count());

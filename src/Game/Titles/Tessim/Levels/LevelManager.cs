@@ -7,6 +7,10 @@ public sealed class LevelManager : SelfMadeSingleton<LevelManager>
 {
     const string ChapterKey = "hxr_chapterdata";
 
+    ChapterGenerator? generator;
+    Task<ChapterRef>? making;
+    int madeFor;
+
     public ChapterRef CurrentChapter { get; private set; } = new();
 
     static int PlayerLevel => App.Player.level;
@@ -50,14 +54,26 @@ public sealed class LevelManager : SelfMadeSingleton<LevelManager>
     public static int GetLevelIdFromChapterId(int chapter) =>
         Data.GetPredefinedChapterFromChapterId(chapter)?.FirstLevel.levelId ?? Data.TotalPredefinedLevels + LevelsPerChapter * (chapter - Data.TotalPredefinedChapters - 1) + 1;
 
-    static ChapterRef LoadGeneratedChapter()
+    ChapterRef LoadGeneratedChapter()
     {
         if (ChapterRef.Parse(Preferences.GetText(ChapterKey)) is { } kept && kept.Find(PlayerLevel) != null)
             return kept;
-        var id = GetChapterIdFromPlayerLevel(PlayerLevel);
+        PrepareChapter();
+        var chapter = making!.Result;
+        generator!.Remember();
+        making = null;
         MorvanePlayer.Instance.chapterPowerupUsed = 0;
-        var chapter = new ChapterGenerator(MorvaneGameEcon.Instance, MorvanePlayer.Instance).GenerateDynamicChapter(id, GetLevelIdFromChapterId(id));
         Preferences.SetText(ChapterKey, Json.Write(chapter));
         return chapter;
+    }
+
+    /// <summary>Begins to make the chapter that the player has reached, while there is something else to look at.</summary>
+    public void PrepareChapter()
+    {
+        var (id, first) = (GetChapterIdFromPlayerLevel(PlayerLevel), GetLevelIdFromChapterId(GetChapterIdFromPlayerLevel(PlayerLevel)));
+        if (making != null && madeFor == id || Data.GetPredefinedChapterDataFromLevel(PlayerLevel) != null)
+            return;
+        var made = generator = new(MorvaneGameEcon.Instance, MorvanePlayer.Instance);
+        (madeFor, making) = (id, Task.Run(() => made.GenerateDynamicChapter(id, first)));
     }
 }
