@@ -4,15 +4,15 @@ namespace Game.Tests;
 
 public sealed class ViewTests : GameWorld
 {
-    [Theory]
-    [InlineData(GameNames.Tandrel)]
-    [InlineData(GameNames.Caskel)]
-    [InlineData(GameNames.Tessim)]
-    [InlineData(GameNames.Zentivo)]
+    [Theory, PlayableTitles]
     public void Every_template_and_scene_sets_what_its_components_need(GameNames title)
     {
         App.Game = title;
         Scenes.Active!.Add(Templates.Find($"game/{title}/WordApp_{title}")!.Create());
-        Assert.Empty(ViewCheck.Faults(path => !path.StartsWith("game/") || path.StartsWith($"game/{title}/")));
+        var own = $"game/{title}/";
+        // A title may have scenes of its own in place of shared ones, by the same name or by another.
+        var shared = new MetaGameBehavior();
+        var replaced = Enum.GetValues<SceneType>().Select(shared.GetSceneNameFromSceneType).Except(Enum.GetValues<SceneType>().Select(App.Meta.GetSceneNameFromSceneType)).ToHashSet();
+        Assert.Empty(ViewCheck.Faults(path => path.StartsWith("game/") ? path.StartsWith(own) : Templates.FindScene(own + path) == null && !replaced.Contains(path)));
     }
 }

@@ -25,7 +25,7 @@ static class EventLook
 
     public static SceneObject Prize(EventReward reward, float size = 92) => reward.Game != BonusGame.None
         ? Icon(reward.Game == BonusGame.Wheel ? "wheel" : "slot-machine", 1.85f * size).Object
-        : InRow(size / 2, Amount(Currency.Coins, reward.Coins, size), Amount(Currency.Golden, reward.Golden, size));
+        : InRow(size / 2, Amount(Currency.Coins, reward.Coins, size), Amount(Currency.Gems, reward.Gems, size), Amount(Currency.Golden, reward.Golden, size));
 
     /// <summary>To the next level, or back to the one in play.</summary>
     public static PushButton PlayButton(Popup popup) => SceneDictator.IsInGameScene()
@@ -50,6 +50,8 @@ static class EventLook
             button.Interactable = false;
             if (prize.Golden > 0)
                 Currency.Golden.Fly(from: golden ?? popup.Object, amount: prize.Golden);
+            if (prize.Gems > 0)
+                Currency.Gems.Fly(from: popup.Object, amount: prize.Gems);
             if (prize.Coins > 0)
                 Currency.Coins.Fly(from: coins ?? popup.Object, amount: prize.Coins, then: popup.Close);
             else

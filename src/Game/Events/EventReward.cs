@@ -1,7 +1,7 @@
 namespace Game;
 
-/// <summary>What a won event brings: coins, golden currency, or a bonus game.</summary>
-public sealed record EventReward(int Coins = 0, int Golden = 0, BonusGame Game = BonusGame.None)
+/// <summary>What a won event brings: coins, golden currency, gems, or a bonus game.</summary>
+public sealed record EventReward(int Coins = 0, int Golden = 0, BonusGame Game = BonusGame.None, int Gems = 0)
 {
     /// <summary>The first kind that the server names.</summary>
     public static EventReward Read(JsonDictionary? reward, int usualCoins) =>
@@ -22,6 +22,8 @@ public sealed record EventReward(int Coins = 0, int Golden = 0, BonusGame Game =
     {
         if (Coins > 0)
             Currency.Coins.Pay(Coins, source);
+        if (Gems > 0)
+            Currency.Gems.Pay(Gems, source);
         if (Golden > 0)
             GoldenApplesManager.AwardApple(Golden, source, source, isBoosted: false);
     }

@@ -15,6 +15,7 @@ public class ChapterProgression(int levels) : PlayMode
     public override void Complete()
     {
         App.Meta.PlayerLevel++;
+        App.Player.SaveState();
         TrackReached(Level);
     }
 

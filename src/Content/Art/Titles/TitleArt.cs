@@ -12,6 +12,9 @@ public abstract class TitleArt : Maker
     /// <summary>The grounds in the order of the chapters, the first one also for titles without any. Their names are unique among all titles.</summary>
     protected virtual IReadOnlyList<Ground> Grounds => [];
 
+    /// <summary>Grounds of single screens, such as a lobby that isn't where the levels are played.</summary>
+    protected virtual IReadOnlyList<Ground> Places => [];
+
     /// <summary>All other pictures.</summary>
     protected virtual IReadOnlyList<Picture> Pictures => [];
 
@@ -22,7 +25,7 @@ public abstract class TitleArt : Maker
     public sealed override void Make(Workspace workspace)
     {
         Workspace = workspace;
-        Grounds.AsParallel().ForAll(Write);
+        Grounds.Concat(Places).AsParallel().ForAll(Write);
         Pictures.AsParallel().ForAll(picture =>
         {
             using var image = Raster.Draw(picture.Width, picture.Height, picture.Paint);

@@ -12,7 +12,7 @@ public static class DebugPages
             .OrderBy(page => page.Title, StringComparer.Ordinal),
     ]);
 
-    public static IEnumerable<Tweakpage> All => all.Value.Where(page => page.IsOn);
+    public static IEnumerable<Tweakpage> All => all.Value.Where(page => Title.Has(page.GetType()) && page.IsOn);
 
     /// <summary>The scene shows less than what was set.</summary>
     internal static bool SceneIsOld { get; set; }

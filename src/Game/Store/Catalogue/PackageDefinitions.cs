@@ -10,7 +10,8 @@ public class PackageDefinitions
     /// <summary>The lists name coins in tens.</summary>
     static decimal CoinMultiplier => App.Game == GameNames.Tessim ? 5 : 10;
 
-    public virtual IReadOnlyList<Package> Coins { get; } =
+    /// <summary>Sales also name those that a title doesn't sell by themselves.</summary>
+    readonly IReadOnlyList<Package> standardCoins =
     [
         CoinPack("id_removeAds1", 2.99f, Math.Max(10, App.getGameEcon.NoAdsStarterPackCoinAmount / 10m)),
         CoinPack("id_credits1", 0.99f, 24),
@@ -25,6 +26,8 @@ public class PackageDefinitions
         CoinPack("id_credits9", 99.99f, 3600),
         CoinPack("id_credits10", 199.99f, 8000),
     ];
+
+    public virtual IReadOnlyList<Package> Coins => standardCoins;
 
     public virtual IReadOnlyList<Package> Gems { get; } =
     [
@@ -91,5 +94,5 @@ public class PackageDefinitions
 
     /// <summary>The coins of a standard pack for another price.</summary>
     Package Sale(string id, float price, string pack) =>
-        Pack(id, price, Currency.Coins, Coins.First(standard => standard.Id == pack).Amount(Currency.Coins.Name)) with { CreditPackage = pack };
+        Pack(id, price, Currency.Coins, Coins.Concat(standardCoins).First(standard => standard.Id == pack).Amount(Currency.Coins.Name)) with { CreditPackage = pack };
 }

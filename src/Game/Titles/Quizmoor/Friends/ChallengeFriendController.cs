@@ -1,0 +1,131 @@
+using System.Collections;
+using Game;
+
+namespace Quizmoor;
+
+/// <summary>Some won quizzes can be sent to a friend, who has to answer the same questions faster. Both are told who has won, and the winner is paid.</summary>
+public sealed class ChallengeFriendController : Feature
+{
+    const string ApiUrl = "/api/challenges", PaidKey = "f_c_results", Source = "Friend Challenge", LinkKey = "challenge_friend";
+    const int PaidKept = 50;
+
+    public static ChallengeFriendController Instance => Features.Get<ChallengeFriendController>()!;
+
+    /// <summary>The one that can be sent now.</summary>
+    public ChallengeFriendPacket? ChallengeToShare { get; private set; }
+
+    /// <summary>Null until the server has taken it.</summary>
+    string? link;
+
+    static GameEcon Econ => App.getGameEcon;
+
+    public override bool IsOn => Econ.caf_unlockLevel >= 0;
+
+    /// <summary>Each result is paid once, however often it is told.</summary>
+    static List<string> Paid => LooseValue.TextsOf(Json.Read(SecretPreferences.GetString(PaidKey))) ?? [];
+
+    static bool Pay(string result)
+    {
+        var paid = Paid;
+        if (paid.Contains(result))
+            return false;
+        SecretPreferences.SetString(PaidKey, Json.Write(paid.Append(result).TakeLast(PaidKept).ToList()));
+        Currency.Coins.Pay(Econ.caf_reward_coins, Source);
+        return true;
+    }
+
+    public override void OnLevelCompleted(PlayedLevel level)
+    {
+        (ChallengeToShare, link) = (null, null);
+        var since = App.Meta.PlayerLevel - Econ.caf_unlockLevel;
+        if (level is not QuizmoorQuizProgress quiz || !PlayMode.IsNormal || since < 0 || since % Math.Max(1, Econ.caf_frequencyShown) != 0)
+            return;
+        var packet = new ChallengeFriendPacket(quiz.quizCategory, quiz.quizCategory, quiz.TimeTaken, [.. quiz.previousQuestions.Where(one => one.answeredCorrectly).Select(one => one.question.questionID)], App.Player.support);
+        ChallengeToShare = packet;
+        App.ApiRequester?.DoPost(ApiUrl, new Dictionary<string, object> { ["level_data"] = packet.Write(), ["user_id"] = App.Player.id, ["score"] = Score(packet.timespan) }, (_, answer) =>
+        {
+            if (ChallengeToShare == packet && $"{answer?["unique_id"]}" is { Length: > 0 } id)
+                link = LinkTo(id, packet);
+        });
+    }
+
+    /// <summary>The faster, the higher.</summary>
+    static float Score(TimeSpan time) => 100 / MathF.Max(0.1f, (float)time.TotalSeconds);
+
+    static string LinkTo(string id, ChallengeFriendPacket packet)
+    {
+        var asked = Json.Write(new Dictionary<string, object> { [LinkKey] = new Dictionary<string, object> { ["unique_id"] = id, ["challenge"] = packet.Write() } });
+        var page = string.Format(App.Meta.GetUrlSharePrefix(), App.Configuration.gameConfig.recommenderUrl);
+        return $"{PublicPage.Address(page, "/challenge")}?g={DeeplinkAction.Base64ForUrlEncode(asked)}";
+    }
+
+    public void ShareChallenge()
+    {
+        if (ChallengeToShare is not { } packet || link == null)
+        {
+            Popups.Open(Message.InternetRequired());
+            return;
+        }
+        var text = string.Format(Localization.Localize("challenge_text", "I beat this {0} quiz in {1} seconds. Can you beat my time?"), packet.subcategory, $"{packet.timespan.TotalSeconds:0.0}");
+        SharePlugin.Share(text, link, Localization.Localize("challenge_subject", "Can You Beat My Time?"), text, "");
+    }
+
+    public override string? Follow(DeeplinkPayload asked)
+    {
+        if (!asked.HasChallengeFriendCode)
+            return null;
+        var code = new JsonDictionary(Json.Read(asked.ChallengeFriendCode) as IDictionary).getJsonDictionary(LinkKey) ?? new();
+        if (ChallengeFriendPacket.Read(code.getString("challenge", "")) is { } packet && code.getString("unique_id", "") is var id && id.All(char.IsAsciiLetterOrDigit))
+            GoOnInLobby(() =>
+            {
+                PlayMode.Begin(new ChallengeMode(id, packet));
+                App.Meta.LoadScene(SceneType.Game, immediate: false);
+            });
+        else
+            Log.Warning("This challenge can't be read");
+        return LinkKey;
+    }
+
+    /// <param name="time">None for a lost quiz.</param>
+    public void Conclude(ChallengeMode challenge, TimeSpan? time)
+    {
+        App.ApiRequester?.DoPut($"{ApiUrl}/{challenge.Id}", new Dictionary<string, object> { ["unique_id"] = challenge.Id, ["user_id"] = App.Player.id, ["score"] = time is { } taken ? Score(taken) : 0 }, (_, _) => { });
+        var isWon = time < challenge.Packet.timespan;
+        Show(isWon && Pay($"friend {challenge.Id}"), isWon, challenge.Packet, challenge.Packet.challengerSupportId, () => App.Meta.LoadScene(SceneType.Lobby, immediate: false));
+    }
+
+    /// <summary>Friends may have answered in the meantime.</summary>
+    public override void OnSceneLoaded(SceneType scene)
+    {
+        if (scene == SceneType.Lobby)
+            AskForResults();
+    }
+
+    public override void OnServerSync()
+    {
+        if (App.Meta.getActiveSceneType() == SceneType.Lobby)
+            AskForResults();
+    }
+
+    void AskForResults() => App.ApiRequester?.DoGet(ApiUrl, (_, answer) =>
+    {
+        foreach (var result in (answer?["unrewarded_challenges"] as IList ?? Array.Empty<object>()).OfType<IDictionary>())
+            TakeResult(new(result));
+    }, getParams: new Hashtable { ["user_id"] = App.Player.id });
+
+    void TakeResult(JsonDictionary result)
+    {
+        var (id, isWon) = (result.getString("unique_id", ""), result.getBool("is_winner"));
+        if (ChallengeFriendPacket.Read(result.getString("level_data", "")) is not { } packet)
+            return;
+        Show(isWon && Pay(id), isWon, packet, result.getString("challenged_support", ""), null);
+        App.ApiRequester?.DoPut($"{ApiUrl}/{id}", new Dictionary<string, object> { ["user_id"] = App.Player.id, ["rewarded"] = true }, (_, _) => { });
+    }
+
+    static void Show(bool isPaid, bool isWon, ChallengeFriendPacket packet, string other, Action? closed)
+    {
+        var text = isWon ? Localization.Localize("challenge_won", "You Won the {0} Challenge Against your Friend") : Localization.Localize("challenge_lost", "You Lost the {0} Challenge Against your Friend");
+        Popups.Open(new Message { Text = string.Format(text, packet.subcategory), Reward = isPaid ? (Econ.caf_reward_coins, Currency.Coins) : null, Closed = closed });
+        App.Tracker.track("Challenge Friend End", new() { ["Friend Challenge Won"] = isWon, ["Award"] = Econ.caf_reward_coins, ["Challenger ID"] = other });
+    }
+}

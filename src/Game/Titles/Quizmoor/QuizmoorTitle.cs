@@ -1,0 +1,45 @@
+using Game;
+using static Game.Look;
+
+namespace Quizmoor;
+
+/// <summary>A quiz against the clock.</summary>
+public sealed class QuizmoorTitle : Title
+{
+    const float GemsFromRight = 490;
+
+    public override Skin Skin { get; } = new QuizmoorSkin();
+    public override PlayMode CreateProgression() => new QuizmoorProgression();
+    public override MetaGameBehavior CreateMetaGameBehavior() => new QuizmoorMetaGameBehavior();
+    public override HackBehavior CreateHackBehavior() => new QuizmoorHackBehavior();
+    public override varnholt.Autopilot.AutopilotGameplay CreateAutopilot() => new QuizmoorAutopilotGameplay();
+    public override GameEcon CreateEconomy() => new QuizmoorEcon();
+
+    public override IEnumerable<Feature> CreateFeatures() =>
+    [
+        new QuizmoorDataParser(),
+        new QuizmoorQuestionOfTheDayManager(),
+        new ChallengeFriendController(),
+        new DailyBonusManager(),
+        new BonusGames(),
+        new GameEventsManager(),
+        new QuizmoorMastersEventHandler(),
+        new QuizmoorPursuitEventHandler(),
+        new QuizmoorCrazyCategoriesEventHandler(),
+        new QuizmoorStarChampionshipEventHandler(),
+        new QuizmoorBigQuizEvent(),
+        new PiggyBankHandler(),
+        new LeaguesManager(),
+        .. SharedFeatures.Create(),
+    ];
+
+    [Template("game/Quizmoor/WordApp_Quizmoor")]
+    static SceneObject View(WordApp app) => AppView(app, GameNames.Quizmoor);
+
+    [Scene("game/Quizmoor/Game")]
+    static void Game(Scene scene)
+    {
+        LevelScene.Fill(scene, new QuizmoorGameController(), QuizmoorGameplayUI.View());
+        scene.Add(CounterView.Of(Currency.Gems).At(-GemsFromRight, -TopLine, Anchors.TopRight));
+    }
+}

@@ -1,0 +1,87 @@
+using Game;
+using static Game.Look;
+
+namespace Quizmoor;
+
+/// <summary>Between two questions: how the quiz stands, something worth knowing about the last answer, and the way on.</summary>
+public sealed class QuizmoorQuestionComplete : StagePopup
+{
+    const float Width = 940, LampSize = 58, TextWidth = 800, ButtonWidth = 820;
+
+    static QuizmoorGameController Controller => QuizmoorGameController.instance!;
+    static QuizmoorQuizProgress Quiz => Controller.currentGame!;
+    static QuizmoorPlayerPersistenceManager Kept => QuizmoorDataParser.Instance.playerPersistence;
+
+    PushButton? extraLife;
+
+    protected override SceneObject View()
+    {
+        var quiz = Quiz;
+        return Halves(Programme(quiz), InColumn(30, Stakes(quiz), Buttons(quiz)));
+    }
+
+    SceneObject Programme(QuizmoorQuizProgress quiz) => Card(Width,
+        Heading(quiz.IsWon ? Localization.Localize("you_did_it", "You Did It!") : QuizmoorProgression.Current.Heading(quiz), 84, name: "Title"),
+        Paragraph(SubCategory.Named(quiz.quizCategory)?.Name.ToUpperInvariant() ?? "", 40, QuizmoorSkin.Magenta, "Subject"),
+        Progress(quiz),
+        quiz.previousQuestions.LastOrDefault()?.question is { } last ? Known(last) : Rule());
+
+    /// <summary>A lamp for each question. One that an extra life has taken back is dark again.</summary>
+    static SceneObject Progress(QuizmoorQuizProgress quiz)
+    {
+        var answered = quiz.countedAnswerData.Select(one => one.answeredCorrectly ? Lamps.Right : Lamps.Wrong).ToList();
+        return Lamps.View(LampSize, answered.Concat(Enumerable.Repeat(Lamps.Dark, Math.Max(0, quiz.quizLength - answered.Count))), newest: answered.Count > 0 ? answered.Count - 1 : null);
+    }
+
+    /// <summary>The question once more, its answer, and what is worth telling with it.</summary>
+    static SceneObject Known(QuestionData last) => InColumn(14,
+        Wrapped(Paragraph(last.question, 38, name: "Asked")), Wrapped(Heading(last.answer, 62, name: "Answer")), last.factoid == null ? null : Wrapped(Paragraph(last.factoid, 46, Palette.Ink, "Fact")));
+
+    static SceneObject Rule() => Wrapped(Paragraph(Localization.Localize("quiz_rule", "Answer every question rightly, and quickly: each second left is a star."), 46, name: "Rule"));
+
+    static SceneObject Wrapped(Label text)
+    {
+        text.Object.Width = TextWidth;
+        return text;
+    }
+
+    /// <summary>What there is to win, and the stars so far.</summary>
+    static SceneObject? Stakes(QuizmoorQuizProgress quiz) => !QuizmoorProgression.Current.Counts ? null
+        : InRow(50, Stake(Trunk.IconOf(quiz.myChest), null), Stake(Currency.Coins.Icon, QuizmoorEcon.Current.GetQuizBaseReward()), Stake(Currency.Golden.Icon, quiz.totalPointsGained));
+
+    static SceneObject Stake(string icon, int? amount) => InRow(12, Icon(icon, 110), amount is { } number ? Caption(LocalNumbers.Show(number), 64, "amount") : null);
+
+    SceneObject Buttons(QuizmoorQuizProgress quiz)
+    {
+        var (name, text, tone) = quiz.previousQuestions.Count == 0 ? ("StartQuiz", Localization.Localize("start_quiz_upper", "START QUIZ"), Tone.Action)
+            : quiz.IsWon ? ("Continue", Localization.Localize("you_win_upper", "YOU WIN!"), Tone.Action)
+            : quiz.IsLost ? ("EndQuiz", Localization.Localize("end_quiz_upper", "END QUIZ"), Tone.Quiet)
+            : ("Continue", Localization.Localize("next_question_upper", "NEXT QUESTION"), Tone.Action);
+        return InColumn(34, quiz.IsLost ? extraLife = ExtraLife() : null, Push(name, text, tone, GoOn, ButtonWidth, 170));
+    }
+
+    static string LifeText => Localization.Localize("extra_life_upper", "EXTRA LIFE");
+
+    PushButton ExtraLife()
+    {
+        var push = Push("ExtraLife", LifeText, Tone.Action, OnClickExtraLife, ButtonWidth, 170, "heart");
+        return Kept.freeLifeAvailable ? push : push.WithPrice(Currency.Gems, QuizmoorEcon.Current.extraLifeCost);
+    }
+
+    void GoOn()
+    {
+        if (IsClosing)
+            return;
+        Close();
+        Controller.ConcludeQuestionComplete();
+    }
+
+    void OnClickExtraLife()
+    {
+        if (Controller.PurchaseExtraLife())
+            Popups.OpenNext(new QuizmoorQuestionComplete());
+        else
+            GameStoreManager.ShowStore(StoreCategory.Gems, closed: _ => Popups.OpenNext(new QuizmoorQuestionComplete()), point: TrackerPurchasePoints.Extra_Life_OOC);
+        Close();
+    }
+}

@@ -1,0 +1,22 @@
+using Game;
+
+namespace Quizmoor;
+
+/// <summary>A popup that takes the whole stage while no question stands there. Over the lobby it darkens what lies behind.</summary>
+public abstract class StagePopup : Popup
+{
+    const float Margin = 48;
+
+    public override WindowBackgroundType Backdrop => SceneDictator.IsInGameScene() ? WindowBackgroundType.INVISIBLE : WindowBackgroundType.DARKEN;
+    protected override bool HasSound => false;
+
+    /// <summary>What happened, and what to do now.</summary>
+    /// <param name="lowerShare">Of the height.</param>
+    protected static SceneObject Halves(SceneObject upper, SceneObject lower, float lowerShare = 0.5f) => new SceneObject("stage")
+    {
+        new SceneObject("upper") { new FitsInside(), upper }.Between(lowerShare, 1, LevelScene.TopBarHeight, 0),
+        new SceneObject("lower") { new FitsInside(), lower }.Between(0, lowerShare, 0, Margin),
+    }.Fill();
+
+    protected internal override void OnBackKey() => App.Meta.OnClickHome();
+}
