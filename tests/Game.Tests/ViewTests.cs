@@ -10,9 +10,6 @@ public sealed class ViewTests : GameWorld
         App.Game = title;
         Scenes.Active!.Add(Templates.Find($"game/{title}/WordApp_{title}")!.Create());
         var own = $"game/{title}/";
-        // A title may have scenes of its own in place of shared ones, by the same name or by another.
-        var shared = new MetaGameBehavior();
-        var replaced = Enum.GetValues<SceneType>().Select(shared.GetSceneNameFromSceneType).Except(Enum.GetValues<SceneType>().Select(App.Meta.GetSceneNameFromSceneType)).ToHashSet();
-        Assert.Empty(ViewCheck.Faults(path => path.StartsWith("game/") ? path.StartsWith(own) : Templates.FindScene(own + path) == null && !replaced.Contains(path)));
+        Assert.Empty(ViewCheck.Faults(path => path.StartsWith("game/") ? path.StartsWith(own) : Templates.FindScene(own + path) == null));
     }
 }

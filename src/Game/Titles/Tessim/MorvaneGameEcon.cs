@@ -10,34 +10,34 @@ public sealed class MorvaneGameEcon : GameEcon
     const decimal Unpayable = int.MaxValue;
     static readonly int[] starterShapes = [1, 2, 3, 5, 6, 7, 9, 10, 11, 12, 13, 14, 15, 16, 17];
 
-    internal static readonly KnobTable TessimKnobs = new()
+    internal static readonly KnobTable<MorvaneGameEcon> TessimKnobs = new()
     {
-        { "pw_up_c.nc", econ => ref Of(econ).powerupCostTrash },
-        { "pw_up_c.brk", econ => ref Of(econ).powerupCostBomb },
-        { "pw_up_c.fill", econ => ref Of(econ).powerupCostFill },
-        { "goal_rq.inc", econ => ref Of(econ).goalRequirementIncrement },
-        { "goal_rq.req", (econ, amounts) => Of(econ).goalRequirements = Amounts(amounts) ?? Of(econ).goalRequirements },
-        { "per_ch.jelly.lvls", econ => ref Of(econ).jellyLevelsPerChapter },
-        { "per_ch.jelly.inc", econ => ref Of(econ).jellyLevelIncrement },
-        { "per_ch.stone.lvls", econ => ref Of(econ).stoneLevelsPerChapter },
-        { "per_ch.stone.inc", econ => ref Of(econ).stoneLevelIncrement },
-        { "goal_q.inc", econ => ref Of(econ).goalQuantityIncrement },
-        { "goal_q.max", econ => ref Of(econ).maxGoalQuantity },
-        { "goal_q.array", econ => ref Of(econ).goalQuantityArray },
-        { "pw_us_thr.nobuy", econ => ref Of(econ).powerupUsageThresholdNonPurchaser },
-        { "pw_us_thr.onebuy", econ => ref Of(econ).powerupUsageThresholdOneTimePurchaser },
-        { "pw_us_thr.manybuy", econ => ref Of(econ).powerupUsageThresholdPurchaser },
-        { "ftux_ezlvls", econ => ref Of(econ).tutorialEasyModeLevels },
-        { "ez_failsw", econ => ref Of(econ).failedAttemptsBeforeEasyMode },
-        { "mx_l", econ => ref Of(econ).maxPlayerLives },
-        { "mx_l_c", econ => ref Of(econ).maxLivesCost },
-        { "l_rc_t", econ => ref Of(econ).lifeRechargeTimeMins },
-        { "nw_t_l", econ => ref Of(econ).powerupTrashTutorialLevel },
-        { "f_t_l", econ => ref Of(econ).powerupFillTutorialLevel },
-        { "b_t_l", econ => ref Of(econ).powerupBombTutorialLevel },
-        { "bomb_ap", econ => ref Of(econ).bombBlockAPChance },
-        { "rnbw_ap", econ => ref Of(econ).rainbowBlockAPChance },
-        { "db_ulvl", econ => ref Of(econ).dailyBonusUnlockLevel },
+        { "pw_up_c.nc", econ => ref econ.powerupCostTrash },
+        { "pw_up_c.brk", econ => ref econ.powerupCostBomb },
+        { "pw_up_c.fill", econ => ref econ.powerupCostFill },
+        { "goal_rq.inc", econ => ref econ.goalRequirementIncrement },
+        { "goal_rq.req", (econ, amounts) => econ.goalRequirements = Amounts(amounts) ?? econ.goalRequirements },
+        { "per_ch.jelly.lvls", econ => ref econ.jellyLevelsPerChapter },
+        { "per_ch.jelly.inc", econ => ref econ.jellyLevelIncrement },
+        { "per_ch.stone.lvls", econ => ref econ.stoneLevelsPerChapter },
+        { "per_ch.stone.inc", econ => ref econ.stoneLevelIncrement },
+        { "goal_q.inc", econ => ref econ.goalQuantityIncrement },
+        { "goal_q.max", econ => ref econ.maxGoalQuantity },
+        { "goal_q.array", econ => ref econ.goalQuantityArray },
+        { "pw_us_thr.nobuy", econ => ref econ.powerupUsageThresholdNonPurchaser },
+        { "pw_us_thr.onebuy", econ => ref econ.powerupUsageThresholdOneTimePurchaser },
+        { "pw_us_thr.manybuy", econ => ref econ.powerupUsageThresholdPurchaser },
+        { "ftux_ezlvls", econ => ref econ.tutorialEasyModeLevels },
+        { "ez_failsw", econ => ref econ.failedAttemptsBeforeEasyMode },
+        { "mx_l", econ => ref econ.maxPlayerLives },
+        { "mx_l_c", econ => ref econ.maxLivesCost },
+        { "l_rc_t", econ => ref econ.lifeRechargeTimeMins },
+        { "nw_t_l", econ => ref econ.powerupTrashTutorialLevel },
+        { "f_t_l", econ => ref econ.powerupFillTutorialLevel },
+        { "b_t_l", econ => ref econ.powerupBombTutorialLevel },
+        { "bomb_ap", econ => ref econ.bombBlockAPChance },
+        { "rnbw_ap", econ => ref econ.rainbowBlockAPChance },
+        { "db_ulvl", econ => ref econ.dailyBonusUnlockLevel },
     };
 
     public int jellyLevelsPerChapter = 8, stoneLevelsPerChapter = 5;
@@ -136,8 +136,6 @@ public sealed class MorvaneGameEcon : GameEcon
         if (GetGameplayKnobs() is IDictionary knobs)
             TessimKnobs.Read(this, knobs);
     }
-
-    static MorvaneGameEcon Of(GameEcon econ) => (MorvaneGameEcon)econ;
 
     static Dictionary<Goal.GoalType, int[]>? Amounts(object value) =>
         (value as IDictionary)?.Keys.Cast<string>().Where(key => Enum.TryParse<Goal.GoalType>(key, out _))

@@ -5,7 +5,7 @@ namespace Tessim;
 /// <summary>No words, no live events: the title's own scenes, and lives beside coins.</summary>
 public sealed class TessimMetaGameBehavior : MetaGameBehavior
 {
-    const string LobbyScene = "Stavemill_Main", GameScene = "Stavemill_Game", ZenScene = "Stavemill_Zen";
+    const string ZenScene = "ZenScene";
 
     public override bool supportsEvents => false;
     public override bool supportsGOTDPopup => false;
@@ -23,23 +23,11 @@ public sealed class TessimMetaGameBehavior : MetaGameBehavior
     public override string GetLevelForTracking() => $"{LevelManager.GetChapterIdFromPlayerLevel(PlayerLevel)}-{PlayerLevel}";
     public override string GetLevelNameForTracking() => $"{PlayerLevel}";
 
-    public override string GetSceneNameFromSceneType(SceneType type) => type switch
-    {
-        SceneType.Lobby => LobbyScene,
-        SceneType.Game => GameScene,
-        SceneType.GameMode02 => ZenScene,
-        _ => base.GetSceneNameFromSceneType(type),
-    };
+    public override string GetSceneNameFromSceneType(SceneType type) => type == SceneType.GameMode02 ? ZenScene : base.GetSceneNameFromSceneType(type);
 
     /// <summary>The quiet game is a game too.</summary>
-    public override SceneType GetSceneTypeFromSceneName(string name) => TitleScenes.WithoutTheme(name) switch
-    {
-        LobbyScene => SceneType.Lobby,
-        GameScene or ZenScene => SceneType.Game,
-        _ => base.GetSceneTypeFromSceneName(name),
-    };
-
-    public override SceneType getActiveSceneType() => GetSceneTypeFromSceneName(Scenes.Active?.Name ?? "");
+    public override SceneType GetSceneTypeFromSceneName(string name) =>
+        TitleScenes.WithoutTheme(name) == ZenScene ? SceneType.Game : base.GetSceneTypeFromSceneName(name);
 
     public override void AppendUserProperties(ref Dictionary<string, object> properties)
     {

@@ -8,7 +8,7 @@ static class TessimScenes
 {
     const float LobbyBorder = 360, GameBorder = 260, ZenBorder = 120, LowerShare = 0.3f;
 
-    [Scene("game/Tessim/Stavemill_Main")]
+    [Scene("game/Tessim/LaunchScene")]
     static void Lobby(Scene scene)
     {
         scene.Add(new SceneObject("Back") { new BackButtonSceneController() });
@@ -29,7 +29,7 @@ static class TessimScenes
         scene.Add(FlyoutManager.View());
     }
 
-    [Scene("game/Tessim/Stavemill_Game")]
+    [Scene("game/Tessim/Game")]
     static void Challenge(Scene scene)
     {
         var screen = new TessimGameplayUIController();
@@ -38,7 +38,7 @@ static class TessimScenes
         table.Add(end.At(0, 575, Anchors.Bottom));
     }
 
-    [Scene("game/Tessim/Stavemill_Zen")]
+    [Scene("game/Tessim/ZenScene")]
     static void Zen(Scene scene)
     {
         var screen = new TessimGameplayUIZenController();

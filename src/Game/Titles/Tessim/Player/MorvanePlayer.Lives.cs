@@ -12,14 +12,17 @@ public sealed partial class MorvanePlayer
 
     public bool IsLivesMaxed() => livesBalance >= MaxPlayerLives;
 
+    /// <summary>Since the next life began to grow.</summary>
+    TimeSpan Grown => DateTimeCheat.UtcNow - KeptTime.Last(lastLifeTopupTime);
+
     /// <summary>Until the next life is there.</summary>
-    public TimeSpan NextLifeIn => RechargeTime - (DateTimeCheat.UtcNow - lastLifeTopupTime);
+    public TimeSpan NextLifeIn => RechargeTime - Grown;
 
     public TimeSpan LivesMaxTimeLeft
     {
         get
         {
-            var left = lastLifeTopupTime + Math.Clamp(MaxPlayerLives - livesBalance, 1, MaxPlayerLives) * RechargeTime - DateTimeCheat.UtcNow;
+            var left = Math.Clamp(MaxPlayerLives - livesBalance, 1, MaxPlayerLives) * RechargeTime - Grown;
             return left > TimeSpan.Zero ? left : TimeSpan.Zero;
         }
     }
@@ -47,7 +50,7 @@ public sealed partial class MorvanePlayer
     {
         if (IsLivesMaxed() || RechargeTime <= TimeSpan.Zero)
             return false;
-        var grown = (DateTimeCheat.UtcNow - lastLifeTopupTime) / RechargeTime;
+        var grown = Grown / RechargeTime;
         if (grown < 1)
             return false;
         CreditLife((int)Math.Min(grown, MaxPlayerLives));

@@ -30,7 +30,7 @@ public sealed class TessimOutOfLivesPopup : Popup
         return Card(800,
             Heading(Localization.Localize("out_of_lives_upper", "OUT OF LIVES")),
             heart,
-            InColumn(0, Paragraph(Localization.Localize("next_life_in", "Next life in")), lifeTimerValueLabel),
+            InColumn(0, Paragraph(Localization.Localize("tessim_next_life", "Next life in")), lifeTimerValueLabel),
             buttonPurchaseLives,
             buttonWatchAd,
             Closer(Close));
