@@ -24,9 +24,10 @@ public sealed class ZentivoLevelClearPopup : LevelClearPopup
         panel.total.Outline = new(18, Palette.Hex("#1F6244"));
         panel.total.Wraps = false;
         panel.reasons = InRow(24, panel.Reasons());
-        panel.buttonContinue = Push("Continue", string.Format(Localization.Localize("level_upper_#", "LEVEL {0}"), App.Meta.PlayerLevel), Tone.Forward, 560, 170);
-        panel.buttons = InRow(36, panel.buttonContinue, panel.ForestButton());
-        panel.offers = new SceneObject("offers") { Active = false, Content = { new Column { Spacing = 14 } } };
+        var isApart = PlayMode.Current.IsApart;
+        panel.buttonContinue = Push("Continue", isApart ? Localization.Localize("continue_upper", "CONTINUE") : LevelText(App.Meta.PlayerLevel), Tone.Forward, 560, 170);
+        panel.buttons = InRow(36, panel.buttonContinue, isApart ? null : panel.ForestButton());
+        panel.offers = new SceneObject("offers") { Active = false, Content = { CardFace(48), new Column { Spacing = 14, Padding = new(36, 30) } } };
         return new SceneObject(nameof(ZentivoLevelClearPopup))
         {
             panel,
@@ -34,13 +35,15 @@ public sealed class ZentivoLevelClearPopup : LevelClearPopup
             ZentivoForestContent.View(new(player.currentForestID, player.forestMapData)),
             CounterView.AtTopRight(Currency.Coins),
             CounterView.Of(Currency.Golden).At(176, -TopLine, Anchors.TopLeft),
-            Pill(string.Format(Localization.Localize("level_#_clear_upper", "LEVEL {0} CLEAR"), App.Meta.PlayerLevel - 1), 48).Object.At(0, -232, Anchors.Top),
+            Pill(isApart ? Localization.Localize("level_clear_upper", "LEVEL CLEAR!") : string.Format(Localization.Localize("level_#_clear_upper", "LEVEL {0} CLEAR"), App.Meta.PlayerLevel - 1), 48).Object.At(0, -232, Anchors.Top),
             InRow(16, panel.acorn, panel.total).At(0, -370, Anchors.Top),
             panel.reasons.At(0, -500, Anchors.Top),
             panel.offers.At(0, ButtonsFromBottom + 190, Anchors.Bottom),
             panel.buttons.At(0, ButtonsFromBottom, Anchors.Bottom),
         }.Fill().Get<ZentivoLevelClearPopup>()!;
     }
+
+    static string LevelText(int level) => string.Format(Localization.Localize("level_upper_#", "LEVEL {0}"), level);
 
     SceneObject[] Reasons()
     {
@@ -64,9 +67,7 @@ public sealed class ZentivoLevelClearPopup : LevelClearPopup
     SceneObject ForestButton()
     {
         var (forest, isOpen) = (ZentivoForestManager.Instance!, ZentivoForestManager.IsFeatureUnlocked);
-        var text = isOpen ? Localization.Localize("forest_upper", "FOREST")
-            : string.Format(Localization.Localize("znv_forest_at_#", "Forest unlocks at level {0}"), ZentivoGameEcon.Instance.ZentivoUnlockLevel);
-        var button = Push("Forest", text, forest.IsForestWaiting && isOpen ? Tone.Action : Tone.Quiet, () => levelCompletePopup.HandleWindowClose(SceneType.Special), 360, 170, isOpen ? "tree" : null);
+        var button = Push("Forest", isOpen ? Localization.Localize("forest_upper", "FOREST") : LevelText(ZentivoGameEcon.Instance.ZentivoUnlockLevel), forest.IsForestWaiting && isOpen ? Tone.Action : Tone.Quiet, () => levelCompletePopup.HandleWindowClose(SceneType.Special), 360, 170, isOpen ? "tree" : "lock");
         button.Interactable = isOpen && forest.IsForestWaiting;
         if (button.Interactable && forest.AffordableGrowthStages > 0)
             button.Object.Add(NewsMark(72, forest.AffordableGrowthStages.ToString()));

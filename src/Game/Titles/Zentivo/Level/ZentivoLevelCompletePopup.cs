@@ -7,9 +7,23 @@ public sealed class ZentivoLevelCompletePopup : LevelCompletePopup
 {
     bool isChapterDue = PlayMode.Current.IsChapterComplete;
 
+    public ZentivoLevelCompletePopup()
+    {
+        if (PlayMode.Current is { IsApart: true } challenge)
+            Closed = () => Popups.Open(challenge.ClearPopup());
+    }
+
     protected override bool BeginsWithChapter => false;
 
     protected override LevelClearPopup LevelEnd() => ZentivoLevelClearPopup.View(this);
+
+    protected internal override void OnBackKey()
+    {
+        if (PlayMode.Current.IsApart)
+            Close();
+        else
+            base.OnBackKey();
+    }
 
     /// <param name="then">The next level, or the forest.</param>
     internal void HandleWindowClose(SceneType then)

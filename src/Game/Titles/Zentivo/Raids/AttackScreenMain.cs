@@ -92,7 +92,7 @@ public sealed class AttackScreenMain : ForestVisit
             .Append(axe.FadeTo(0, 0.2f))
             .Wait(RestSeconds)
             .On(axe).Then(() => ShowResult(string.Format(
-                isSuccessful ? Localization.Localize("znv_attacked_#_won_#", "You attacked {0}'s village and won {1} Acorns.") : Localization.Localize("znv_#_blocked_won_#", "{0} blocked your attack. You won {1} Acorns."),
+                isSuccessful ? Localization.Localize("znv_attacked_#_won_#", "You attacked {0}'s forest and won {1} Acorns.") : Localization.Localize("znv_#_blocked_won_#", "{0} blocked your attack. You won {1} Acorns."),
                 RichText.Escape(opponent.name), AcornsEarned)));
     }
 
