@@ -15,6 +15,13 @@ public sealed class ZentivoLevelCompletePopup : LevelCompletePopup
 
     protected override bool BeginsWithChapter => false;
 
+    /// <summary>The panel of a level's end has the whole window, not only the room of a card.</summary>
+    protected override SceneObject View()
+    {
+        var (player, cards) = (ZentivoPlayer.Instance, base.View());
+        return new SceneObject("End") { new TouchArea(), ZentivoForestContent.View(new(player.currentForestID, player.forestMapData)), cards, levelClearPopup.Object }.Fill();
+    }
+
     protected override LevelClearPopup LevelEnd() => ZentivoLevelClearPopup.View(this);
 
     protected internal override void OnBackKey()
