@@ -13,6 +13,7 @@ public sealed class QuizmoorTitle : Title
     public override MetaGameBehavior CreateMetaGameBehavior() => new QuizmoorMetaGameBehavior();
     public override HackBehavior CreateHackBehavior() => new QuizmoorHackBehavior();
     public override varnholt.Autopilot.AutopilotGameplay CreateAutopilot() => new QuizmoorAutopilotGameplay();
+    public override Popup CreateRules() => new QuizmoorHowToPlay();
     public override GameEcon CreateEconomy() => new QuizmoorEcon();
 
     public override IEnumerable<Feature> CreateFeatures() =>
