@@ -24,6 +24,9 @@ public partial class Feature
     /// <summary>What it has brought the player in the level just finished.</summary>
     public virtual IEnumerable<LevelResult> Results => [];
 
+    /// <summary>Said once, at the end of the level from which on the clear popup shows something of it.</summary>
+    public virtual string? Novelty => null;
+
     /// <summary>Coins on top of those of a finished chapter.</summary>
     public virtual ChapterBonus? ChapterBonus => null;
 

@@ -85,7 +85,7 @@ public sealed class DifficultySettingManager : Feature
     public override void AddTo(LevelCompletePopup popup)
     {
         if (bonus > 0)
-            popup.lower.Add(Push("Difficulty", Localization.Localize("difficulty_upper", "DIFFICULTY"), Tone.Quiet, Open, 420, 110, "muscle"));
+            popup.lower.Add(Push("Difficulty", Localization.Localize("difficulty_upper", "DIFFICULTY"), Tone.Quiet, () => Popups.Open(new DifficultySettingPopup { Setting = this, IsInFront = true }), 420, 110, "muscle"));
     }
 
     public override IEnumerable<LobbyButton> LobbyButtons => [new("Difficulty", "muscle", "difficulty_upper", "DIFFICULTY", Open)

@@ -29,6 +29,9 @@ public sealed partial class TheLibraryLogic
         },
     ];
 
+    public override string? Novelty => PlayMode.IsNormal && App.Player.level == SeenFromLevel + 1
+        ? Localization.Localize("novelty_book", "New: finish these chapters, and the book is yours!") : null;
+
     public void ShowTheLibrary()
     {
         libraryAccessed++;
@@ -50,8 +53,8 @@ public sealed partial class TheLibraryLogic
         var panel = popup.chapterClearPopup;
         if (!PlayMode.Current.IsChapterComplete)
         {
-            popup.levelClearPopup.offers.Active = true;
-            popup.levelClearPopup.offers.Add(ChapterBookLevelCompleteDisplay.Progress(CurrentBookUnlockTarget));
+            if (App.Player.level > SeenFromLevel)
+                popup.levelClearPopup.progress.Add(ChapterBookLevelCompleteDisplay.Progress(CurrentBookUnlockTarget));
         }
         else if (!ChapterBookLogic.ShowBookComplete(-1))
         {

@@ -2,6 +2,9 @@ namespace Game;
 
 public sealed partial class WordIQManager
 {
+    /// <summary>Beginners have enough to look at.</summary>
+    const int SeenFromLevel = 9;
+
     public override IEnumerable<LobbyButton> LobbyButtons => [new("WordIQ", "graduation", "word_iq_upper", "Word IQ", () => Open(isInFront: false))
     {
         Place = LobbyPlace.None,
@@ -22,9 +25,12 @@ public sealed partial class WordIQManager
     /// <summary>Cut to hundredths, never rounded up to what isn't reached.</summary>
     public static string FormatPoints(float iqPoints) => (decimal.Floor((decimal)iqPoints * 100) / 100).ToString("#0.00", LocalNumbers.Format);
 
+    public override string? Novelty => Counts && App.Player.level == SeenFromLevel + 1
+        ? Localization.Localize("novelty_iq", "New: your Word IQ grows with every word you find!") : null;
+
     public override void AddTo(LevelCompletePopup popup)
     {
-        if (IQPointsGainedLastLevel != null && Counts)
+        if (IQPointsGainedLastLevel != null && Counts && App.Player.level > SeenFromLevel)
             popup.lower.Add(WordIQLevelCompleteDisplay.View(this));
     }
 }

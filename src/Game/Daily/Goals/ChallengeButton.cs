@@ -5,7 +5,11 @@ namespace Game;
 /// <summary>In a level: sparkles when a goal moves on, shakes at the first that is full, and leads to them.</summary>
 public sealed class ChallengeButton : MyButton
 {
+    const float TextSize = 34, Gap = 14, FadeSeconds = 0.3f, SaidSeconds = 2.6f;
+
     static ChallengeButton? latest;
+
+    SceneObject? said;
 
     ChallengeController goals = null!;
     SceneObject news = null!;
@@ -37,10 +41,17 @@ public sealed class ChallengeButton : MyButton
         ChallengeController.Open();
     }
 
-    /// <summary>Tells something and stirs, so that the player sees whose word it is.</summary>
+    /// <summary>Tells something beside itself, where it covers nothing that is played with, and stirs.</summary>
     public void Say(string text) => Notices.InTurn(this, () =>
     {
-        GameplayMessage.instance?.ShowMessage(text, isNotice: true);
+        said?.Destroy();
+        var pill = said = Pill(text, TextSize, 0.86f, "said").Object.At(-Gap, 0, Anchors.Left);
+        pill.Pivot = new(1, 0.5f);
+        var group = new OpacityGroup { Alpha = 0, BlocksTouches = false };
+        pill.Add(group);
+        pill.Add(new LayoutItem { Ignored = true });
+        Object.Add(pill);
+        new Sequence().Append(group.FadeTo(1, FadeSeconds)).Wait(SaidSeconds).Append(group.FadeTo(0, FadeSeconds)).On(group).Then(pill.Destroy);
         Stir();
     });
 

@@ -7,8 +7,8 @@ public sealed class Crest : Component
 {
     const float First = 0.12f, Between = 0.14f, Seconds = 0.34f, PillSize = 46, PillDrop = 0.4f;
 
-    /// <summary>In the order in which they are taken.</summary>
-    static readonly (float X, float Y, float Size, float Turn)[] places = [(0, 46, 290, 0), (232, -4, 190, -14), (-232, -4, 190, 14), (424, -40, 136, -22), (-424, -40, 136, 22)];
+    /// <summary>In the order in which they are taken. More would only cover one another.</summary>
+    static readonly (float X, float Y, float Size, float Turn)[] places = [(0, 46, 290, 0), (252, -4, 180, -14), (-252, -4, 180, 14)];
 
     /// <summary>What stands in the middle.</summary>
     public SceneObject Main => Object.Children[0];

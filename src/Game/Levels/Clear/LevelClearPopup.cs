@@ -10,6 +10,9 @@ public partial class LevelClearPopup : Component
 
     Action? onEnableAction;
 
+    /// <summary>The chapter's bar, and what features show of the way ahead: one takes the other's place.</summary>
+    public SceneObject progress = null!;
+
     /// <summary>Below the progress, for what features offer after a level.</summary>
     public SceneObject offers = null!;
 
@@ -38,9 +41,10 @@ public partial class LevelClearPopup : Component
 
     protected virtual void Init()
     {
-        praise.Text = Compliment.Any();
-        text_progress.Text = PlayMode.Current.LevelDone;
-        crest.Set(LevelResult.All);
+        var results = LevelResult.All;
+        praise.Text = results[0].Praise ?? Compliment.Any();
+        text_progress.Text = Features.Ask(feature => feature.Novelty) ?? PlayMode.Current.LevelDone;
+        crest.Set(results);
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
     }
 

@@ -99,15 +99,15 @@ public abstract class AnswerBoardBase : Component
         var rowGap = numCol == 1 && !hasLongLine ? CellGap * cellSize : spread;
         var step = cellSize + rowGap;
         var bottom = (area.Y - step * numRow + rowGap) / 2;
-        var columnX = startFirstColX;
+        var columnX = numCol == 1 ? (area.X - lines.Max(line => line.lineWidth)) / 2 : startFirstColX;
         Center(step * numRow - rowGap);
-        for (var i = 0; i < lines.Count; i++)
+        foreach (var column in lines.Chunk(Math.Max(1, numRow)))
         {
-            var row = i % numRow;
-            if (i > 0 && row == 0)
-                columnX += lines[i - 1].lineWidth + ColumnGap * cellSize;
-            var x = numCol == 1 ? (area.X - lines[i].lineWidth) / 2 : columnX;
-            lines[i].Object.LocalPosition = new Vector2(x, bottom + step * (numRow - 1 - row)) - area / 2;
+            // Each word stands in the middle of its column, and a shorter column in the middle of the board.
+            var (width, lowest) = (column.Max(line => line.lineWidth), bottom + step * (numRow - column.Length) / 2);
+            foreach (var (row, line) in column.Index())
+                line.Object.LocalPosition = new Vector2(columnX + (width - line.lineWidth) / 2, lowest + step * (column.Length - 1 - row)) - area / 2;
+            columnX += width + ColumnGap * cellSize;
         }
     }
 

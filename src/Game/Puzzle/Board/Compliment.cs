@@ -6,6 +6,9 @@ namespace Game;
 /// <summary>A word of praise in a place of its own. It grows with the run of right words, and makes way when the next word begins.</summary>
 public sealed class Compliment : Component
 {
+    /// <summary>The places of some praises, from a kind word to the highest.</summary>
+    static readonly int[] rising = [2, 8, 9, 0, 5];
+
     static readonly (string Key, string Default)[] praises =
     [
         ("amazing_upper_ex", "AMAZING!"), ("fantastic_upper_ex", "FANTASTIC!"), ("sweet_upper_ex", "SWEET!"), ("whoa_upper_ex", "WHOA!"),
@@ -32,11 +35,12 @@ public sealed class Compliment : Component
     Tween? anim;
     DelayedCall? answer;
 
-    public static string Any()
-    {
-        var (key, text) = praises[Random.Shared.Next(praises.Length)];
-        return Localization.Localize(key, text);
-    }
+    public static string Any() => Praise(Random.Shared.Next(praises.Length));
+
+    /// <param name="merit">From 0, for a level that is just done, to 4.</param>
+    public static string For(int merit) => Praise(rising[merit]);
+
+    static string Praise(int place) => Localization.Localize(praises[place].Key, praises[place].Default);
 
     public static SceneObject View(out Compliment compliment)
     {

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A way to play levels of words on a board: where they come from, and where their progress is kept.</summary>
 public abstract class BoardMode : PlayMode
 {
-    const int ShortestRun = 2;
+    const int ShortestRun = 3, FewestAnswers = 4, FewestExtraWords = 3, LongWord = 5;
 
     /// <summary>The one in use, in titles with a board.</summary>
     public static new BoardMode Current => (BoardMode)PlayMode.Current;
@@ -26,13 +26,21 @@ public abstract class BoardMode : PlayMode
     public override int Chapter => Prefs.currentChapter;
     public override (int Done, int All) ChapterProgress => (Prefs.currentLevel - 1, ChapterManager.GetNumLevelsInCurrentChapter());
 
-    /// <summary>The longest run of right words.</summary>
+    /// <summary>The best of what the player did: no mistake, rare words, a long run or a long word.</summary>
     public override LevelResult Feat
     {
         get
         {
-            var run = AnswerBoard.instance is { } board ? Math.Max(board.longestChainCount, board.gameLevel?.highestWordStreak ?? 0) : 0;
-            return new("star", run < ShortestRun ? "" : string.Format(Localization.Localize("#_in_a_row", "{0} in a row"), run));
+            if (AnswerBoard.instance is not { } board)
+                return base.Feat;
+            var (answers, run) = (board.getLines.Count, Math.Max(board.longestChainCount, board.gameLevel?.highestWordStreak ?? 0));
+            var (extra, hints) = GameController.instance is { } game ? (game.ExtraWordsFound, game.HintsUsed) : (0, 0);
+            var longest = board.getLines.Select(row => row.answer).DefaultIfEmpty("").MaxBy(answer => answer.Length)!;
+            return answers >= FewestAnswers && run >= answers && hints == 0 ? new("crown", Localization.Localize("no_mistake", "No mistake")) { Praise = Compliment.For(4) }
+                : extra >= FewestExtraWords ? new("star", string.Format(Localization.Localize("#_extra_words", "{0} extra words"), extra)) { Praise = Compliment.For(3) }
+                : run >= ShortestRun ? new("star", string.Format(Localization.Localize("#_in_a_row", "{0} in a row"), run)) { Praise = Compliment.For(2) }
+                : longest.Length >= LongWord && hints == 0 ? new("star", longest) { Praise = Compliment.For(1) }
+                : new("star", "") { Praise = Compliment.For(0) };
         }
     }
 

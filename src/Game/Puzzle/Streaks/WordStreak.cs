@@ -9,6 +9,9 @@ namespace Game;
 public class WordStreak : Feature
 {
     const int PaysFrom = 2, MostForAWord = 10;
+
+    /// <summary>Beginners have enough to look at when a level ends.</summary>
+    const int SeenFromLevel = 3;
     const float ReturnSeconds = 1;
 
     GameLevel? level;
@@ -66,8 +69,11 @@ public class WordStreak : Feature
         App.Player.TrackNonCoinReward("Gameplay", $"streak_{level.highestWordStreak}", "Golden Currency", $"{amount}", details);
     }
 
+    public override string? Novelty => PlayMode.IsNormal && App.Player.level == SeenFromLevel + 1
+        ? Localization.Localize("novelty_golden", "New: words found in a row bring you golden apples!") : null;
+
     public override IEnumerable<LevelResult> Results =>
-        GoldenBoost.WaitsForLevelEnd ? [] : [LevelResult.Gain(Currency.Golden, GoldenFromStreak + GoldenFromStreakSub)];
+        GoldenBoost.WaitsForLevelEnd || App.Player.level <= SeenFromLevel ? [] : [LevelResult.Gain(Currency.Golden, GoldenFromStreak + GoldenFromStreakSub)];
 
     public override void Describe(PlayedLevel played, bool isComplete, Dictionary<string, object> tracked)
     {
