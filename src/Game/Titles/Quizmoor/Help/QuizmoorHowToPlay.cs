@@ -38,7 +38,7 @@ public sealed class QuizmoorHowToPlay : Popup
     static SceneObject Helps() => Page("how_to_quiz_helps", Localization.Localize("how_to_quiz_helps", "In doubt? Take two wrong answers away, or get another question."),
         InColumn(50, Push("Fifty", "50:50", Tone.Action, 420, 130), Push("NewQuestion", Localization.Localize("new_upper", "NEW"), Tone.Action, 420, 130, "die")));
 
-    static SceneObject Cards() => Page("how_to_quiz_cards", Localization.Localize("how_to_quiz_cards", "All answers right? Open the trunk and pick a card: it multiplies your stars and coins."), CardFan.View(4, [2, 2, 3, 4, 5]));
+    static SceneObject Cards() => Page("how_to_quiz_cards", Localization.Localize("how_to_quiz_cards", "All answers right? Open the trunk and pick a card: it multiplies your stars and coins."), CardFan.View(4, [2, 3, 4, 5]));
 
     static SceneObject Lives() => Page("how_to_quiz_lives", string.Format(Localization.Localize("how_to_quiz_lives",
         "Use an Extra Life if you get a question wrong. Get a free Extra Life every {0} minutes."), QuizmoorEcon.Current.extraLifeCoolDown), Shining("heart", 250));

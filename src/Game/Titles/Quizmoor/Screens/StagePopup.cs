@@ -3,7 +3,7 @@ using Game;
 namespace Quizmoor;
 
 /// <summary>A popup that takes the whole stage while no question stands there. Over the lobby it darkens what lies behind.</summary>
-public abstract class StagePopup : Popup
+public abstract class StagePopup : QuizPopup
 {
     const float Margin = 48;
 

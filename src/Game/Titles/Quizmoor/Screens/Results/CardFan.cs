@@ -25,7 +25,7 @@ static class CardFan
         foreach (var (value, place) in others.Select((value, i) => (value, Place: i - (others.Count - 1) / 2f)).OrderByDescending(card => MathF.Abs(card.Place)))
         {
             var side = place + (place < 0 ? -0.6f : 0.6f);
-            var card = Card(value, OtherWidth, new(Hex("#E2CFEA"), Hex("#BFA2CE"))).At(side * Spread * 6 / (others.Count + 1), -side * side * Drop * 12 / (others.Count + 4));
+            var card = Card(value, OtherWidth, new(Hex("#E2CFEA"), Hex("#BFA2CE")), MathF.Sign(side)).At(side * Spread * 6 / (others.Count + 1), -side * side * Drop * 12 / (others.Count + 4));
             card.Rotation = -side * Turn * 6 / (others.Count + 1);
             fan.Add(card);
         }
@@ -35,9 +35,13 @@ static class CardFan
         return fan;
     }
 
-    static SceneObject Card(int value, float width, Gradient fill)
+    /// <param name="visibleSide">−1 or 1 for a card that another one covers up to its left or right edge.</param>
+    static SceneObject Card(int value, float width, Gradient fill, int visibleSide = 0)
     {
-        var card = new SceneObject($"x{value}") { Face(width, fill), Heading($"x{value}", width * 0.46f) };
+        var card = new SceneObject($"x{value}")
+        {
+            Face(width, fill), Heading($"x{value}", width * (visibleSide == 0 ? 0.46f : 0.28f)).At(visibleSide * width * 0.27f, MathF.Abs(visibleSide) * width * 0.4f),
+        };
         card.Size = new(width, width * Height);
         return card;
     }
