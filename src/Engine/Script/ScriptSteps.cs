@@ -12,7 +12,7 @@ sealed class ScriptSteps
 {
     /// <summary>Seconds that a step waits for its element to come within reach, such as through a popup's opening motion.</summary>
     const double Patience = 3;
-    const double LongestWait = 30;
+    const double LongestWait = 30, LongestPlay = 600;
 
     /// <summary>Points that a quick finger moves in a frame.</summary>
     const float Speed = 90;
@@ -34,7 +34,9 @@ sealed class ScriptSteps
             ["tap"] = Tap,
             ["touch"] = place => Touch(ParsePlace(place)).GetEnumerator(),
             ["swipe"] = Swipe,
-            ["solve"] = _ => Solve(),
+            ["spell"] = Spell,
+            ["solve"] = _ => Play(wins: true),
+            ["fail"] = _ => Play(wins: false),
             ["drag"] = Drag,
             ["key"] = PressKey,
             ["type"] = Type,
@@ -54,8 +56,9 @@ sealed class ScriptSteps
             steps[name] = argument => Patiently(LongestWait, () => step(argument)).GetEnumerator();
     }
 
-    public IEnumerator Begin(string name, string argument)
+    public IEnumerator Begin(string line)
     {
+        var (name, argument) = line.Split(' ', 2) is [var before, var after] ? (before, after.Trim()) : (line, "");
         if (!steps.TryGetValue(name, out var step))
             throw new ScriptException($"no such step; there are {string.Join(", ", steps.Keys)}");
         if (Loop.IsPaused && !worksPaused.Contains(name))
@@ -112,6 +115,24 @@ sealed class ScriptSteps
             yield return null;
     }
 
+    /// <summary>Taps letter after letter, on boards whose letters are tapped: each on an element called Tile that shows it.</summary>
+    IEnumerator Spell(string word)
+    {
+        var taken = new HashSet<SceneObject>();
+        foreach (var letter in word)
+        {
+            SceneObject? tile = null;
+            foreach (var _ in Patiently(Patience, () => (tile = Free(letter)) == null ? $"there is no {letter} to tap" : null))
+                yield return null;
+            taken.Add(tile!);
+            foreach (var _ in Touch(Elements.FindSpot(tile!)!.Value))
+                yield return null;
+        }
+
+        SceneObject? Free(char letter) => Elements.Named("Tile").FirstOrDefault(tile =>
+            !taken.Contains(tile) && Elements.TextOf(tile).Equals($"{letter}", StringComparison.OrdinalIgnoreCase) && Elements.IsVisible(tile) && Elements.FindSpot(tile) != null);
+    }
+
     /// <summary>Null when the letters aren't there, or when something covers the first one.</summary>
     static IReadOnlyList<Vector2>? FindPath(string letters) =>
         Scenes.FindAll<ISwipeTarget>().Select(target => target.PathOf(letters) is { Count: > 0 } path && IsOpen(target, path[0]) ? path : null)
@@ -120,24 +141,31 @@ sealed class ScriptSteps
     static bool IsOpen(ISwipeTarget target, Vector2 start) =>
         Hits.Front(start) is { } hit && Delivery.Handler<IPointerDown>(hit) == Delivery.Handler<IPointerDown>(((Component)target).Object);
 
-    /// <summary>Swipes one open word after the other until there is none left.</summary>
-    IEnumerator Solve()
+    /// <summary>Makes one move after the other until what is played is won, or lost.</summary>
+    IEnumerator Play(bool wins)
     {
-        string? word = null;
-        foreach (var _ in Patiently(LongestWait, () => (word = Next()) == null ? "there is nothing to solve" : null))
+        IPlayable? played = null;
+        foreach (var _ in Patiently(LongestWait, () => (played = FindOpen()) == null ? "there is nothing to play" : null))
             yield return null;
-        while (word != null)
+        for (var end = script.Time + LongestPlay; played is { IsOpen: true }; played = FindOpen())
         {
-            foreach (var _ in Lead(FindPath(word)!))
+            if (script.Time > end)
+                throw new ScriptException($"it isn't over after {LongestPlay / 60} minutes");
+            string[] move = [];
+            foreach (var _ in Patiently(LongestWait, () => !played.IsOpen || (move = [.. played.NextMove(wins)]).Length > 0 ? null : "there is no move"))
                 yield return null;
-            foreach (var _ in Patiently(Patience, () => OpenWords().Contains(word) ? $"{word} isn't taken" : null))
-                yield return null;
-            foreach (var _ in Patiently(Patience, () => (word = Next()) == null && OpenWords().Any() ? "no open word can be swiped" : null))
-                yield return null;
+            foreach (var line in move)
+            {
+                for (var step = Begin(line); step.MoveNext();)
+                    yield return null;
+                if (line.StartsWith("swipe ", StringComparison.Ordinal) && line[6..] is var word)
+                    foreach (var _ in Patiently(Patience, () => IsLeftOpen(word) ? $"{word} isn't taken" : null))
+                        yield return null;
+            }
         }
 
-        static IEnumerable<string> OpenWords() => Scenes.FindAll<ISwipeTarget>().SelectMany(target => target.OpenWords);
-        static string? Next() => OpenWords().FirstOrDefault(open => FindPath(open) != null);
+        static IPlayable? FindOpen() => Scenes.FindAll<IPlayable>().FirstOrDefault(one => one.IsOpen);
+        static bool IsLeftOpen(string word) => Scenes.FindAll<ISwipeTarget>().Any(target => target.OpenWords.Contains(word));
     }
 
     IEnumerator PressKey(string name)

@@ -18,16 +18,21 @@ public sealed class WordList
     /// <summary>What the letters spell, shortest words first.</summary>
     public List<string> SpelledBy(string letters, int shortest, int longest)
     {
-        var (found, unavailable) = (new List<string>(), ~SetOf(letters));
+        var found = new List<string>();
         for (var length = Math.Max(shortest, 1); length <= longest; length++)
-        {
-            if (!lists.TryGetValue(length, out var list))
-                continue;
-            for (var i = 0; i < list.Letters.Length; i++)
-                if ((list.Letters[i] & unavailable) == 0 && CanSpell(letters, list.Words[i]))
-                    found.Add(list.Words[i]);
-        }
+            found.AddRange(SpelledBy(letters, length));
         return found;
+    }
+
+    /// <summary>Looks no further than it is read.</summary>
+    public IEnumerable<string> SpelledBy(string letters, int length)
+    {
+        if (!lists.TryGetValue(length, out var list))
+            yield break;
+        var unavailable = ~SetOf(letters);
+        for (var i = 0; i < list.Letters.Length; i++)
+            if ((list.Letters[i] & unavailable) == 0 && CanSpell(letters, list.Words[i]))
+                yield return list.Words[i];
     }
 
     /// <summary>Whether the word can be laid with the letters, each used once.</summary>

@@ -142,12 +142,20 @@ public sealed class GenericNotificationsManager : Feature
         if (!PlayMode.IsNormal)
             return;
         LocalNotificationsPlugin.KillNotification(NotificationType.LEVEL_ANSWER);
-        var (now, last) = (DateTimeCheat.UtcNow, DateReader.Parse(Preferences.GetText(AnswerDue), DateTime.MinValue));
         var open = AnswerBoard.instance?.getLines.Where(row => !row.isShown && row.answer != found).Select(row => row.answer).Take(2).ToArray() ?? [];
         laterAnswer = open.Length > 1 ? open[1] : "";
-        if (open is not [var word, ..] || now > last && now - last < answersApart)
+        if (open is [var word, ..])
+            RemindOf(word);
+    }
+
+    /// <summary>Tells a word of the level later, in place of one that was to be told.</summary>
+    public void RemindOf(string answer)
+    {
+        LocalNotificationsPlugin.KillNotification(NotificationType.LEVEL_ANSWER);
+        var (now, last) = (DateTimeCheat.UtcNow, DateReader.Parse(Preferences.GetText(AnswerDue), DateTime.MinValue));
+        if (now > last && now - last < answersApart)
             return;
-        if (Post(NotificationType.LEVEL_ANSWER, In(answerHours), AnswerTitle, AnswerText(word), ToLevel("levelcomplete_answer")))
+        if (Post(NotificationType.LEVEL_ANSWER, In(answerHours), AnswerTitle, AnswerText(answer), ToLevel("levelcomplete_answer")))
             Preferences.SetText(AnswerDue, $"{In(answerHours):yyyy-MM-dd HH:mm:ss}");
     }
 

@@ -11,7 +11,7 @@ public sealed class StarterPackController : Feature
     /// <summary>When it is over; absent before it was first seen.</summary>
     public static DateTime? End
     {
-        get => SecretPreferences.HasKey(EndKey) ? SecretPreferences.GetTime(EndKey, DateTimeCheat.ServerNow) : null;
+        get => SecretPreferences.HasKey(EndKey) ? KeptTime.Until(SecretPreferences.GetTime(EndKey, DateTimeCheat.ServerNow), Econ.starterPackTimeSpan) : null;
         internal set
         {
             if (value is { } end)
@@ -41,7 +41,8 @@ public sealed class StarterPackController : Feature
         Note = () => Countdown.Clock(TimeLeft),
     }];
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.StarterPack, StartKind.Request, visit =>
+    /// <summary>It has this one chance.</summary>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.StarterPack, StartKind.Due, visit =>
     {
         if (!visit.IsInLevel || !GameEcon.IsEnabledAndLevelMet(Level, Econ.starterPackLevel) || !featureRelevant || SecretPreferences.GetInt(PromptedKey) > 0)
             return;

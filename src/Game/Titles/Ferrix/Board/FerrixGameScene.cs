@@ -1,0 +1,25 @@
+using Game;
+
+namespace Ferrix;
+
+/// <summary>The scene in which pets are brought down.</summary>
+static class FerrixGameScene
+{
+    /// <summary>The way home stands beside the buttons.</summary>
+    const float SmallButtons = 0.82f;
+
+    [Scene("game/Ferrix/Game")]
+    static void View(Scene scene)
+    {
+        var view = new FerrixBoardView();
+        var play = view.View();
+        LevelScene.Fill(scene, new FerrixGameUIController { View = view }, play, (bar, overlay) =>
+        {
+            bar.Buttons.Scale = new(SmallButtons);
+            bar.Buttons.Add(view.Retry);
+            view.Top.Add(bar.Object);
+            return new LevelScreen(bar, overlay, play, view.Stacks);
+        }, isBare: TutorialManager.IsDue);
+        scene.Add(GameMaskOverlay.View());
+    }
+}

@@ -1,0 +1,126 @@
+using System.Collections;
+using Game;
+
+namespace Ferrix;
+
+/// <summary>A pet on top of its column. It answers to what the player does, and it can come home or be carried off.</summary>
+public sealed class FerrixPetTile : FerrixGameTile
+{
+    const float FigureShare = 1.24f, SinkIn = 0.06f, TrotSeconds = 1.25f, FirstSteps = 0.35f, AtHome = 0.2f, PawEvery = 0.11f, PawSeconds = 1.1f, GoneSeconds = 4;
+
+    PetFigure figure = null!;
+
+    internal Pellix myPet => figure.Pet;
+
+    /// <summary>How many moves it would stay. Nothing counts them down.</summary>
+    public int myMoveTime { get; private set; }
+
+    public override bool IsLetter => false;
+
+    internal static FerrixPetTile View(Pellix pet)
+    {
+        var tile = new FerrixPetTile { figure = new PetFigure(pet) { Touchable = false } };
+        _ = new SceneObject("Pet") { tile, new SceneObject(pet.Name) { tile.figure } };
+        return tile;
+    }
+
+    /// <summary>It is on record as the column's pet.</summary>
+    /// <param name="moveCounter">Below 0 its rarity decides.</param>
+    public void DisplayPet(int moveCounter)
+    {
+        myMoveTime = moveCounter < 0 ? FerrixShelterController.GetMovesBeforeEscape(myPet.Rarity) : moveCounter;
+        var record = column!.myData;
+        (record.initialPet, record.petType, record.petTimerCount) = (true, (int)myPet.Type, myMoveTime);
+    }
+
+    public override void SetDimension(Vector2 size)
+    {
+        base.SetDimension(size);
+        var body = figure.Object;
+        (body.Size, body.Pivot) = (new(size.Y * FigureShare), new(0.5f, 0));
+        body.At(0, -size.Y * SinkIn, Anchors.Bottom);
+    }
+
+    /// <summary>It faces the middle of the board.</summary>
+    public void Face(bool right) => figure.Flip(right);
+
+    public void LookAt(SceneObject thing) => figure.LookAt(thing.ScreenPosition);
+
+    /// <summary>A small hop.</summary>
+    public void Hop(float delay) => figure.Object.Jump(Object.Height * 0.22f, 0.34f).After(delay);
+
+    public void BeGlad() => figure.AnimateJoy();
+
+    /// <summary>It lands on the mattress, bounces and trots home, while the game goes on.</summary>
+    /// <param name="floor">Where it lands, in the coordinates of its parent.</param>
+    /// <param name="arrived">It is at the door.</param>
+    public IEnumerator AnimateCapture(float floor, SceneObject home, Action arrived)
+    {
+        Leave();
+        figure.AnimateFall();
+        floor += Object.Height / 2;
+        yield return Object.MoveYTo(floor, MathF.Abs(Object.Y - floor) / myPet.FallSpeed).Ease(Ease.InSine);
+        Cry();
+        figure.AnimateSquash();
+        yield return Wait.Seconds(PetFigure.LandingDelay);
+        (ParticleEffects.StarBurst with { Burst = 8 }).PlayOn(Object.Parent!, Object.Position);
+        Trot(home, arrived);
+        yield return Wait.Seconds(FirstSteps);
+    }
+
+    /// <summary>Up and away with the balloons below it, surprised but unhurt.</summary>
+    public IEnumerator FlyAway()
+    {
+        Leave();
+        figure.AnimateFall();
+        var top = Object.Parent!.Box.Max.Y + Object.Height;
+        var seconds = MathF.Abs(top - Object.Y) / (myPet.FallSpeed * 0.5f);
+        Object.TurnTo(9, 0.7f).Ease(Ease.InOutSine).Yoyo();
+        yield return Object.MoveYTo(top, seconds).Ease(Ease.InQuad);
+        yield return null;
+    }
+
+    /// <summary>Its voice, another each time.</summary>
+    static void Cry()
+    {
+        AudioController.Sounds?.PlayGameSpecificSound("FerrixPetHome", 0);
+        AudioController.Sounds?.PlayGameSpecificSound("FerrixVoice", randomIndex: true);
+    }
+
+    void Leave()
+    {
+        Object.KillTweens();
+        StopAllRoutines();
+        Object.GetOrAdd<OpacityGroup>().Alpha = 1;
+        column?.myData.ClearPet();
+    }
+
+    void Trot(SceneObject home, Action arrived)
+    {
+        var (start, end) = (Object.ScreenPosition, home.ScreenPosition);
+        figure.Flip(end.X >= start.X);
+        figure.AnimateRun();
+        var side = MathF.Sign(end.X - start.X is 0 ? 1 : end.X - start.X);
+        Vector2[] way = [start, start + new Vector2(side * 170, 130), Vector2.Lerp(start, end, 0.6f) + new Vector2(side * 150, 0), end];
+        Object.MoveAlong(way, TrotSeconds, space: Space.Screen).Ease(Ease.InOutSine).Then(() =>
+        {
+            Object.Active = false;
+            arrived();
+        });
+        Object.ScaleTo(AtHome, TrotSeconds).Ease(Ease.InOutSine);
+        for (var i = 1; i * PawEvery < TrotSeconds; i++)
+            After(i * PawEvery, LeavePaws);
+        Object.Destroy(GoneSeconds);
+    }
+
+    void LeavePaws()
+    {
+        if (!Object.IsActive)
+            return;
+        var paw = Look.Icon("paw", Object.Height * 0.4f * Object.Scale.X, Palette.Ink.Fade(0.6f)).Object;
+        Object.Parent!.Add(paw);
+        paw.SiblingIndex = 0;
+        paw.Position = Object.Position - new Vector2(0, Object.Height * 0.4f * Object.Scale.Y);
+        paw.FadeTo(0, PawSeconds).Ease(Ease.InQuad).Then(paw.Destroy);
+    }
+}

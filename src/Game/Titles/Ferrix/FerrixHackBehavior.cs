@@ -1,0 +1,32 @@
+using System.Text;
+using Game;
+
+namespace Ferrix;
+
+public sealed class FerrixHackBehavior : HackBehavior
+{
+    static void NotYet() => DebugMessageDisplay.DisplayMessage("HACK NOT IMPLEMENTED YET!", 3);
+
+    public override void Hack_CompleteLevelBehavior() => NotYet();
+    public override void Hack_CompleteChapterBehavior() => NotYet();
+    public override Tweakpage GetGameSpecificTweakpages() => Tweakpages_Ferrix.Instance;
+
+    public override void Hack_RestartLevel()
+    {
+        FerrixController.Instance?.currentGame.RestartLevel();
+        DebugPanel.Hide();
+    }
+
+    public override void AppendGameLevelInfo(ref StringBuilder info)
+    {
+        if (!SceneDictator.IsInGameScene() || FerrixController.Instance?.currentGame is not { currentLeveldata: { } level } game)
+            return;
+        var number = App.Meta.PlayerLevel;
+        info.Append($"<b>Level Generation Info [Level <b>{number}</b>]</b>\n");
+        info.Append($"Is predefined: <b>{number <= FerrixDataParser.PREDETERMINED_LEVELS}</b>\n");
+        info.Append($"Columns at start: <b>{game.BackupLevelData?.colData.Count}</b>\n\n");
+        info.Append($"Pets in play: <b>{level.totalInitialPets}</b>\n");
+        info.Append($"Additional pets: <b>{level.petsExtra}</b>\n");
+        info.Append($"<b>Pets required: {level.petsRequired}</b>\n");
+    }
+}

@@ -1,0 +1,26 @@
+using Game;
+using varnholt.Autopilot;
+
+namespace Ferrix;
+
+/// <summary>Pets on stacks of letter cushions: words from any of the letters take the cushions away, and the pets come home.</summary>
+public sealed class FerrixTitle : Title
+{
+    public override Skin Skin { get; } = new FerrixSkin();
+    public override PlayMode CreateProgression() => new FerrixProgression();
+    public override MetaGameBehavior CreateMetaGameBehavior() => new FerrixMetaGameBehavior();
+    public override GameplayBehavior CreateGameplayBehavior() => new FerrixGameplayBehavior();
+    public override HackBehavior CreateHackBehavior() => new FerrixHackBehavior();
+    public override AutopilotGameplay CreateAutopilot() => new FerrixAutopilotGameplay();
+    public override GameEcon CreateEconomy() => new FerrixGameEcon();
+    public override Player CreatePlayer() => new FerrixPlayer();
+    public override IEnumerable<Feature> CreateFeatures() => [new DailyBonusManager(), new BonusGames(), .. SharedFeatures.Create()];
+
+    [Template("game/Ferrix/WordApp_Ferrix")]
+    static SceneObject View(WordApp app)
+    {
+        var view = AppView(app, GameNames.Ferrix);
+        view.Add(new SceneObject("Pets") { new FerrixWordList(), new FerrixShelterController(), new FerrixController() });
+        return view;
+    }
+}

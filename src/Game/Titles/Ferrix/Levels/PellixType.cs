@@ -1,0 +1,24 @@
+namespace Ferrix;
+
+/// <summary>The kinds of pets. Saved levels and the shelter know them by these names and numbers.</summary>
+public enum PellixType
+{
+    Golden, Frenchie, Yorkie, Persian, Coon, Siamese, Goldfish, Parakeet, Bunny, Hamster, Mouse, Turtle,
+    Husky, Corgie, Ragdoll, Bengal, Cockatiel, Koi, GuineaPig, Chinchilla, Iguana, Gecko,
+    ShibaInu, Komondor, Sphynx, Ferret, MiniPig, AfricanGrey, Squirrel, Hedgehog, Frog, Boa,
+    RedFox, Macaw, Pony, GlassTreeFrog,
+    COUNT,
+}
+
+public enum PellixRarity { Common, Uncommon, Rare, UltraRare }
+
+/// <summary>How many pets of one kind there are.</summary>
+public sealed record PetData(PellixType type, int amount);
+
+public static class PellixTypes
+{
+    /// <summary>A level may leave the kind of a pet open.</summary>
+    public const int Open = -1;
+
+    public static bool IsKind(int type) => type is >= 0 and < (int)PellixType.COUNT;
+}

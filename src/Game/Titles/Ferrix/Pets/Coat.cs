@@ -1,0 +1,21 @@
+using SkiaSharp;
+
+namespace Ferrix;
+
+/// <summary>A colour under light from above. Made from one colour, so that all pets stand in the same light.</summary>
+sealed record Coat(SKColor Light, SKColor Mid, SKColor Dark)
+{
+    static readonly SKColor sun = SKColor.Parse("#FFF8DC"), dusk = SKColor.Parse("#5C1F4A");
+
+    public static implicit operator Coat(string color) => From(SKColor.Parse(color));
+
+    /// <summary>The same on the side away from the player.</summary>
+    public Coat Far => From(Mix(Mid, dusk, 0.2f));
+
+    static Coat From(SKColor mid) => new(Mix(mid, sun, 0.42f), mid, Mix(mid, dusk, 0.3f));
+
+    static SKColor Mix(SKColor from, SKColor to, float share) =>
+        new(Between(from.Red, to.Red, share), Between(from.Green, to.Green, share), Between(from.Blue, to.Blue, share), from.Alpha);
+
+    static byte Between(byte from, byte to, float share) => (byte)(from + (to - from) * share);
+}

@@ -1,0 +1,58 @@
+using Game;
+using SkiaSharp;
+using static Game.Look;
+
+namespace Ferrix;
+
+/// <summary>The lobby: the shelter with who came home last at its windows, the next level, and the way in.</summary>
+static class FerrixMainScreen
+{
+    const float FloorHeight = 420, HouseWidth = 900;
+
+    [Scene("game/Ferrix/LaunchScene")]
+    static void View(Scene scene)
+    {
+        scene.Add(new LaunchSceneManager());
+        scene.Add(new SceneObject("Back") { new BackButtonSceneController() });
+        scene.Add(new SceneObject("Lobby")
+        {
+            FerrixBackground.View(FloorHeight),
+            House().At(0, FloorHeight - 14, Anchors.Bottom),
+            Skin.Current.Logo(App.Game).At(0, -404, Anchors.Top),
+            MenuButton.View().At(92, -TopLine, Anchors.TopLeft),
+            FerrixLivesDisplayUI.View().At(-20, -TopLine, Anchors.Top),
+            CounterView.AtTopRight(Currency.Coins),
+            Ways().At(0, 215, Anchors.Bottom),
+            AtHome().At(0, 50, Anchors.Bottom),
+        }.Fill());
+        scene.Add(WindowManager.View());
+        scene.Add(FlyoutManager.View());
+    }
+
+    static SceneObject House()
+    {
+        var house = ShelterHouse.View(HouseWidth);
+        var pets = FerrixShelterController.Instance?.PetDataList.Reverse().Take(ShelterHouse.Windows + 2).ToList() ?? [];
+        foreach (var (index, pet) in pets.Take(ShelterHouse.Windows).Index())
+            house.Welcome(index, FerrixShelterController.GetPet(pet.type), isLit: false);
+        foreach (var (index, pet) in pets.Skip(ShelterHouse.Windows).Index())
+        {
+            var figure = new PetFigure(FerrixShelterController.GetPet(pet.type)) { Touchable = false };
+            var outside = new SceneObject("Outside") { Pivot = new(0.5f, 0), Content = { figure } };
+            outside.Size = new(230);
+            figure.Flip(index == 0);
+            house.Object.Add(outside.At(index == 0 ? 60 : -60, -34, index == 0 ? Anchors.BottomLeft : Anchors.BottomRight));
+        }
+        return house.Object;
+    }
+
+    static SceneObject Ways()
+    {
+        var play = Push<ButtonPlayGame>("Play", "", Tone.Action, 590, 186);
+        play.Object.Add(Gleam.View(56));
+        var shelter = Push("Shelter", Localization.Localize("shelter_upper", "SHELTER"), Tone.Quiet, () => FeatureScreens.Open(new FerrixShelterScreen()), 330, 186, "paw");
+        return InRow(30, new SceneObject("PlayPlace") { new Beckoning(), new Column(), play }, shelter);
+    }
+
+    static SceneObject AtHome() => Pill(string.Format(Localization.Localize("#_of_#_pets_at_home", "{0} of {1} pets at home"), FerrixShelterController.Instance?.PetDataList.Count ?? 0, FerrixShelterController.petCatalogue.Count), 34, name: "AtHome").Object;
+}

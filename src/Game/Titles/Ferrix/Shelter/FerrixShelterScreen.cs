@@ -1,0 +1,37 @@
+using Game;
+using static Game.Look;
+
+namespace Ferrix;
+
+/// <summary>Where the rescued pets live: a yard to walk through, the newest kind first. Those that are seen breathe, look about and hop when they are tapped.</summary>
+public sealed class FerrixShelterScreen : FeatureScreen<ShelterWindowManager>
+{
+    const int Columns = 3;
+    const float RowHeight = 400, FloorHeight = 120;
+
+    public override SceneType Kind => SceneType.Special;
+
+    protected override string Heading => string.Format(Localization.Localize("pet_shelter_upper", "PET SHELTER {0}/{1}"), FerrixShelterController.Instance?.GetPetCount() ?? 0, FerrixShelterController.ShelterCapacity);
+
+    protected override SceneObject Ground() => new SceneObject("Background") { new Yard(FloorHeight) { Touchable = false } }.Fill();
+
+    protected override SceneObject Content()
+    {
+        var pets = FerrixShelterController.Instance?.PetDataList ?? [];
+        if (pets.Count == 0)
+            return Empty();
+        var list = new RecyclingList { NewCell = () => new FerrixStoredPetDisplay().View(), Columns = Columns, CellSize = new(0, RowHeight), Spacing = new(0, 8), Padding = new(36, 30), Count = pets.Count };
+        var journal = Push("Journal", Localization.Localize("pet_journal_upper", "PET JOURNAL"), Tone.Action, () => Popups.Open(new FerrixPetJournalPopup()), 560, 140, "paw");
+        return new SceneObject("Inventory")
+        {
+            new SceneObject("Scroll") { new ScrollView(), new SceneObject("Pets") { list } }.Fill(0, 0, 0, 210),
+            journal.Object.At(0, 110, Anchors.Bottom),
+        }.Fill();
+    }
+
+    static SceneObject Empty()
+    {
+        var card = Card(820, Icon("paw", 150), Paragraph(Localization.Localize("shelter_empty", "Nobody lives here yet. The pets that you bring down from their cushions will!"), 50));
+        return new SceneObject("Empty") { card }.Fill();
+    }
+}

@@ -1,0 +1,57 @@
+using Game;
+
+namespace Ferrix;
+
+/// <summary>The pets' own page of the debug panel.</summary>
+public sealed class Tweakpages_Ferrix : BrightmoorTweakpagesParent<Tweakpages_Ferrix>
+{
+    protected internal override string Title => "Pet rescue";
+    protected internal override bool IsOn => App.Game == GameNames.Ferrix;
+
+    static FerrixGameUIController Board => FerrixGameUIController.Instance is { isPlaying: true } board ? board : throw NotNow("there is no level to play here");
+
+    [Option(Group = "Game")]
+    public void CompleteLevel() => Board.QAHACK_ClearLevel();
+
+    public void CompleteChapter()
+    {
+        var economy = FerrixGameEcon.Instance;
+        App.Meta.PlayerLevel = economy.GetLastLevelInChapter(economy.GetCurrentChapter(App.Meta.PlayerLevel));
+        Board.QAHACK_ClearLevel();
+    }
+
+    public void RestartLevel() => App.getBehavior.hackBehavior.Hack_RestartLevel();
+    public void FailLevel() => Board.QAHACK_FailLevel();
+    public void GiveRandomPet() => Board.QAHACK_GiveRandomPet();
+    public void CurrentLevelInfo() => ShowText("Current Level Info", Tweakdeck_Instantiator.GetGameLevelInfo);
+
+    [Option("-", Group = "Pet Timer Mod")]
+    public void ShorterStay() => ChangeStay(-1);
+
+    [Option("current:")]
+    public string LivesMod => $"{FerrixShelterController.HACK_PetTimerModifier}";
+
+    [Option("+")]
+    public void LongerStay() => ChangeStay(1);
+
+    [Option("current:", Group = "Instant Level Fail")]
+    public string InstantFail => $"{FerrixGameUIController.HACK_InstantFailEscape}";
+
+    [Option("Toggle")]
+    public void ToggleInstantFail()
+    {
+        FerrixGameUIController.HACK_InstantFailEscape = !FerrixGameUIController.HACK_InstantFailEscape;
+        DoOnPropertyChanged(nameof(InstantFail));
+    }
+
+    [Option(Group = "Player Lives")]
+    public void MaxOutPlayerLives() => FerrixPlayer.Instance?.QAHACK_MaxLives();
+
+    public void EmptyPlayerLives() => FerrixPlayer.Instance?.QAHACK_EmptyLives();
+
+    void ChangeStay(int by)
+    {
+        FerrixShelterController.HACK_PetTimerModifier += by;
+        DoOnPropertyChanged(nameof(LivesMod));
+    }
+}

@@ -1,0 +1,44 @@
+using Ferrix;
+using Xunit.Abstractions;
+
+namespace Game.Tests;
+
+public sealed class FerrixPlayTests(ITestOutputHelper output) : FerrixWorld
+{
+    /// <summary>How many levels are played in a row: a few, or as many as FERRIX_LEVELS says, from FERRIX_FROM on.</summary>
+    static readonly int levels = Setting("FERRIX_LEVELS", 4), first = Setting("FERRIX_FROM", 1);
+
+    static int Setting(string name, int otherwise) => int.TryParse(Environment.GetEnvironmentVariable(name), out var value) ? value : otherwise;
+
+    static void Next(FerrixGameUIController last)
+    {
+        WaitFor(() => FerrixGameUIController.Instance is { isPlaying: true, initilizing: false } next && next != last);
+        Begin();
+    }
+
+    [Fact]
+    public void Levels_follow_each_other()
+    {
+        WaitFor(() => App.HasAppStarted);
+        (App.Player.level, App.Player.RemovedAds) = (first, true);
+        Enter();
+        while (App.Player.level < first + levels)
+        {
+            var (board, number, before) = (Board, App.Player.level, FerrixShelterController.Instance!.GetPetCount());
+            if (PlayToEnd() is FerrixGameOverPopup stopped)
+            {
+                output.WriteLine($"level {number} was lost: {stopped.Condition}");
+                FerrixPlayer.Instance!.QAHACK_MaxLives();
+                Play("tap RetryLevel");
+                Next(board);
+                continue;
+            }
+            Assert.Equal(number + 1, App.Player.level);
+            Assert.True(FerrixShelterController.Instance.GetPetCount() > before);
+            Play("until Continue", "tap Continue");
+            if (number % 10 == 0)
+                Play("until Reward2", "tap Reward2", "until CollectReward", "tap CollectReward");
+            Next(board);
+        }
+    }
+}

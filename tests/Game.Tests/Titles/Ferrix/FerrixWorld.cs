@@ -1,0 +1,89 @@
+using Engine;
+using Ferrix;
+using varnholt.Autopilot;
+
+namespace Game.Tests;
+
+/// <summary>The pets' title from the program's start on, played by real taps.</summary>
+public abstract class FerrixWorld : GameWorld
+{
+    const double LongestWait = 60;
+
+    readonly FerrixAutopilotGameplay player = new();
+
+    protected FerrixWorld() => Start();
+
+    protected static FerrixGameUIController Board => FerrixGameUIController.Instance!;
+    protected static FerrixGameMode Level => FerrixController.Instance!.currentGame;
+
+    static void Start()
+    {
+        AppLoader.RequestedTitle = "Ferrix";
+        Screen.Resize(540, 960);
+        Scenes.Source = TitleScenes.Find;
+        Scenes.Load("Bootstrap");
+    }
+
+    protected static void KillAndStart()
+    {
+        Loop.Reset();
+        App.Forget();
+        Start();
+    }
+
+    protected static void Play(params string[] steps)
+    {
+        var script = new Script(new ScriptLines(steps), TextWriter.Null);
+        while (!script.IsOver)
+        {
+            script.Frame(1 / 60.0);
+            Frame();
+        }
+    }
+
+    /// <summary>Whatever is between the player and the level is taken away; what the hand asks for is done.</summary>
+    protected static void Enter()
+    {
+        Play("until Play", "tap Play");
+        WaitFor(() => FerrixGameUIController.Instance is { isPlaying: true, initilizing: false });
+        if (!Board.inTutorial)
+            Begin();
+    }
+
+    /// <summary>Offers that come first are left.</summary>
+    protected static void Begin()
+    {
+        WaitFor(() =>
+        {
+            if (WindowManager.Instance?.CurrentWindow is { } offer and not FerrixLevelIntroPopup)
+                offer.Close();
+            return Elements.FindVisible("PlayLevel") != null;
+        });
+        Play("tap PlayLevel");
+    }
+
+    /// <summary>Plays until the level is won or lost.</summary>
+    /// <returns>The popup that says so.</returns>
+    protected Popup PlayToEnd()
+    {
+        Popup? end = null;
+        while (!HasEnded())
+        {
+            if (player.IsExecutable())
+                Play([.. player.RunAction()]);
+            else if (Elements.FindVisible("GotIt") != null)
+                Play("tap GotIt");
+            else
+                Frame(6);
+        }
+        return end!;
+
+        bool HasEnded() => (end = (Popup?)Popups.Find<FerrixLevelClear>() ?? Popups.Find<FerrixGameOverPopup>()) != null;
+    }
+
+    protected static void WaitFor(Func<bool> condition)
+    {
+        for (var end = Clock.RealNow + LongestWait; !condition(); Frame())
+            Assert.True(Clock.RealNow < end, $"it takes too long; one can tap {string.Join(", ", Elements.Tappable().Select(element => element.Name).Distinct())}");
+    }
+}
