@@ -38,10 +38,8 @@ static class CardFan
     /// <param name="visibleSide">−1 or 1 for a card that another one covers up to its left or right edge.</param>
     static SceneObject Card(int value, float width, Gradient fill, int visibleSide = 0)
     {
-        var card = new SceneObject($"x{value}")
-        {
-            Face(width, fill), Heading($"x{value}", width * (visibleSide == 0 ? 0.46f : 0.28f)).At(visibleSide * width * 0.27f, MathF.Abs(visibleSide) * width * 0.4f),
-        };
+        var label = new SceneObject("value") { Heading($"x{value}", width * (visibleSide == 0 ? 0.46f : 0.28f)) }.At(visibleSide * width * 0.27f, MathF.Abs(visibleSide) * width * 0.4f);
+        var card = new SceneObject($"x{value}") { Face(width, fill), label };
         card.Size = new(width, width * Height);
         return card;
     }
