@@ -48,8 +48,8 @@ public sealed class GenericNotificationsManager : Feature
     void ReadFromKnobs()
     {
         // Older titles have theirs under the first one's name.
-        var knobs = App.Storage.getKnobs()?.getGenericNotifications();
-        if ((knobs?[$"{App.Game}_notifications".ToLowerInvariant()] ?? knobs?["tandrel_notifications"]) is not IDictionary found)
+        var titles = App.Storage.getKnobs()?.getGenericNotifications();
+        if ((titles?[$"{App.Game}_notifications".ToLowerInvariant()] ?? titles?["tandrel_notifications"]) is not IDictionary found)
             return;
         var knobs = new JsonDictionary(found);
         foreach (var (knob, type) in switches)
