@@ -49,6 +49,15 @@ public sealed class Tweakpages_Ferrix : BrightmoorTweakpagesParent<Tweakpages_Fe
 
     public void EmptyPlayerLives() => FerrixPlayer.Instance?.QAHACK_EmptyLives();
 
+    /// <summary>Again for the way out of it.</summary>
+    [Option(Group = "Level")]
+    public void GoToLevelEdit()
+    {
+        PellixLevelEditor.QAHack_ToggleEditMode();
+        FerrixController.Instance?.LoadGame(FerrixController.Mode.ChapterMode);
+        DebugPanel.Hide();
+    }
+
     void ChangeStay(int by)
     {
         FerrixShelterController.HACK_PetTimerModifier += by;

@@ -20,6 +20,8 @@ static class FerrixGameScene
             view.Top.Add(bar.Object);
             return new LevelScreen(bar, overlay, play, view.Stacks);
         }, isBare: TutorialManager.IsDue);
+        if (PellixLevelEditor.levelEditEnabled)
+            play.Add(FerrixLevelEditorUI.View());
         scene.Add(GameMaskOverlay.View());
     }
 }

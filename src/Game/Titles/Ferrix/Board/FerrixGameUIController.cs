@@ -87,19 +87,21 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
         yield return GenerateNewGrid();
         yield return Wait.Seconds(SettleSeconds);
         View.Main.Interactable = true;
-        isPlaying = true;
+        isPlaying = !PellixLevelEditor.isInEditMode;
         DoPlayerTurnComplete();
         Guard.Tell(OnLevelCreated, static listener => listener());
-        inTutorial = TutorialManager.CanShow && !Player.IsExplained(TutorialId.GameplayLevel1);
+        inTutorial = !PellixLevelEditor.levelEditEnabled && TutorialManager.CanShow && !Player.IsExplained(TutorialId.GameplayLevel1);
         if (inTutorial)
         {
             ToggleAllUI(false);
             Popups.Open(new FerrixTutorialDemoWindow());
         }
-        gamemode.SaveGame();
         initilizing = false;
+        if (PellixLevelEditor.isInEditMode)
+            yield break;
+        gamemode.SaveGame();
         LevelFlow.Begin(new PlayedLevel { playerLevel = currentData!.level, levelName = $"{currentData.level}" });
-        if (!inTutorial)
+        if (!inTutorial && !PellixLevelEditor.levelEditEnabled)
             OpenIntro();
     }
 
