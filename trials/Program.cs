@@ -54,8 +54,15 @@ switch (args)
             Console.WriteLine($"{trial.Report}\n{Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
             return harm;
         }
+    case ["load", ..]:
+        using (var trial = new LoadTrial(args.Length > 1 ? count : LoadTrial.ManyPlayers))
+        {
+            var harm = Tell(trial.Run().Result);
+            Console.WriteLine($"{trial.Report}\n{Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
+            return harm;
+        }
     default:
-        Console.Error.WriteLine("Say damage, kill, pay, buy, events or tiles, and how often");
+        Console.Error.WriteLine("Say damage, kill, pay, buy, events, tiles or load, and how often");
         return 2;
 }
 

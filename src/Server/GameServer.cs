@@ -55,7 +55,7 @@ public sealed class GameServer : IAsyncDisposable
         });
         // Also when it is the system that ends the server, and a game has stopped in the middle of a call.
         builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = LongestGoodbye);
-        builder.Services.AddSingleton(options).AddSingleton(options.Clock).AddSingleton<Database>().AddSingleton<Knobs>().AddSingleton<Mail>().AddSingleton<AccountBook>().AddSingleton<HelpDesk>();
+        builder.Services.AddSingleton(options).AddSingleton(options.Clock).AddSingleton<Troubles>().AddSingleton<Database>().AddSingleton<Knobs>().AddSingleton<Mail>().AddSingleton<AccountBook>().AddSingleton<WrongTimes>().AddSingleton<HelpDesk>();
         var subjects = Subject.All.ToArray();
         foreach (var subject in subjects)
         {
@@ -69,12 +69,13 @@ public sealed class GameServer : IAsyncDisposable
         // A proxy on this computer tells who calls.
         app.UseForwardedHeaders(new() { ForwardedHeaders = ForwardedHeaders.XForwardedFor | ForwardedHeaders.XForwardedProto | ForwardedHeaders.XForwardedHost });
         var routes = new Routes(app);
-        foreach (var subject in subjects)
+        var instances = subjects.Select(subject => (Subject)app.Services.GetRequiredService(subject)).ToArray();
+        foreach (var subject in instances)
         {
-            var instance = (Subject)app.Services.GetRequiredService(subject);
-            await app.Services.GetRequiredService<Database>().Prepare(subject.Name, instance.Schema);
-            instance.Map(routes);
+            await app.Services.GetRequiredService<Database>().Prepare(subject.GetType().Name, subject.Schema);
+            subject.Map(routes);
         }
+        app.Services.GetRequiredService<WrongTimes>().Watch(instances);
         await app.Services.GetRequiredService<Database>().Bound();
         Files(app, options);
         // Games look here to find out whether there is a connection.

@@ -9,7 +9,13 @@ public abstract class TitleWorld : GameWorld
 
     protected AppConfigs Configs { get; } = new();
 
-    protected TitleWorld() => Scenes.Create("app", Configs, new TitleApp { appConfigs = Configs });
+    protected virtual WordGames.GameNames Title => WordGames.GameNames.Tandrel;
+
+    protected TitleWorld()
+    {
+        App.Game = Title;
+        Scenes.Create("app", Configs, new TitleApp { appConfigs = Configs });
+    }
 
     /// <summary>In place of the title's own, which would take part as well.</summary>
     protected static void PlayWith(params Feature[] features)

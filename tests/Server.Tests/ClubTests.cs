@@ -86,6 +86,8 @@ public sealed class ClubTests : ServerWorld
         Assert.Null(Data.MyGuild);
 
         // Where the game doesn't know yet, the server refuses its points, and they aren't sent again.
+        Frame(2);
+        Until(() => NetworkThreadingHandler.Count == 0);
         manager.KnownGuild = club.ServerId;
         manager.OnGoldenEarned(7);
         Assert.Equal(7, manager.PointsUnderWay);

@@ -14,7 +14,7 @@ public sealed class DatabaseTests
         if (isLocal)
             await (await GameServer.Start(options)).DisposeAsync();
         else
-            await Assert.ThrowsAnyAsync<Microsoft.Data.Sqlite.SqliteException>(() => GameServer.Start(options));
+            await Assert.ThrowsAsync<Refusal>(() => GameServer.Start(options));
         Assert.Equal(isLocal, File.Exists(file + ".damaged"));
     }
 

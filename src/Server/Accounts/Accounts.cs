@@ -34,6 +34,8 @@ public sealed class Accounts(Database database, Users users, AccountBook book, M
         "create index mails_email on mails (email)",
     ];
 
+    public override string[] Times => ["codes.sent", "mails.sent"];
+
     public override void Map(Routes routes)
     {
         routes.Post("/api/imports", Link);

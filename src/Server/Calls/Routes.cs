@@ -21,6 +21,7 @@ public sealed class Routes(WebApplication app)
     /// <summary>Of one player.</summary>
     readonly Pace pace = new(app.Services.GetRequiredService<ServerOptions>().CallsAtOnce, perSecond: 10);
 
+    readonly WrongTimes times = app.Services.GetRequiredService<WrongTimes>();
     readonly Database database = app.Services.GetRequiredService<Database>();
     readonly Users users = app.Services.GetRequiredService<Users>();
     readonly TimeProvider clock = app.Services.GetRequiredService<TimeProvider>();
@@ -56,6 +57,7 @@ public sealed class Routes(WebApplication app)
         try
         {
             var call = new Call(context, await ReadBody(context), clock.GetUtcNow());
+            await times.Correct(call.Now);
             answer = await database.Run(() =>
             {
                 // A game that no longer waits has given up on this call and will make another one: an old record must not come after the newer.

@@ -14,6 +14,9 @@ public abstract class Subject
     /// </summary>
     public virtual string[] Schema => [];
 
+    /// <summary>Columns that tell when something happened, such as "mails.sent": <see cref="WrongTimes"/> sees to it that none lies in the future.</summary>
+    public virtual string[] Times => [];
+
     public abstract void Map(Routes routes);
 
     internal static IEnumerable<Type> All => typeof(Subject).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Subject)) && !type.IsAbstract);

@@ -87,7 +87,45 @@ public sealed class ClubBook(Database database) : Subject
         "alter table club_members drop column delivery; alter table club_members drop column delivery_reward",
         // In this season, whichever clubs it went to.
         "alter table club_members add column earned integer not null default 0",
+        // The season that the points belong to; and the highest number of a season's result that the member's game has taken.
+        """
+        alter table clubs add column season integer not null default 0;
+        alter table club_members add column season integer not null default 0;
+        alter table club_members add column taken integer not null default 0;
+        """,
+        // How many are in a club, of these the players and the active ones: counted as they come and go, since lists of clubs need it.
+        """
+        alter table clubs add column members integer not null default 0;
+        alter table clubs add column players integer not null default 0;
+        alter table clubs add column active integer not null default 0;
+        update clubs set members = (select count(*) from club_members where club = clubs.id), players = (select count(*) from club_members where club = clubs.id and user is not null),
+            active = (select count(*) from club_members where club = clubs.id and is_active);
+        create trigger club_members_in after insert on club_members when new.club is not null begin
+            update clubs set members = members + 1, players = players + (new.user is not null), active = active + new.is_active where id = new.club;
+        end;
+        create trigger club_members_out after delete on club_members when old.club is not null begin
+            update clubs set members = members - 1, players = players - (old.user is not null), active = active - old.is_active where id = old.club;
+        end;
+        create trigger club_members_moved after update of club, is_active on club_members when old.club is not new.club or old.is_active <> new.is_active begin
+            update clubs set members = members - 1, players = players - (old.user is not null), active = active - old.is_active where id = old.club;
+            update clubs set members = members + 1, players = players + (new.user is not null), active = active + new.is_active where id = new.club;
+        end;
+        create index clubs_open on clubs (is_own, is_private, active desc, id);
+        create index clubs_tier on clubs (tier, season, band);
+        create index clubs_season on clubs (season);
+        create index club_members_away on club_members (seen) where is_active and user is not null;
+        """,
+        """
+        drop view club_records;
+        create view club_records as select id, name, avatar, motto, tier, band as "group", room as max_members, is_private as private, requirement as vip_req,
+            members as member_count, active as active_members, points, percent / 100.0 as points_multiplier, cast(coins as text) as coins, cast(rewarded as text) as total_coins,
+            all_points as total_points, 0 as event_points, seasons as total_leagues, level, is_own as own, season,
+            (select count(*) from clubs other where other.band = clubs.band and (other.points * other.percent / 100, -other.id) >= (clubs.points * clubs.percent / 100, -clubs.id)) as rank
+            from clubs
+        """,
     ];
+
+    public override string[] Times => ["club_members.seen", "club_members.contributed", "club_requests.at"];
 
     public override void Map(Routes routes) { }
 
@@ -100,10 +138,12 @@ public sealed class ClubBook(Database database) : Subject
 
     /// <summary>Clubs that this member could join, those with players first.</summary>
     public List<Dictionary<string, object?>> OpenTo(ClubMember member) =>
-        database.All($"select * from club_records where member_count < max_members and vip_req <= {member.Golden} order by own, private, active_members desc, id limit {LongestList}", row => row.Record());
+        database.All($"select * from club_records where member_count < max_members and vip_req <= {member.Golden} and \"group\" > 0 order by own, private, active_members desc, id limit {LongestList}", row => row.Record());
 
     public List<Dictionary<string, object?>> Named(string beginning) =>
-        database.All($"select * from club_records where substr(name, 1, {beginning.Length}) = {beginning} collate nocase order by own, name limit {LongestList}", row => row.Record());
+        database.All($"""
+            select * from club_records where id in (select id from clubs where name >= {beginning} and name < {beginning + char.MaxValue} order by name limit {LongestList}) order by own, name
+            """, row => row.Record());
 
     public List<Dictionary<string, object?>> Inviting(ClubMember member) =>
         database.All($"select * from club_records where id in (select club from club_requests where member = {member.Id} and is_invitation)", row => row.Record());

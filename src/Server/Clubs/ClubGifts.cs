@@ -25,7 +25,7 @@ public sealed class ClubGifts(Database database, Clubs clubs, ClubWall wall, Del
             database.Run($"update club_members set points = points + {points}, earned = earned + {points} where id = {member.Id}");
             database.Run($"update clubs set points = points + {points} where id = {member.Club}");
             var today = call.Now.ToUnixTimeSeconds() / (24 * 60 * 60);
-            return database.Run($"update club_members set rewarded_day = {today} where id = {member.Id} and rewarded_day < {today}") > 0 ? DailyReward : 0;
+            return database.Run($"update club_members set rewarded_day = {today} where id = {member.Id} and rewarded_day <> {today}") > 0 ? DailyReward : 0;
         });
         var answer = clubs.AnswerFor(member);
         if (reward > 0)

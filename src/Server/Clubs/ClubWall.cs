@@ -27,6 +27,8 @@ public sealed class ClubWall(Database database) : Subject
         "alter table club_wall add column member integer; create index club_wall_member on club_wall (club, member, id)",
     ];
 
+    public override string[] Times => ["club_wall.at"];
+
     public override void Map(Routes routes) { }
 
     /// <summary>A member's own words.</summary>

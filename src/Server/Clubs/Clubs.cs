@@ -12,6 +12,7 @@ public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagu
     /// <summary>Counts the answers, also over a restart: games get them in any order and keep the latest.</summary>
     long answers = DateTimeOffset.UtcNow.ToUnixTimeMilliseconds();
 
+    static readonly TimeSpan betweenVisits = TimeSpan.FromMinutes(10);
     static readonly object intervals = new { normal = "30", slow = "50" };
 
     public override void Map(Routes routes)
@@ -43,9 +44,11 @@ public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagu
             // One by one: each takes a place that the next may have hoped for.
             while (own.Answered(call.Now).FirstOrDefault() is ({ } asking, var club))
                 Enter(asking, club, call.Now);
-            database.Run($"update club_members set seen = {call.Now}, is_active = 1 where user = {call.User}");
         }
+        database.Run($"update club_members set seen = {call.Now}, is_active = 1 where user = {call.User} and (seen <= {call.Now - betweenVisits} or not is_active)");
         var member = book.MemberOf(call.User) ?? Add(call);
+        leagues.Settle(member.Club, call.Now);
+        leagues.Settle(member, call.Now);
         foreach (var name in new[] { "membership", "membership_id" })
             if (call.Has(name) && call.Text(name) != member.Id.ToString())
                 throw new Refusal(Forbidden);
@@ -121,6 +124,7 @@ public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagu
     {
         var (member, club) = (Caller(call), call.Long("club"));
         var answer = AnswerFor(member, withClub: false);
+        leagues.Settle(club, call.Now);
         answer["guild"] = book.Club(club);
         answer["memberships"] = book.MembersOf(club);
         if (member.Club == club && member.Helps)
@@ -142,10 +146,10 @@ public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagu
         var club = Settings(call);
         if (database.Any($"select 1 from clubs where name = {club.Name}"))
             throw new Refusal("There is a club of this name already");
-        var band = leagues.Enter();
+        var (band, season) = leagues.Enter(call.Now);
         database.Run($"""
-            insert into clubs (name, motto, avatar, is_private, requirement, is_own, tier, band, room)
-            values ({club.Name}, {club.Motto}, {club.Avatar}, {club.IsPrivate}, {club.Requirement}, {false}, {ClubEconomy.LowestTier}, {band}, {ClubEconomy.FirstMembers})
+            insert into clubs (name, motto, avatar, is_private, requirement, is_own, tier, band, season, room)
+            values ({club.Name}, {club.Motto}, {club.Avatar}, {club.IsPrivate}, {club.Requirement}, {false}, {ClubEconomy.LowestTier}, {band}, {season}, {ClubEconomy.FirstMembers})
             """);
         Enter(member, database.LastId, call.Now, ClubRole.Leader);
     }
@@ -264,6 +268,9 @@ public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagu
 
     void Enter(ClubMember member, long club, DateTimeOffset now, ClubRole role = ClubRole.Member)
     {
+        leagues.Settle(club, now);
+        leagues.Settle(member.Club, now);
+        leagues.Settle(member, now);
         if (member.Club != 0)
             Leave(member, now);
         database.Run($"delete from club_requests where member = {member.Id}");

@@ -18,7 +18,7 @@ public sealed class OwnClubs(Database database, ClubBook book, ClubWall wall) : 
 
     public override void Map(Routes routes) { }
 
-    public long Add(int tier, int band)
+    public void Add(int tier, int band, int season)
     {
         var random = Random.Shared;
         var coins = random.Next(5000);
@@ -26,8 +26,8 @@ public sealed class OwnClubs(Database database, ClubBook book, ClubWall wall) : 
         var isFull = random.Next(8) == 0;
         var count = isFull ? room : random.Next(FewestMembers, room);
         database.Run($"""
-            insert into clubs (name, motto, avatar, is_private, requirement, is_own, tier, band, coins, level, room)
-            values ({NewName()}, {Pick(world.Mottos)}, {random.Next(Emblems)}, {random.Next(5) == 0}, {(random.Next(6) == 0 ? ClubEconomy.Requirements[1] : 0)}, {true}, {tier}, {band}, {coins}, {level}, {room})
+            insert into clubs (name, motto, avatar, is_private, requirement, is_own, tier, band, season, coins, level, room)
+            values ({NewName()}, {Pick(world.Mottos)}, {random.Next(Emblems)}, {random.Next(5) == 0}, {(random.Next(6) == 0 ? ClubEconomy.Requirements[1] : 0)}, {true}, {tier}, {band}, {season}, {coins}, {level}, {room})
             """);
         var club = database.LastId;
         var pace = double.Lerp(SlowestClub, FastestClub, random.NextDouble()) * Math.Pow(MoreByTier, ClubEconomy.LowestTier - tier) / count;
@@ -36,12 +36,7 @@ public sealed class OwnClubs(Database database, ClubBook book, ClubWall wall) : 
                 insert into club_members (club, role, name, avatar, level, golden, pace)
                 values ({club}, {(int)(index == 0 ? ClubRole.Leader : ClubRole.Member)}, {name}, {random.Next(Faces)}, {random.Next(20, 900)}, {random.Next(MostGolden)}, {pace * (0.5 + random.NextDouble())})
                 """);
-        return club;
     }
-
-    /// <summary>Those in which there is no player.</summary>
-    public List<(long Id, int Tier)> Free() => database.All(
-        $"select id, tier from clubs where is_own and not exists (select 1 from club_members where club = clubs.id and user is not null) order by id", row => (row.Long(0), row.Int(1)));
 
     public void Remove(long club)
     {
@@ -50,28 +45,28 @@ public sealed class OwnClubs(Database database, ClubBook book, ClubWall wall) : 
         database.Run($"delete from clubs where id = {club}");
     }
 
-    /// <summary>Their points at this time of the season.</summary>
-    public void Score(TimeSpan played)
+    /// <summary>Their points in one group, at this time of the season.</summary>
+    public void Score(int band, TimeSpan played)
     {
         var days = played.TotalDays;
         database.Run($"""
             update clubs set points = points + (select coalesce(sum(cast(pace * {days} as integer) - points), 0) from club_members where club = clubs.id and user is null)
-            where is_own
+            where band = {band} and is_own
             """);
-        database.Run($"update club_members set points = cast(pace * {days} as integer) where user is null");
+        database.Run($"update club_members set points = cast(pace * {days} as integer) where club in (select id from clubs where band = {band} and is_own) and user is null");
     }
 
     /// <summary>Who asked a minute ago to be let in is let in, as long as there is room.</summary>
     public IEnumerable<(ClubMember Member, long Club)> Answered(DateTimeOffset now) => database.All($"""
         select member, club from club_requests join clubs on clubs.id = club
-        where is_own and not is_invitation and at <= {now - beforeAnswer} and (select count(*) from club_members where club = clubs.id) < room
+        where is_own and not is_invitation and at <= {now - beforeAnswer} and members < room
         """, row => (book.Member(row.Long(0)), row.Long(1)));
 
     /// <summary>Where players listen, somebody says something now and then.</summary>
     public void Chat(DateTimeOffset now)
     {
         foreach (var club in database.All($"""
-            select id from clubs where is_own and exists (select 1 from club_members where club = clubs.id and user is not null)
+            select id from clubs where is_own and players > 0
             and not exists (select 1 from club_wall where club = clubs.id and at > {now - betweenSayings})
             """, row => row.Long(0)))
             Say(club, $"saying{Random.Shared.Next(1, Sayings + 1)}", now);

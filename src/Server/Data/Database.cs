@@ -10,7 +10,9 @@ namespace Server;
 /// </summary>
 public sealed class Database : IDisposable
 {
-    const int MostTogether = 200, Damaged = 11, NoDatabase = 26, RefusedByTrigger = 1811;
+    const int MostTogether = 200, Damaged = 11, NoDatabase = 26, RefusedByTrigger = 1811, LeavesLogAlone = 1006;
+
+    static readonly TimeSpan betweenLooks = TimeSpan.FromMinutes(1);
 
     /// <summary>Seconds for which another program may hold the data, such as a command for one player: games don't wait for longer.</summary>
     const int LongestWait = 5;
@@ -18,26 +20,20 @@ public sealed class Database : IDisposable
     /// <summary>Rows of one player in one table.</summary>
     const int MostRows = 5000;
 
+    readonly ServerOptions options;
+    readonly Troubles? troubles;
+    readonly DataFile file;
     readonly SqliteConnection connection;
+    readonly List<(string Subject, string[] Steps)> schema = [];
     readonly Dictionary<string, SqliteCommand> commands = [];
     readonly BlockingCollection<Work> waiting = [];
     readonly Thread owner;
 
-    public Database(ServerOptions options)
+    public Database(ServerOptions options, Troubles? troubles = null)
     {
-        var file = Path.Combine(options.Data, "players.db");
-        connection = new($"Data Source={file};Pooling=False;Default Timeout={LongestWait}");
-        try
-        {
-            Open();
-        }
-        // One player's server can begin anew: the game still has the progress. One for many needs somebody who brings back a copy.
-        catch (SqliteException failure) when (options.IsLocal && failure.SqliteErrorCode is Damaged or NoDatabase)
-        {
-            connection.Close();
-            File.Move(file, file + ".damaged", overwrite: true);
-            Open();
-        }
+        (this.options, this.troubles, file) = (options, troubles, new(options.Data, options.Clock));
+        connection = new($"Data Source={Path.Combine(options.Data, DataFile.Name)};Pooling=False;Default Timeout={LongestWait}");
+        Open();
         owner = new(Serve) { Name = "Database", IsBackground = true };
         owner.Start();
     }
@@ -88,34 +84,86 @@ public sealed class Database : IDisposable
     /// <summary>Builds a subject's tables, or brings those of an earlier version up to date.</summary>
     internal Task Prepare(string subject, string[] steps) => Run(() =>
     {
+        schema.Add((subject, steps));
+        return Build(subject, steps);
+    });
+
+    /// <summary>Sets a bound to what one player can own, wherever it can be counted quickly. Comes when all tables are there.</summary>
+    internal Task Bound() => Run(() =>
+    {
+        SetBounds();
+        return true;
+    });
+
+    int Build(string subject, string[] steps)
+    {
         var taken = First($"select steps from schema where subject = {subject}", row => row.Int(0));
         foreach (var step in steps.Skip(taken))
             Execute(step);
         return Run($"insert or replace into schema values ({subject}, {steps.Length})");
-    });
+    }
 
-    /// <summary>Sets a bound to what one player can own, wherever it can be counted quickly.</summary>
-    internal Task Bound() => Run(() =>
+    void SetBounds()
     {
         foreach (var table in All($"""
             select distinct tables.name from sqlite_schema tables, pragma_index_list(tables.name) list, pragma_index_info(list.name) columns
             where tables.type = 'table' and seqno = 0 and columns.name = 'user'
             """, row => row.Text(0)))
             Execute($"""
-                create temp trigger {table}_bound after insert on main.{table}
+                create temp trigger if not exists {table}_bound after insert on main.{table}
                 when exists (select 1 from {table} where user = new.user limit 1 offset {MostRows})
                 begin select raise(abort, 'too many'); end
                 """);
-        return true;
-    });
-
-    void Open()
-    {
-        connection.Open();
-        Execute("pragma journal_mode = wal; pragma synchronous = full; pragma foreign_keys = on; create table if not exists schema (subject text primary key, steps integer not null)");
     }
 
-    void Execute(string script)
+    /// <summary>Looks at the data first, and mends what isn't as it was written.</summary>
+    void Open()
+    {
+        var isWhole = file.IsOwned ? file.IsWhole : true;
+        if (isWhole == false)
+            Mend();
+        try
+        {
+            Connect();
+            if (isWhole == null && First($"pragma quick_check(1)", row => row.Text(0)) != "ok")
+                throw new SqliteException("The data isn't whole", Damaged);
+        }
+        catch (SqliteException failure) when (file.IsOwned && IsDamage(failure))
+        {
+            Close();
+            Mend();
+            Connect();
+        }
+        if (file.IsOwned)
+            file.TakeOver(connection);
+    }
+
+    /// <summary>One player's server can begin anew: the game still has the progress.</summary>
+    void Mend() => troubles?.Add(file.Mend(mayBeginAnew: options.IsLocal));
+
+    static bool IsDamage(Exception? failure) => failure is SqliteException { SqliteErrorCode: Damaged or NoDatabase };
+
+    void Connect()
+    {
+        connection.Open();
+        // Only the data file may take the log over, which writes down the sums.
+        SQLitePCL.raw.sqlite3_db_config(connection.Handle, LeavesLogAlone, 1, out _);
+        Execute("""
+            pragma journal_mode = wal; pragma wal_autocheckpoint = 0; pragma synchronous = full; pragma foreign_keys = on;
+            create table if not exists schema (subject text primary key, steps integer not null)
+            """);
+    }
+
+    void Close()
+    {
+        foreach (var command in commands.Values)
+            command.Dispose();
+        commands.Clear();
+        connection.Close();
+    }
+
+    /// <summary>For what the code alone has written.</summary>
+    internal void Execute(string script)
     {
         using var command = connection.CreateCommand();
         command.CommandText = script;
@@ -145,34 +193,65 @@ public sealed class Database : IDisposable
 
     void Serve()
     {
-        var together = new List<Work>();
-        foreach (var first in waiting.GetConsumingEnumerable())
+        while (!waiting.IsCompleted)
         {
-            together.Clear();
-            together.Add(first);
-            Exception? lost = null;
-            try
-            {
-                Run($"begin immediate");
-                for (var i = 0; i < together.Count; i++)
-                {
-                    Run($"savepoint call");
-                    if (!together[i].Try())
-                        Run($"rollback to call");
-                    Run($"release call");
-                    if (together.Count < MostTogether && waiting.TryTake(out var another))
-                        together.Add(another);
-                }
-                Run($"commit");
-            }
-            catch (SqliteException failure)
-            {
-                lost = failure;
-                Undo();
-            }
-            foreach (var work in together)
-                work.Finish(lost);
+            if (waiting.TryTake(out var first, betweenLooks))
+                Serve(first);
+            Tend();
         }
+    }
+
+    void Serve(Work first)
+    {
+        var together = new List<Work> { first };
+        Exception? lost = null;
+        try
+        {
+            Run($"begin immediate");
+            for (var i = 0; i < together.Count; i++)
+            {
+                Run($"savepoint call");
+                if (!together[i].Try())
+                    Run($"rollback to call");
+                Run($"release call");
+                if (together.Count < MostTogether && waiting.TryTake(out var another))
+                    together.Add(another);
+            }
+            Run($"commit");
+        }
+        catch (SqliteException failure)
+        {
+            lost = failure;
+            Undo();
+        }
+        // Whoever asks again finds it mended.
+        if (file.IsOwned && (IsDamage(lost) || together.Exists(work => IsDamage(work.Failure))))
+            Reopen();
+        foreach (var work in together)
+            work.Finish(lost);
+    }
+
+    void Tend()
+    {
+        try
+        {
+            if (file.IsKnownToBeDamaged)
+                Reopen();
+            file.Tend(connection);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or SqliteException)
+        {
+            troubles?.Add($"The game server's data can't be copied: {failure.Message}");
+        }
+    }
+
+    void Reopen()
+    {
+        Close();
+        Open();
+        foreach (var (subject, steps) in schema)
+            Build(subject, steps);
+        SetBounds();
     }
 
     void Undo()
@@ -193,8 +272,9 @@ public sealed class Database : IDisposable
             return;
         waiting.CompleteAdding();
         owner.Join();
-        foreach (var command in commands.Values)
-            command.Dispose();
-        connection.Dispose();
+        if (file.IsOwned)
+            file.TakeOver(connection);
+        Close();
+        file.Dispose();
     }
 }

@@ -3,6 +3,9 @@ namespace Server;
 /// <summary>Something to be done on the database's thread, and whoever waits for it.</summary>
 abstract class Work
 {
+    /// <summary>Null when all went well.</summary>
+    public Exception? Failure { get; protected set; }
+
     /// <summary>False when it failed and must be undone.</summary>
     public abstract bool Try();
 
@@ -14,7 +17,6 @@ sealed class Work<T>(Func<T> action) : Work
 {
     readonly TaskCompletionSource<T> done = new(TaskCreationOptions.RunContinuationsAsynchronously);
     T? result;
-    Exception? failure;
 
     public Task<T> Done => done.Task;
 
@@ -27,14 +29,14 @@ sealed class Work<T>(Func<T> action) : Work
         }
         catch (Exception exception)
         {
-            failure = exception;
+            Failure = exception;
             return false;
         }
     }
 
     public override void Finish(Exception? lost)
     {
-        if ((failure ?? lost) is { } reason)
+        if ((Failure ?? lost) is { } reason)
             done.SetException(reason);
         else
             done.SetResult(result!);

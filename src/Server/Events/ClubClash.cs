@@ -19,6 +19,9 @@ public sealed class ClubClash(Database database, ClubBook book) : EventRules
     /// <summary>Members of the game's own earn so much more in it than they do for the season.</summary>
     const int Zeal = 4;
 
+    /// <summary>Of the game's own clubs, to find the one that is most like a club; and of the others whose end a call settles beside the caller's.</summary>
+    const int MostCompared = 40, MostSettled = 4;
+
     /// <summary>Then the game's own step in.</summary>
     static readonly TimeSpan longestWait = TimeSpan.FromMinutes(1);
 
@@ -48,7 +51,10 @@ public sealed class ClubClash(Database database, ClubBook book) : EventRules
         "create index clash_crowns_user on clash_crowns (user, run)",
         "create table clash_rewards (run integer not null, user integer not null references users, coins integer not null, golden integer not null, collected integer not null default 0, primary key (run, user))",
         "alter table clash_rewards drop column collected",
+        "create index clash_clubs_waiting on clash_clubs (run, since) where opponent = 0; create index clash_clubs_open on clash_clubs (run) where not is_settled",
     ];
+
+    public override string[] Times => ["clash_clubs.since"];
 
     public override void Describe(Call call, EventRun run, Dictionary<string, object?> data)
     {
@@ -56,7 +62,7 @@ public sealed class ClubClash(Database database, ClubBook book) : EventRules
         if (run.IsRunning(call.Now))
             Pair(run, club, call.Now);
         else if (call.Now >= run.End + counting)
-            Settle(run, (JsonElement)data["economy"]!);
+            Settle(run, club, (JsonElement)data["economy"]!);
         data["crowns"] = CrownsOf(run, call.User);
         data["membership_crowns"] = database.First($"select crowns from clash_crowns where run = {run.Number} and club = {club} and user = {call.User}", row => row.Int(0));
         if (Find(run, club, call.Now) is { } entry)
@@ -92,23 +98,37 @@ public sealed class ClubClash(Database database, ClubBook book) : EventRules
         from clash_clubs where run = {run.Number} and club = {club}
         """, row => new Entry(row.Long(0), row.Text(1), row.Int(2), row.Int(3), row.Flag(4), row.Long(5), row.Int(6)));
 
-    /// <summary>All clubs that can take part do so from the first call on, neighbours in their league against each other. Others come when a member does.</summary>
+    /// <summary>A club comes with the first of its members who asks, and takes a neighbour of its league along. Who finds none waits for a while.</summary>
     void Pair(EventRun run, long club, DateTimeOffset now)
     {
         var isFirst = !database.Any($"select 1 from clash_clubs where run = {run.Number}");
-        var coming = database.All($"""
-            select id from clubs where ({isFirst} or id = {club}) and id not in (select club from clash_clubs where run = {run.Number})
-            and exists (select 1 from club_members where club = clubs.id and user is not null and is_active and level >= {FirstLevel}) order by tier, points desc, id
-            """, row => row.Long(0));
-        foreach (var one in coming)
-            Enter(run, one, now);
-        foreach (var alone in database.All($"select club from clash_clubs where run = {run.Number} and opponent = 0 and ({isFirst} or since <= {now - longestWait})", row => row.Long(0)))
-            if (OwnRivalFor(run, alone) is > 0 and var rival)
-                Enter(run, rival, now);
+        var (isIn, opponent, since) = database.First($"select opponent, since from clash_clubs where run = {run.Number} and club = {club}", row => (true, row.Long(0), row.Time(1)));
+        if (!isIn)
+        {
+            if (!database.Any($"select 1 from club_members where club = {club} and user is not null and is_active and level >= {FirstLevel}"))
+                return;
+            opponent = Enter(run, club, now);
+            if (opponent == 0 && NeighbourOf(run, club) is > 0 and var neighbour)
+                opponent = Enter(run, neighbour, now) == club ? neighbour : 0;
+            since = now;
+        }
+        if (opponent == 0 && (isFirst || since <= now - longestWait) && OwnRivalFor(run, club) is > 0 and var rival)
+            Enter(run, rival, now);
+    }
+
+    /// <summary>Of the same tier, or of the next one below in which there is any, or above.</summary>
+    long NeighbourOf(EventRun run, long club)
+    {
+        var tier = database.First($"select tier from clubs where id = {club}", row => row.Int(0));
+        return Enumerable.Range(tier, ClubEconomy.LowestTier - tier + 1).Concat(Enumerable.Range(1, tier - 1).Reverse()).Select(near => database.First($"""
+            select id from clubs where tier = {near} and players > 0 and id <> {club} and not exists (select 1 from clash_clubs where run = {run.Number} and club = clubs.id)
+            and exists (select 1 from club_members where club = clubs.id and user is not null and is_active and level >= {FirstLevel}) limit 1
+            """, row => row.Long(0))).FirstOrDefault(found => found > 0);
     }
 
     /// <summary>Against whichever club waits.</summary>
-    void Enter(EventRun run, long club, DateTimeOffset now)
+    /// <returns>That one; 0 when there is none.</returns>
+    long Enter(EventRun run, long club, DateTimeOffset now)
     {
         var opponent = database.First($"select club from clash_clubs where run = {run.Number} and opponent = 0 order by since limit 1", row => row.Long(0));
         database.Run($"""
@@ -116,27 +136,27 @@ public sealed class ClubClash(Database database, ClubBook book) : EventRules
             select {run.Number}, id, name, avatar, room, is_own, {Zeal} * (select coalesce(sum(pace), 0) from club_members where club = clubs.id and user is null), {now}, {opponent} from clubs where id = {club}
             """);
         database.Run($"update clash_clubs set opponent = {club} where run = {run.Number} and club = {opponent}");
+        return opponent;
     }
 
     /// <summary>The one without players that is most like it. 0 when none is free.</summary>
     long OwnRivalFor(EventRun run, long club) => database.First($"""
-        select id from clubs where is_own and not exists (select 1 from club_members where club = clubs.id and user is not null) and id not in (select club from clash_clubs where run = {run.Number})
+        select id from (select * from clubs where is_own and players = 0 and band > 0 and id not in (select club from clash_clubs where run = {run.Number}) limit {MostCompared}) clubs
         order by abs({Zeal} * (select sum(pace) from club_members where club = clubs.id)
             - (select pace + {PlayersPace} * (select count(*) from club_members where club = {club} and user is not null and is_active) from clash_clubs where run = {run.Number} and club = {club})) limit 1
         """, row => row.Long(0));
 
-    /// <summary>Once. Whoever is in a club now has its result, whatever becomes of the club.</summary>
-    void Settle(EventRun run, JsonElement economy)
+    /// <summary>Each club once; some others with the caller's. Whoever is in a club then has its result, whatever becomes of the club.</summary>
+    void Settle(EventRun run, long own, JsonElement economy)
     {
-        if (database.Run($"update clash_clubs set is_settled = 1 where run = {run.Number} and not is_settled") == 0)
-            return;
-        foreach (var club in database.All($"select club from clash_clubs where run = {run.Number} and opponent > 0", row => row.Long(0)))
+        foreach (var club in database.All($"select club from clash_clubs where run = {run.Number} and not is_settled limit {MostSettled}", row => row.Long(0)).Prepend(own))
         {
-            var entry = Find(run, club, run.End)!;
+            if (database.Run($"update clash_clubs set is_settled = 1 where run = {run.Number} and club = {club} and not is_settled") == 0 || Find(run, club, run.End) is not { Opponent: > 0 } entry)
+                continue;
             var other = Find(run, entry.Opponent, run.End)!;
             var hasWon = entry.Crowns > 0 && entry.Crowns >= other.Crowns;
             int Prize(string kind) => hasWon ? PrizeOf(economy.GetProperty(kind), entry.Crowns + other.Crowns, entry.Room + other.Room) : 0;
-            database.Run($"insert into clash_rewards (run, user, coins, golden) select {run.Number}, user, {Prize("coins")}, {Prize("golden")} from club_members where club = {club} and user is not null");
+            database.Run($"insert or ignore into clash_rewards (run, user, coins, golden) select {run.Number}, user, {Prize("coins")}, {Prize("golden")} from club_members where club = {club} and user is not null");
         }
     }
 

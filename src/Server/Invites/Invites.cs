@@ -25,6 +25,8 @@ public sealed class Invites(Database database) : Subject
         "alter table recruits add column network text not null default ''",
     ];
 
+    public override string[] Times => ["recruits.joined", "visits.made"];
+
     public override void Map(Routes routes)
     {
         routes.Get("/api/recruits", Profile);

@@ -11,6 +11,8 @@ public sealed class TestStore(Database database) : Subject
         "create index test_purchases_user on test_purchases (user)",
     ];
 
+    public override string[] Times => ["test_purchases.time"];
+
     public override void Map(Routes routes)
     {
         routes.Get(Path, call => new() { ["purchases"] = Purchases(call) });

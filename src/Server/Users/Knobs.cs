@@ -8,7 +8,7 @@ namespace Server;
 /// The settings that games take from their server: those built into each title, changed by what stands under its name, or under "all", in
 /// "knobs.json" beside the players' data.
 /// </summary>
-public sealed class Knobs(ServerOptions options)
+public sealed class Knobs(ServerOptions options, Troubles? troubles = null)
 {
     sealed record Season(int Pack, int Month, int Day, int Days)
     {
@@ -17,14 +17,14 @@ public sealed class Knobs(ServerOptions options)
             Enumerable.Range(today.Year - 1, 3).Select(year => new DateTime(year, Month, Day)).First(start => start.AddDays(Days) > today);
     }
 
-    const string Everybody = "all", Version = "version";
+    const string Everybody = "all", Version = "version", Changed = "knobs.json";
 
     static readonly Season[] seasons = Rules.Read<Season[]>("Users/seasons.json");
 
     /// <summary>Some settings follow the calendar.</summary>
     readonly ConcurrentDictionary<(string Title, DateTime Day), JsonElement> ready = [];
 
-    readonly JsonObject changes = Changes(Path.Combine(options.Data, "knobs.json"));
+    readonly JsonObject changes = Changes(options.Data, troubles);
 
     DateTime Today => options.Clock.GetUtcNow().Date;
 
@@ -67,7 +67,35 @@ public sealed class Knobs(ServerOptions options)
 
     static string BuiltIn(string title) => $"titles/{title}/knobs.json";
 
-    static JsonObject Changes(string file) => File.Exists(file) ? JsonNode.Parse(File.ReadAllText(file))!.AsObject() : [];
+    /// <summary>With a mistake in them, the last ones without count.</summary>
+    static JsonObject Changes(string folder, Troubles? troubles)
+    {
+        var (file, last) = (Path.Combine(folder, Changed), Path.Combine(folder, "copies", Changed));
+        if (!File.Exists(file))
+            return [];
+        try
+        {
+            var changes = Read(file);
+            Directory.CreateDirectory(Path.GetDirectoryName(last)!);
+            File.Copy(file, last, overwrite: true);
+            return changes;
+        }
+        catch (Exception mistake) when (mistake is JsonException or IOException or UnauthorizedAccessException)
+        {
+            troubles?.Add($"{file}{(mistake is JsonException { LineNumber: { } line } ? $", line {line + 1}" : "")}: {mistake.Message.Split(" LineNumber")[0]} The settings are as they were before.");
+        }
+        try
+        {
+            return File.Exists(last) ? Read(last) : [];
+        }
+        catch (Exception mistake) when (mistake is JsonException or IOException or UnauthorizedAccessException)
+        {
+            return [];
+        }
+    }
+
+    static JsonObject Read(string file) =>
+        JsonNode.Parse(File.ReadAllText(file), documentOptions: new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip }) as JsonObject ?? throw new JsonException("The settings must stand between { and }.");
 
     static void Merge(JsonObject target, JsonNode? changes)
     {

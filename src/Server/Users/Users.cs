@@ -4,7 +4,7 @@ using System.Text;
 namespace Server;
 
 /// <summary>Who plays, and each player's record as their game last sent it.</summary>
-public sealed class Users(Database database, Knobs knobs, Inbox inbox, AccountBook accounts) : Subject
+public sealed class Users(Database database, Knobs knobs, Inbox inbox, AccountBook accounts, Troubles troubles) : Subject
 {
     const int ShortestSecret = 32, LongestSecret = 200;
 
@@ -28,6 +28,8 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox, AccountBo
         // Who played here before, and hasn't heard yet as whom they go on.
         "alter table users add column moved_to integer not null default 0",
     ];
+
+    public override string[] Times => ["users.created", "users.seen"];
 
     public override void Map(Routes routes)
     {
@@ -101,6 +103,8 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox, AccountBo
     Answer Sync(Call call)
     {
         var sent = PlayerRecord.Read(call.Object("user"));
+        while (troubles.Take() is { } trouble)
+            inbox.Notice(call.User, trouble);
         if (inbox.Confirm(call.User, call.Texts("received")))
             database.Run($"update users set level = 0, spent = 0 where id = {call.User}");
         var stored = database.First($"select level, spent, record from users where id = {call.User}", row => (Level: row.Int(0), Spent: row.Double(1), Text: row.Text(2)));

@@ -15,8 +15,8 @@ public sealed class BonusTests : TitleWorld
     [Theory]
     [InlineData(23.9, false)]
     [InlineData(24.1, true)]
-    [InlineData(-3, false)]         // the clock was put right
-    [InlineData(-24 * 400, false)]  // the clock was a year ahead
+    [InlineData(-0.1, false)]       // the clock was set by a few minutes
+    [InlineData(-24 * 400, true)]   // the clock was a year ahead
     public void The_next_box_comes_a_day_later(double hours, bool isReady)
     {
         Assert.True(bonus.IsReadyToCollect);
@@ -36,14 +36,6 @@ public sealed class BonusTests : TitleWorld
         DateTimeCheat.Device = TimeProvider.System;
         Assert.True(bonus.IsReadyToCollect);
         Assert.True(bonus.Collect(forVideo: false) > 0);
-    }
-
-    [Fact]
-    public void A_clock_that_was_ahead_holds_the_bonus_back_for_two_days_at_most()
-    {
-        bonus.Collect(forVideo: false);
-        clock.Time -= TimeSpan.FromDays(400);
-        Assert.True(bonus.Next <= DateTimeCheat.UtcNow.AddDays(2));
     }
 
     [Fact]

@@ -26,5 +26,10 @@ public sealed class TicketTests : TitleWorld
             Assert.Equal(before + day * daily, Currency.Coins.Balance);
             clock.Time += TimeSpan.FromHours(24.1);
         }
+
+        // The clock was a year ahead all the time.
+        clock.Time -= TimeSpan.FromDays(365);
+        Assert.True(SubscriptionManager.Instance!.Collect(GOLDEN_TICKET));
+        Assert.False(SubscriptionManager.Instance.Collect(GOLDEN_TICKET));
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class TheLibraryLogic
     /// <summary>Earliest when it isn't known, so that a new offer is made.</summary>
     public static DateTime LastPurchasableRefreshDate
     {
-        get => DateReader.Parse(Preferences.GetText(OfferMade), DateTime.MinValue);
+        get => KeptTime.Last(DateReader.Parse(Preferences.GetText(OfferMade), DateTime.MinValue));
         set => Preferences.SetText(OfferMade, value.ToString("O", CultureInfo.InvariantCulture));
     }
 

@@ -24,18 +24,10 @@ public sealed class DailyBonusManager : Feature
     /// <summary>The first bonus of all is a fixed one.</summary>
     public static bool IsFirst => App.Player.level == Econ.dbTutorialLevel;
 
-    /// <summary>
-    /// In UTC, so that journeys and summer time change nothing. A clock that was ahead when the last bonus was taken may hold the next one back by a
-    /// day, but not for ever.
-    /// </summary>
+    /// <summary>In UTC, so that journeys and summer time change nothing.</summary>
     public DateTime LastCollectTime
     {
-        get
-        {
-            var now = DateTimeCheat.UtcNow;
-            var last = SecretPreferences.GetTime(LastCollected);
-            return last > now + day ? now + day : last;
-        }
+        get => KeptTime.Last(SecretPreferences.GetTime(LastCollected));
         set
         {
             SecretPreferences.SetTime(LastCollected, value);

@@ -93,11 +93,11 @@ public sealed partial class ChallengeController : Feature
         if (!IsPassing(task.Subject))
             return true;
         var now = DateTimeCheat.UtcNow;
-        if (now < task.OfferedFrom || Economy[task.Subject] is not { OfferedDays: { } offered, RestDays: { } rest })
+        if (Economy[task.Subject] is not { OfferedDays: { } offered, RestDays: { } rest } || KeptTime.Until(task.OfferedFrom, rest) is var start && now < start)
             return false;
-        if (now <= task.OfferedFrom.AddDays(offered))
+        if (now <= start.AddDays(offered))
             return true;
-        if (now <= task.OfferedFrom.AddDays(offered + rest))
+        if (now <= start.AddDays(offered + rest))
             return false;
         task.OfferedFrom = now;
         Store();

@@ -70,9 +70,9 @@ public sealed class PiggyBankHandler : LiveEvent
     /// <summary>In percent.</summary>
     public int Discount => (int)MathF.Round((Usual.SalePrice - Package.SalePrice) / Usual.SalePrice * 100);
 
-    bool IsDue => !IsTriggered && IsRunning && Run!.IsOpen && DateTimeCheat.UtcNow >= NextReceiveTime && HasLapsedPurchase && HasPassedCoinCriteria;
+    bool IsDue => !IsTriggered && IsRunning && Run!.IsOpen && DateTimeCheat.UtcNow >= KeptTime.Until(NextReceiveTime, RestDays + 1) && HasLapsedPurchase && HasPassedCoinCriteria;
 
-    bool HasLapsedPurchase => Player.NumPurchase < 1 || ignoresLastPurchase || Player.last_purchase.AddDays(Economy.getInt("lapse_purchase_days", 14)) <= DateTimeCheat.UtcNow;
+    bool HasLapsedPurchase => Player.NumPurchase < 1 || ignoresLastPurchase || KeptTime.Last(Player.last_purchase).AddDays(Economy.getInt("lapse_purchase_days", 14)) <= DateTimeCheat.UtcNow;
 
     /// <summary>Who has bought before must be about to run out.</summary>
     bool HasPassedCoinCriteria => Player.NumPurchase < 1
@@ -141,9 +141,11 @@ public sealed class PiggyBankHandler : LiveEvent
                 Localization.Localize("reminder_piggy_bank", "Your Piggy Bank is bursting with Coins! Collect Now!"), extraData: new() { ["opens"] = Type });
     }
 
+    int RestDays => Economy.getInt("feature_cool_days", 7);
+
     void Rest(DateTime from)
     {
-        NextReceiveTime = from.AddDays(Economy.getInt("feature_cool_days", 7));
+        NextReceiveTime = from.AddDays(RestDays);
         Save();
     }
 

@@ -20,7 +20,7 @@ public sealed class Pet(PetInfo info) : PetsRecord($"tdlpet_{info.Name}")
     public int AbilityTriggeredCount;
 
     /// <summary>Negative for a hungry one.</summary>
-    public TimeSpan GetTimeCountdownToNextFeed() => LastFedUtcTime + PetsManager.FedDuration - DateTimeCheat.UtcNow;
+    public TimeSpan GetTimeCountdownToNextFeed() => KeptTime.Last(LastFedUtcTime) + PetsManager.FedDuration - DateTimeCheat.UtcNow;
 
     public bool IsActive() => Unlocked && GetTimeCountdownToNextFeed() > TimeSpan.Zero;
     public bool IsHungry => Unlocked && !IsActive();

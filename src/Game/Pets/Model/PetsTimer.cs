@@ -7,15 +7,7 @@ public sealed class PetsTimer() : PetsRecord("tdlpet_timer")
 {
     public DateTime LastDailyBonusUtc;
 
-    /// <summary>A clock that was ahead holds the food back for a day at most.</summary>
-    public bool IsReady
-    {
-        get
-        {
-            var (now, wait) = (DateTimeCheat.UtcNow, TimeSpan.FromHours(PetsEcon.DailyBonusFoodTimerHours));
-            return now - LastDailyBonusUtc > wait || LastDailyBonusUtc - now > wait;
-        }
-    }
+    public bool IsReady => DateTimeCheat.UtcNow - KeptTime.Last(LastDailyBonusUtc) > TimeSpan.FromHours(PetsEcon.DailyBonusFoodTimerHours);
 
     public void MarkDailyBonusFoodCollected()
     {

@@ -53,7 +53,7 @@ public sealed class SerialTracker : Feature
     void FollowStreak()
     {
         var now = DateTimeCheat.UtcNow;
-        var late = now - loginStreakNext;
+        var late = now - KeptTime.Until(loginStreakNext, 1);
         if (late <= TimeSpan.Zero)
             return;
         (loginStreakStart, loginStreakNext) = late.TotalDays > 1 ? (now, now.AddDays(1)) : (loginStreakStart, loginStreakNext.AddDays(1));

@@ -7,7 +7,7 @@ public sealed class NotificationPromptManager : Feature
 
     static GameEcon Econ => App.getGameEcon;
 
-    public static DateTime NotifyAtDate => SecretPreferences.GetTime(Next);
+    public static DateTime NotifyAtDate => KeptTime.Until(SecretPreferences.GetTime(Next), Econ.notificationUnlockInterval);
     public static int NumTimesSeen => SecretPreferences.GetInt(Seen);
 
     static bool IsDue => !LocalNotificationsPlugin.PermissionRequested && DateTimeCheat.UtcNow >= NotifyAtDate

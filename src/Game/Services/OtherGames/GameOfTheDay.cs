@@ -17,7 +17,7 @@ public sealed class GameOfTheDay : Feature
 
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.GameOfTheDay, StartKind.Request, visit =>
     {
-        if (!visit.IsInLevel && Now - Properties.GOTDLastShownTime > day && InstalledAppsPlugin.Fetched && App.Meta.PlayerLevel >= AdsManager.playerLevel_gotd && Choose() is { } game)
+        if (!visit.IsInLevel && Now - KeptTime.Last(Properties.GOTDLastShownTime) > day && InstalledAppsPlugin.Fetched && App.Meta.PlayerLevel >= AdsManager.playerLevel_gotd && Choose() is { } game)
             Popups.Open(new GameOfTheDayWindow { Game = game });
     })];
 
@@ -33,7 +33,7 @@ public sealed class GameOfTheDay : Feature
         if (InstalledAppsPlugin.PackagesToCheck is not { Count: > 0 } games)
             return null;
         Judge();
-        if (Now < Properties.GOTDDontShowUntil)
+        if (Now < KeptTime.Until(Properties.GOTDDontShowUntil, PauseDays))
             return null;
         Properties.GOTDDontShowUntil = DateTime.MinValue;
         var chosen = games[0].IsPick && IsNew(games[0]) ? games[0] : Any([.. games.Where(IsNew)]);

@@ -23,7 +23,7 @@ public sealed class MoreGamesManager : Feature
     /// <summary>In UTC.</summary>
     public DateTime NextCollectTime
     {
-        get => SecretPreferences.GetTime(NextCollected);
+        get => KeptTime.Until(SecretPreferences.GetTime(NextCollected), day);
         internal set
         {
             SecretPreferences.SetTime(NextCollected, value);
@@ -33,7 +33,7 @@ public sealed class MoreGamesManager : Feature
 
     bool IsAvailable => GameEcon.IsEnabledAndLevelMet(App.Meta.PlayerLevel, unlockLevel);
     static bool HasGames => InstalledAppsPlugin.Fetched && InstalledAppsPlugin.PackagesToCheck.Count > 0;
-    bool IsDueWithBonus => IsAvailable && HasGames && CanCollect && DateTimeCheat.UtcNow > SecretPreferences.GetTime(NextShown);
+    bool IsDueWithBonus => IsAvailable && HasGames && CanCollect && DateTimeCheat.UtcNow > KeptTime.Until(SecretPreferences.GetTime(NextShown), pauseOfPayers);
 
     public override IEnumerable<LobbyButton> LobbyButtons => [new("MoreGames", "gamepad", "more_games_upper", "More Games", () => Popups.Open(new MoreGamesPopup()))
     {

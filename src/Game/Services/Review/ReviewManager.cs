@@ -5,7 +5,7 @@ public sealed class ReviewManager : Feature
 {
     public const int FreeNoAdsDays = 3;
 
-    const int Declined = -1, MostStars = 5, FirstDelayDays = 7;
+    const int Declined = -1, MostStars = 5, FirstDelayDays = 7, LongestDelayDays = 21;
     const string NextKey = "prefs_review_time";
 
     [SoftSaved("review_times_shown")] public int TimesShown;
@@ -30,7 +30,7 @@ public sealed class ReviewManager : Feature
     /// <summary>Who is far already when the game first asks itself is left in peace for a week.</summary>
     internal DateTime NextReviewTime
     {
-        get => SecretPreferences.HasKey(NextKey) ? SecretPreferences.GetTime(NextKey, Now) : IsAvailable ? Now.AddDays(FirstDelayDays) : DateTime.MinValue;
+        get => SecretPreferences.HasKey(NextKey) ? KeptTime.Until(SecretPreferences.GetTime(NextKey, Now), Math.Max(LongestDelayDays, ReviewFiveStarDelay)) : IsAvailable ? Now.AddDays(FirstDelayDays) : DateTime.MinValue;
         set
         {
             SecretPreferences.SetTime(NextKey, value);
@@ -50,7 +50,7 @@ public sealed class ReviewManager : Feature
     public void HandleReviewSelected(int? stars, bool forceTracking = false)
     {
         selectedRating = stars ?? Declined;
-        NextReviewTime = Now.AddDays(stars switch { 1 => 21, 2 => 18, 3 => 15, 4 => 12, MostStars => ReviewFiveStarDelay, _ => 1 });
+        NextReviewTime = Now.AddDays(stars switch { 1 => LongestDelayDays, 2 => 18, 3 => 15, 4 => 12, MostStars => ReviewFiveStarDelay, _ => 1 });
         TimesShown++;
         Save();
         if (stars is null or MostStars || forceTracking)

@@ -62,7 +62,7 @@ public partial class LeaguesManager
     {
         if (nextReport == default)
             StartDay();
-        if (DateTimeCheat.UtcNow <= nextReport || Data.MyGuild is not { } club)
+        if (DateTimeCheat.UtcNow <= KeptTime.Until(nextReport, 1) || Data.MyGuild is not { } club)
             return;
         var yesterday = DateTimeCheat.UtcNow.Date.AddDays(-1);
         var tracked = Describe(club);

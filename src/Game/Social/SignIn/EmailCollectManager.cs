@@ -13,7 +13,7 @@ public sealed class EmailCollectManager : Feature
 
     public static DateTime LastRequestedTime
     {
-        get => SecretPreferences.GetTime(LastRequested);
+        get => KeptTime.Last(SecretPreferences.GetTime(LastRequested));
         internal set
         {
             SecretPreferences.SetTime(LastRequested, value);

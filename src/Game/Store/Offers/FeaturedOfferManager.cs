@@ -24,7 +24,7 @@ public sealed class FeaturedOfferManager : Feature
     internal PurchaseModel? DetermineFeaturedOfferPack()
     {
         var (last, average) = (App.Player.LastItemPrice, App.Player.TransactionsAverageAmount);
-        if (App.Player.NumPurchase < MinimumPurchases || last <= 0 || DateTimeCheat.ServerNow - LastOfferPurchaseTime < TimeSpan.FromDays(PostPurchaseDelayDays))
+        if (App.Player.NumPurchase < MinimumPurchases || last <= 0 || DateTimeCheat.ServerNow - KeptTime.Last(LastOfferPurchaseTime) < TimeSpan.FromDays(PostPurchaseDelayDays))
             return null;
         var packs = StorePacks.Of(Currency.Coins).Where(pack => !PackagesManager.IsNonConsumable(pack.InternalId)).ToList();
         if (packs.Count == 0)

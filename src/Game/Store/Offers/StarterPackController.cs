@@ -11,7 +11,7 @@ public sealed class StarterPackController : Feature
     /// <summary>When it is over; absent before it was first seen.</summary>
     public static DateTime? End
     {
-        get => SecretPreferences.HasKey(EndKey) ? SecretPreferences.GetTime(EndKey, DateTimeCheat.ServerNow) : null;
+        get => SecretPreferences.HasKey(EndKey) ? KeptTime.Until(SecretPreferences.GetTime(EndKey, DateTimeCheat.ServerNow), Econ.starterPackTimeSpan) : null;
         internal set
         {
             if (value is { } end)

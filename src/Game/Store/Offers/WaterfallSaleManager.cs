@@ -44,7 +44,7 @@ public sealed class WaterfallSaleManager : Feature
     /// <summary>Once in a run, when the player has used a hint and hasn't bought anything lately.</summary>
     internal bool CanDisplayWaterfallSale() =>
         isEnabled && App.Meta.PlayerLevel >= unlockLevel && NetworkConnectivityPinger.Connected && hintUsed && !wasSeen && !StarterPackController.IsInStarterPackDelay
-        && (App.Player.TotalPurchase == 0 || DateTimeCheat.ServerNow - App.Player.last_purchase >= TimeSpan.FromDays(daysForStep));
+        && (App.Player.TotalPurchase == 0 || DateTimeCheat.ServerNow - KeptTime.Last(App.Player.last_purchase) >= TimeSpan.FromDays(daysForStep));
 
     internal void ShowPopup()
     {
@@ -69,12 +69,12 @@ public sealed class WaterfallSaleManager : Feature
 
     static void Keep(string key, DateTime time) => Preferences.SetText(key, time.ToBinary().ToString());
 
-    /// <summary>A damaged entry counts as now.</summary>
+    /// <summary>A damaged or wrong one counts as now.</summary>
     static DateTime ReadTime(string key)
     {
         try
         {
-            return DateTime.FromBinary(long.Parse(Preferences.GetText(key)));
+            return KeptTime.Last(DateTime.FromBinary(long.Parse(Preferences.GetText(key))), otherwise: DateTimeCheat.ServerNow);
         }
         catch (Exception exception) when (exception is FormatException or OverflowException or ArgumentException)
         {

@@ -55,7 +55,7 @@ public sealed partial class SubscriptionManager : Feature
     public bool canCollectSubscription(SubscriptionType type) => hasSubscription(type) && DateTimeCheat.ServerNow >= getNextCollectTime(type);
 
     /// <summary>By the server's clock.</summary>
-    public DateTime getNextCollectTime(SubscriptionType type) => tickets.GetValueOrDefault(type) is { } ticket ? ticket.Collected + day : DateTimeCheat.ServerNow;
+    public DateTime getNextCollectTime(SubscriptionType type) => tickets.GetValueOrDefault(type) is { } ticket ? KeptTime.Last(ticket.Collected) + day : DateTimeCheat.ServerNow;
 
     public override void OnAppStarted() => App.Purchases.SubscriptionsChanged += Take;
 
@@ -76,7 +76,7 @@ public sealed partial class SubscriptionManager : Feature
         if (!hasSubscribed)
             return Trial.Pending;
         var isFirst = App.Player.Properties.numSubscriptionsPurchased + App.Player.Properties.numSubscriptionsPurchased_Silver == 1;
-        return isFirst && tickets.GetValueOrDefault(type) is { IsHeld: true } ticket && DateTimeCheat.ServerNow < ticket.Started.AddDays(freeTrialDaysCount(type))
+        return isFirst && tickets.GetValueOrDefault(type) is { IsHeld: true } ticket && DateTimeCheat.ServerNow < KeptTime.Last(ticket.Started).AddDays(freeTrialDaysCount(type))
             ? Trial.Active : Trial.Completed;
     }
 

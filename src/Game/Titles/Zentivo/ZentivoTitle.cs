@@ -60,4 +60,5 @@ public sealed class ZentivoTitle : CrosswordTitle
 sealed class ZentivoProgression : NormalProgression
 {
     public override Popup ClearPopup() => new ZentivoLevelCompletePopup();
+    public override bool PaysExtraWords => false;
 }

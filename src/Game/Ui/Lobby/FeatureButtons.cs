@@ -8,7 +8,7 @@ public sealed class FeatureButtons : FrameSkipper
 {
     const float BelowTitle = 650, LastFromBottom = 250, ColumnWidth = 236, Gap = 24;
 
-    const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28, ScrolledPlace = 176;
+    const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28, ScrolledPlace = 204;
 
     const double SecondsToSettle = 1.5;
 

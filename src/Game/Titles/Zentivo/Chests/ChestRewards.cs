@@ -38,7 +38,7 @@ static class ChestRewards
             Currency.Coins.Pay(coins, Source);
         if (Sum(ZentivoRewardType.Shield) is > 0 and var shields)
         {
-            player.shields += (int)shields;
+            Currency.Shields.Pay(Math.Min(shields, ZentivoGameEcon.MaxShields - player.shields), Source);
             RaidAttackManager.Instance?.SetShields(player.shields);
             player.TrackNonCoinReward(Source, "", "Shield", shields.ToString());
         }

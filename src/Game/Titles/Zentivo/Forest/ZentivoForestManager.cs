@@ -112,6 +112,14 @@ public sealed partial class ZentivoForestManager : Feature
         return true;
     }
 
+    public override IEnumerable<LobbyButton> LobbyButtons =>
+    [
+        new("Forests", "tree", "forests_upper", "Forests", () => App.Meta.LoadScene(SceneType.Special, immediate: false))
+        {
+            Place = LobbyPlace.None, Row = MenuRow.Forests, UnlockLevel = Econ.ZentivoUnlockLevel, HasNews = () => IsForestWaiting,
+        },
+    ];
+
     /// <summary>For the debug panel: another forest, with nothing grown.</summary>
     public void Hack_SetForestLevel(int level)
     {
