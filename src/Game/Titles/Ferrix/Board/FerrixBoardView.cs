@@ -47,8 +47,7 @@ public sealed class FerrixBoardView
         Hint = Helper("Hint", "bulb", () => Board.OnHintClicked());
         Shuffle = Helper("Shuffle", "shuffle", () => Board.OnRefreshHintClicked());
         NewColumn = Helper("AddColumn", Pictures.Path("cushion"), () => Board.OnAddColumnClicked());
-        Retry = Disc("Retry", "replay", 58);
-        Retry.Object.Find("replay")!.Get<Image>()!.Color = Palette.Ink;
+        Retry = Pictures.InkDisc("Retry", "replay", 58);
         Retry.Clicked = () => Board.OnVoluntaryRetryClicked();
     }
 

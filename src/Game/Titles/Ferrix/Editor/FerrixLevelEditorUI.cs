@@ -11,7 +11,7 @@ public sealed class FerrixLevelEditorUI : Component
     readonly List<SceneObject> colButtons = [];
     readonly Label petsRequired = Paragraph("", 38, name: "PetsRequired");
     readonly SceneObject editing = new("EditMode") { new Column { Spacing = 16 } };
-    SceneObject save = null!, reset = null!, differences = null!, back = null!;
+    SceneObject add = null!, save = null!, reset = null!, differences = null!, back = null!;
     TextInput chooseLevel = null!;
 
     static FerrixGameUIController Board => FerrixGameUIController.Instance!;
@@ -20,6 +20,7 @@ public sealed class FerrixLevelEditorUI : Component
     {
         var editor = new FerrixLevelEditorUI();
         editor.chooseLevel = Entry("ChooseLevel", "", _ => { }, 5, 200);
+        editor.add = Tool("AddCol", "ADD", Tone.Quiet, PellixLevelEditor.AddCol, 180);
         editor.save = Tool("SaveLevel", "SAVE", Tone.Forward, editor.SaveLevel);
         editor.reset = Tool("ResetLevel", "RESET", Tone.Quiet, PellixLevelEditor.ResetLevelData);
         editor.differences = Tool("Differences", "CHANGES", Tone.Quiet, () => Popups.Open(new Message { Text = PellixLevelEditor.getDiff() is { Length: > 0 } text ? text : "No Difference, how did you see this..." }));
@@ -28,10 +29,11 @@ public sealed class FerrixLevelEditorUI : Component
             Tool("PreviousLevel", "−", Tone.Quiet, () => PellixLevelEditor.ChangeLevel(App.Meta.PlayerLevel - 1), 90),
             editor.chooseLevel,
             Tool("NextLevel", "+", Tone.Quiet, () => PellixLevelEditor.ChangeLevel(App.Meta.PlayerLevel + 1), 90),
+            editor.add,
             Tool("TestLevel", "PLAY", Tone.Action, PellixLevelEditor.SwitchToPlayMode, 220)));
         editor.editing.Add(InRow(14, editor.save, editor.reset, editor.differences));
         editor.editing.Add(editor.petsRequired);
-        return new SceneObject("Editor") { editor, editor.editing.At(0, -340, Anchors.Top), editor.back.At(0, -340, Anchors.Top) }.Fill();
+        return new SceneObject("Editor") { editor, editor.editing.At(0, -340, Anchors.Top), editor.back.At(0, FerrixBoardView.FloorHeight - 74, Anchors.Bottom) }.Fill();
     }
 
     static SceneObject Tool(string name, string text, Tone tone, Action clicked, float width = 240) => Push(name, text, tone, clicked, width, ButtonHeight).Object;
@@ -51,6 +53,7 @@ public sealed class FerrixLevelEditorUI : Component
     {
         var isEditing = PellixLevelEditor.isInEditMode;
         (editing.Active, back.Active) = (isEditing, !isEditing);
+        Board.ToggleHints(!isEditing);
         foreach (var button in colButtons)
             button.Destroy();
         colButtons.Clear();
@@ -60,18 +63,17 @@ public sealed class FerrixLevelEditorUI : Component
         chooseLevel.Text = $"{App.Meta.PlayerLevel}";
         petsRequired.Text = $"Pets required: {PellixLevelEditor.curData.petsRequired}";
         foreach (var column in Board.currentColumns)
-            AddButton(column.Object, $"EditColumn{column.Id + 1}", "edit", 0, () => Popups.Open(new FerrixLEColInformation { Record = PellixLevelEditor.curData.colData[column.Id] }));
-        if (Board.currentColumns.Count < FerrixGameUIController.MAX_COLUMNS)
-            AddButton(Board.View.Stacks, "AddCol", "plus", 0, PellixLevelEditor.AddCol, -PencilDrop - 110);
+            AddPencil(column);
+        add.Active = Board.currentColumns.Count < FerrixGameUIController.MAX_COLUMNS;
         CheckDiff();
     }
 
-    void AddButton(SceneObject parent, string name, string icon, float x, Action clicked, float y = -PencilDrop)
+    void AddPencil(FerrixGameColumn column)
     {
-        var pencil = Disc(name, icon, 44);
-        pencil.Clicked = clicked;
+        var pencil = Pictures.InkDisc($"EditColumn{column.Id + 1}", "edit", 44);
+        pencil.Clicked = () => Popups.Open(new FerrixLEColInformation { Record = PellixLevelEditor.curData!.colData[column.Id] });
         colButtons.Add(pencil.Object);
-        parent.Add(pencil.Object.At(x, y, Anchors.Bottom));
+        column.Object.Add(pencil.Object.At(0, -PencilDrop, Anchors.Bottom));
     }
 
     void CheckDiff() => save.Active = reset.Active = differences.Active = PellixLevelEditor.getDiff().Length > 0;
