@@ -75,7 +75,7 @@ public class ScriptTests : TouchWorld
     [InlineData("tap overlay", "overlay doesn't answer to taps")]
     [InlineData("until nobody", "it didn't appear within 30 seconds")]
     [InlineData("swipe abc", "these letters can't be swiped here")]
-    [InlineData("solve", "there is nothing to solve")]
+    [InlineData("solve", "there is nothing to play")]
     [InlineData("type hello", "nothing takes text now: tap a text field first")]
     [InlineData("drag covered", "say drag NAME to NAME")]
     [InlineData("picture x.png", "the game is paused", "pause")]

@@ -4,14 +4,12 @@ namespace Game.Tests;
 
 public sealed class ViewTests : GameWorld
 {
-    [Theory]
-    [InlineData(GameNames.Tandrel)]
-    [InlineData(GameNames.Caskel)]
-    [InlineData(GameNames.Zentivo)]
+    [Theory, PlayableTitles]
     public void Every_template_and_scene_sets_what_its_components_need(GameNames title)
     {
         App.Game = title;
         Scenes.Active!.Add(Templates.Find($"game/{title}/WordApp_{title}")!.Create());
-        Assert.Empty(ViewCheck.Faults(path => !path.StartsWith("game/") || path.StartsWith($"game/{title}/")));
+        var own = $"game/{title}/";
+        Assert.Empty(ViewCheck.Faults(path => path.StartsWith("game/") ? path.StartsWith(own) : Templates.FindScene(own + path) == null));
     }
 }

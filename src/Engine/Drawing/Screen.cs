@@ -9,7 +9,7 @@ namespace Engine;
 public static class Screen
 {
     public const float DesignWidth = 1080, DesignHeight = 1920;
-    const float Widest = 0.78f, Tallest = 0.45f;
+    const float Widest = 0.78f, Tallest = 0.45f, WideFrom = 1.2f;
 
     /// <summary>The window in pixels.</summary>
     public static Vector2 WindowPixels { get; private set; } = new(DesignWidth, DesignHeight);
@@ -23,6 +23,12 @@ public static class Screen
 
     /// <summary>The window in points, the picture in its middle.</summary>
     public static Vector2 WindowPoints => WindowPixels / PixelsPerPoint;
+
+    /// <summary>From 6:5 on the parts of a <see cref="Stage"/> stand side by side.</summary>
+    public static bool IsWide => WindowPixels.X >= WideFrom * WindowPixels.Y;
+
+    /// <summary>Where things may stand, around the picture's centre.</summary>
+    public static Vector2 Room => IsWide ? WindowPoints : Points;
 
     /// <summary>The window has another shape than the picture.</summary>
     internal static bool HasMargins => WindowPixels != Pixels;
@@ -51,6 +57,8 @@ public static class Screen
     {
         if (width < 1 || height < 1)
             return;
+        if (WindowPixels != new Vector2(width, height))
+            Pointer.Cancel();
         WindowPixels = new(width, height);
         Pixels = new(Math.Min(width, MathF.Round(height * Widest)), Math.Min(height, MathF.Round(width / Tallest)));
         PixelOrigin = Vector2.Round((WindowPixels - Pixels) / 2);

@@ -50,7 +50,7 @@ public static class Elements
     {
         if (!element.IsActive || !Layers.Shows(element.Root))
             return false;
-        var seen = element.ScreenBox.Intersect(Box.Around(Vector2.Zero, Screen.Points));
+        var seen = element.ScreenBox.Intersect(Box.Around(Vector2.Zero, Screen.Room));
         var alpha = 1f;
         var canBeClipped = true;
         for (var at = element; at != null; at = at.Parent)

@@ -40,7 +40,7 @@ public static class Pointer
     public static void Release(Vector2 windowPixel) => reports.Enqueue(new(Kind.Release, windowPixel));
     public static void Scroll(Vector2 turns) => reports.Enqueue(new(Kind.Scroll, turns));
 
-    /// <summary>The press ended unseen, such as behind another window: a release, but never a click.</summary>
+    /// <summary>The press ended unseen, such as behind another window, or the window changed under it: a release, but never a click.</summary>
     public static void Cancel() => reports.Enqueue(new(Kind.Cancel, default));
 
     /// <summary>The mouse left the window, or the finger the screen.</summary>
@@ -99,6 +99,7 @@ public static class Pointer
         IsPressed = false;
         WasReleased = true;
         e.EligibleForClick &= canClick;
+        e.IsCancelled = !canClick;
         gesture.Release(e);
     }
 

@@ -33,6 +33,9 @@ public sealed class PointerEvent
     /// <summary>The release will count as a click. True from the press until a drag begins or a handler clears it.</summary>
     public bool EligibleForClick { get; set; }
 
+    /// <summary>At the release: the press ended from outside, and what was dragged goes back to where it was.</summary>
+    public bool IsCancelled { get; internal set; }
+
     /// <summary>Turns of the wheel: positive y scrolls towards the top.</summary>
     public Vector2 Scroll { get; internal set; }
 }

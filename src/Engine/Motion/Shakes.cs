@@ -45,6 +45,9 @@ public static class Shakes
         public Tween ShakeScale(float strength, float seconds, int vibrato = 10, float randomness = 90, bool fade = true) =>
             new ShakeTween(target, new(Swell: new(strength)), seconds, vibrato, randomness, snap: false, fade);
 
+        /// <summary>Comes into its place from so far off, wherever that place is by then.</summary>
+        public Tween ComeFrom(Vector2 offset, float seconds, Ease ease) => new SettleTween(target, new(offset), seconds, ease);
+
         /// <summary>Hops in place.</summary>
         public Tween Jump(float height, float seconds, int count = 1) => new JumpTween(target, height, seconds, count);
 

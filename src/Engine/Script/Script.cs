@@ -58,8 +58,7 @@ public sealed class Script
             line = next.Trim();
             if (line.Length == 0 || line.StartsWith('#'))
                 continue;
-            var space = line.IndexOf(' ');
-            return space < 0 ? steps.Begin(line, "") : steps.Begin(line[..space], line[space..].Trim());
+            return steps.Begin(line);
         }
         return null;
     }

@@ -12,7 +12,7 @@ sealed class ScriptSteps
 {
     /// <summary>Seconds that a step waits for its element to come within reach, such as through a popup's opening motion.</summary>
     const double Patience = 3;
-    const double LongestWait = 30;
+    const double LongestWait = 30, LongestPlay = 600;
 
     /// <summary>Points that a quick finger moves in a frame.</summary>
     const float Speed = 90;
@@ -35,7 +35,8 @@ sealed class ScriptSteps
             ["touch"] = place => Touch(ParsePlace(place)).GetEnumerator(),
             ["swipe"] = Swipe,
             ["spell"] = Spell,
-            ["solve"] = _ => Solve(),
+            ["solve"] = _ => Play(wins: true),
+            ["fail"] = _ => Play(wins: false),
             ["drag"] = Drag,
             ["key"] = PressKey,
             ["type"] = Type,
@@ -55,8 +56,9 @@ sealed class ScriptSteps
             steps[name] = argument => Patiently(LongestWait, () => step(argument)).GetEnumerator();
     }
 
-    public IEnumerator Begin(string name, string argument)
+    public IEnumerator Begin(string line)
     {
+        var (name, argument) = line.Split(' ', 2) is [var before, var after] ? (before, after.Trim()) : (line, "");
         if (!steps.TryGetValue(name, out var step))
             throw new ScriptException($"no such step; there are {string.Join(", ", steps.Keys)}");
         if (Loop.IsPaused && !worksPaused.Contains(name))
@@ -139,24 +141,31 @@ sealed class ScriptSteps
     static bool IsOpen(ISwipeTarget target, Vector2 start) =>
         Hits.Front(start) is { } hit && Delivery.Handler<IPointerDown>(hit) == Delivery.Handler<IPointerDown>(((Component)target).Object);
 
-    /// <summary>Swipes one open word after the other until there is none left.</summary>
-    IEnumerator Solve()
+    /// <summary>Makes one move after the other until what is played is won, or lost.</summary>
+    IEnumerator Play(bool wins)
     {
-        string? word = null;
-        foreach (var _ in Patiently(LongestWait, () => (word = Next()) == null ? "there is nothing to solve" : null))
+        IPlayable? played = null;
+        foreach (var _ in Patiently(LongestWait, () => (played = FindOpen()) == null ? "there is nothing to play" : null))
             yield return null;
-        while (word != null)
+        for (var end = script.Time + LongestPlay; played is { IsOpen: true }; played = FindOpen())
         {
-            foreach (var _ in Lead(FindPath(word)!))
+            if (script.Time > end)
+                throw new ScriptException($"it isn't over after {LongestPlay / 60} minutes");
+            string[] move = [];
+            foreach (var _ in Patiently(LongestWait, () => !played.IsOpen || (move = [.. played.NextMove(wins)]).Length > 0 ? null : "there is no move"))
                 yield return null;
-            foreach (var _ in Patiently(Patience, () => OpenWords().Contains(word) ? $"{word} isn't taken" : null))
-                yield return null;
-            foreach (var _ in Patiently(Patience, () => (word = Next()) == null && OpenWords().Any() ? "no open word can be swiped" : null))
-                yield return null;
+            foreach (var line in move)
+            {
+                for (var step = Begin(line); step.MoveNext();)
+                    yield return null;
+                if (line.StartsWith("swipe ", StringComparison.Ordinal) && line[6..] is var word)
+                    foreach (var _ in Patiently(Patience, () => IsLeftOpen(word) ? $"{word} isn't taken" : null))
+                        yield return null;
+            }
         }
 
-        static IEnumerable<string> OpenWords() => Scenes.FindAll<ISwipeTarget>().SelectMany(target => target.OpenWords);
-        static string? Next() => OpenWords().FirstOrDefault(open => FindPath(open) != null);
+        static IPlayable? FindOpen() => Scenes.FindAll<IPlayable>().FirstOrDefault(one => one.IsOpen);
+        static bool IsLeftOpen(string word) => Scenes.FindAll<ISwipeTarget>().Any(target => target.OpenWords.Contains(word));
     }
 
     IEnumerator PressKey(string name)

@@ -36,7 +36,7 @@ public sealed class TextFaults
         while (faults.layers.TakeNext(out var next))
         {
             faults.order = next.Order;
-            faults.Collect(next.Root, next.Alpha, Box.Around(Vector2.Zero, Screen.Points), isLayerRoot: true);
+            faults.Collect(next.Root, next.Alpha, Box.Around(Vector2.Zero, Screen.Room), isLayerRoot: true);
         }
         return [.. faults.Judge()];
     }
@@ -112,7 +112,7 @@ public sealed class TextFaults
             return "is cut";
         if (SizeOnScreen(label) < SmallestLetters && !label.IsOrnament)
             return "is too small";
-        if (!Holds(Box.Around(Vector2.Zero, Screen.Points - new Vector2(2 * Margin, 0)), Scrolls(label.Object) ? shown : text.Box))
+        if (!Holds(Box.Around(Vector2.Zero, Screen.Room - new Vector2(2 * Margin, 0)), Scrolls(label.Object) ? shown : text.Box))
             return "comes too near to the screen's edge";
         if (!Holds(text.Window, text.Box) && !Scrolls(label.Object))
             return "is cut at an edge";

@@ -44,7 +44,7 @@ public class WordApp : App
         if (HasAppStarted)
             return;
         HasAppStarted = true;
-        getGameEcon.ReadFromKnobs();
+        Guard.Run(getGameEcon, static econ => econ.ReadFromKnobs());
         StartRoutine(AnnounceReady());
         After(3, DeeplinkPlugin.SendDeferredLinkToAdjust);
         Logger.Init();
@@ -68,7 +68,7 @@ public class WordApp : App
     protected override void OnServerUpdatedData()
     {
         NotificationCenter.DefaultCenter.PostNotification(null, ON_SERVER_DATA_SYNC);
-        getGameEcon.ReadFromKnobs();
+        Guard.Run(getGameEcon, static econ => econ.ReadFromKnobs());
         Features.Tell(feature => feature.OnServerSync());
         StartRoutine(AnnounceServerData());
 

@@ -63,17 +63,13 @@ public partial class GameEcon
     {
         var knobs = App.Storage.getKnobs();
         knobsConfigjs = knobs.getWordGameplayKnobs() ?? knobsConfigjs;
-        if (App.Game == GameNames.Rubblon)
-        {
-            ScratchKnobs.Read(this, new JsonDictionary(Json.Read(Preferences.GetText("scratch_gameplay", "{}")) as IDictionary).getData());
-            return;
-        }
         if (knobsConfigjs.getData().Count < 2)
         {
             Log.Warning("App.getGameEcon.ReadFromKnobs: Knobs Not Found! This should never be the case!");
             return;
         }
-        WordGameplayKnobs.Read(this, knobsConfigjs.getData());
+        foreach (var table in WordGameplayKnobs)
+            table.Read(this, knobsConfigjs.getData());
         Features.Tell(feature => feature.ReadKnobs(knobsConfigjs));
         otherKnobsConfigjs = knobs.getGameplayKnobs() ?? otherKnobsConfigjs;
         GameplayKnobs.Read(this, otherKnobsConfigjs.getData());

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Game;
 
-delegate ref T EconomyField<T>(GameEcon econ);
+delegate ref T EconomyField<TEcon, T>(TEcon econ);
 
 [Flags]
 enum KnobRule
@@ -20,15 +20,15 @@ enum KnobRule
 }
 
 /// <summary>Which knob sets which field of the economy, and by which rule. A key inside an object is written "object.key".</summary>
-sealed class KnobTable : IEnumerable<KnobTable.Row>
+sealed class KnobTable<TEcon> : IEnumerable<KnobTable<TEcon>.Row> where TEcon : GameEcon
 {
     /// <param name="Current">The field's value; null for knobs that go somewhere else.</param>
-    internal sealed record Row(string Path, KnobRule Rule, Action<GameEcon, object> Apply, Func<GameEcon, object?>? Current = null);
+    internal sealed record Row(string Path, KnobRule Rule, Action<TEcon, object> Apply, Func<TEcon, object?>? Current = null);
 
     readonly List<Row> rows = [];
 
     /// <summary>A number, flag or text.</summary>
-    public void Add<T>(string path, EconomyField<T> field, KnobRule rule = KnobRule.None) where T : IParsable<T> =>
+    public void Add<T>(string path, EconomyField<TEcon, T> field, KnobRule rule = KnobRule.None) where T : IParsable<T> =>
         rows.Add(new(path, rule, (econ, value) =>
         {
             var isValid = LooseValue.TryRead<T>(value, out var parsed);
@@ -39,7 +39,7 @@ sealed class KnobTable : IEnumerable<KnobTable.Row>
         }, econ => field(econ)));
 
     /// <summary>A table of whole numbers: an empty list leaves the old one, and what isn't a number counts as 0.</summary>
-    public void Add(string path, EconomyField<int[]> field) =>
+    public void Add(string path, EconomyField<TEcon, int[]> field) =>
         rows.Add(new(path, KnobRule.None, (econ, value) =>
         {
             if (KnobLists.Integers(value) is { Count: > 0 } given)
@@ -54,10 +54,10 @@ sealed class KnobTable : IEnumerable<KnobTable.Row>
                 take(group);
         });
 
-    public void Add(string path, Action<GameEcon, object> apply) => rows.Add(new(path, KnobRule.None, apply));
+    public void Add(string path, Action<TEcon, object> apply) => rows.Add(new(path, KnobRule.None, apply));
 
     /// <summary>Absent knobs leave their fields alone. A knob that fails is logged and doesn't keep the others from being read.</summary>
-    public void Read(GameEcon econ, IDictionary knobs)
+    public void Read(TEcon econ, IDictionary knobs)
     {
         foreach (var row in rows)
         {

@@ -22,12 +22,8 @@ public static class LevelScene
         scene.Add(new SceneObject("Controllers") { new LevelFlow(), controller, new BackButtonSceneController() });
         var (bar, overlay) = (TopBar.View(), new SceneObject("Features").Fill());
         play.Add(bar.Object);
-        scene.Add(new SceneObject("Scene")
-        {
-            new SceneObject("Background") { new Background { isCalm = true } }.Fill(),
-            play,
-            overlay,
-        }.Fill());
+        scene.Add(new SceneObject("Background") { new Background { isCalm = true } }.Fill());
+        scene.Add(Stage.View("Scene", play, overlay, CounterView.AtTopRight(Currency.Coins)));
         var places = screen(bar, overlay);
         if (!isBare)
         {
@@ -36,7 +32,6 @@ public static class LevelScene
                 Features.Tell(feature => feature.AddTo(board));
             bar.MakeRoom();
         }
-        scene.Add(CounterView.AtTopRight(Currency.Coins));
         scene.Add(WindowManager.View());
         scene.Add(FlyoutManager.View());
         return places;

@@ -18,26 +18,37 @@ public class LevelScreen(TopBar bar, SceneObject overlay, SceneObject play, para
     public virtual void AddTool(SceneObject tool) => TopRow.Add(tool);
 
     /// <summary>Adds a row below the top bar. The level stands lower by as much.</summary>
+    /// <param name="x">From that side. In a wide window the row has the left half.</param>
     public void AddRow(SceneObject row, Anchors side, float x, float height)
     {
-        Overlay.Add(row.At(x, -LevelScene.TopBarHeight - rows - height / 2, side));
+        var y = rows + height / 2;
+        Overlay.Add(row.Arrange(isWide => _ = isWide
+            ? row.At(x + side.Min.X * Stage.Margin / 2, -Stage.BarHeight - y, Anchors.At(side.Min.X / 2, 1))
+            : row.At(x, -LevelScene.TopBarHeight - y, side)));
         rows += height;
         foreach (var area in yielding)
-        {
-            area.SizeDelta -= new Vector2(0, height);
-            area.Position -= new Vector2(0, height / 2);
-        }
+            area.Arrange(_ =>
+            {
+                area.SizeDelta -= new Vector2(0, height);
+                area.Position -= new Vector2(0, height / 2);
+            });
     }
 
     /// <summary>Raises the level above a strip at the screen's lower edge.</summary>
     /// <param name="share">Of the screen's height.</param>
     public void PutBelow(SceneObject strip, float share)
     {
-        play.Anchors = new(new(0, share), Vector2.One);
-        var place = new SceneObject("Below") { Anchors = new(Vector2.Zero, new(1, share)), Content = { strip } };
-        place.SizeDelta = Vector2.Zero;
-        place.Add(new BottomStrip());
-        place.MoveTo(play.Parent, index: 1);
+        const float wideShare = 0.11f, wideScale = 0.75f;
+        var place = new SceneObject("Below") { new BottomStrip(), strip };
+        place.Arrange(isWide =>
+        {
+            var height = isWide ? wideShare : share;
+            play.Anchors = new(new(0, height), Vector2.One);
+            place.Anchors = new(Vector2.Zero, new(1, height));
+            place.SizeDelta = Vector2.Zero;
+            strip.Scale = new(isWide ? wideScale : 1);
+        });
+        place.MoveTo(play.Parent, index: 0);
     }
 }
 
@@ -45,5 +56,5 @@ public class LevelScreen(TopBar bar, SceneObject overlay, SceneObject play, para
 public sealed class BottomStrip : Component
 {
     /// <summary>0 where there is none.</summary>
-    public static float Height => Scenes.Find<BottomStrip>() is { } strip ? strip.Object.Height : 0;
+    public static float Height => Scenes.Find<BottomStrip>() is { } strip ? strip.Object.ScreenBox.Height : 0;
 }

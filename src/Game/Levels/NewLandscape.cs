@@ -22,7 +22,7 @@ static class NewLandscape
         name.Outline = new(12, Palette.Hex("#4A5C99"));
         name.Object.Add(new Arrival(ComeSeconds / 2, fromY: 90));
         var view = new SceneObject("NewLandscape") { new OpacityGroup { Alpha = 0 }, new TouchArea(), land, name.Object.At(0, -NameDrop, Anchors.Top) }.Fill();
-        old.Parent!.Add(view);
+        old.Scene!.Add(view);
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.ShowChapters);
         land.Scale = new(Near);
         land.ScaleTo(1, ComeSeconds + StaySeconds).Ease(Ease.OutCubic);

@@ -38,6 +38,7 @@ public sealed class TopBar : Component
         view.Anchors = Anchors.StretchTop;
         view.Pivot = new(0.5f, 1);
         view.Height = 2 * TopLine;
+        view.Arrange(bar.Place);
         bar.ShowLevel();
         return bar;
     }
@@ -56,16 +57,22 @@ public sealed class TopBar : Component
     /// <summary>Where features fill the row, the rules are found in the menu's help alone, and the level's name steps aside. More than a few buttons become smaller.</summary>
     public void MakeRoom()
     {
-        const int roomy = 2, most = 3;
-        const float aside = 66, crowded = 0.8f;
+        const int most = 3;
         if (Buttons.Children.Count > most && rules != null)
         {
             rules.Object.Destroy();
             rules = null;
         }
-        if (Buttons.Children.Count > most)
-            Buttons.Scale = new(crowded);
-        if (Buttons.Children.Count > roomy)
-            NamePlace.X = hard.X = aside;
+        Place(Screen.IsWide);
+    }
+
+    /// <summary>In a wide window the name begins the right half.</summary>
+    void Place(bool isWide)
+    {
+        const int roomy = 2, most = 3;
+        const float aside = 66, crowded = 0.8f;
+        Buttons.Scale = new(Buttons.Children.Count > most && !isWide ? crowded : 1);
+        name.Object.Pivot = hard.Pivot = new(isWide ? 0 : 0.5f, 0.5f);
+        NamePlace.X = hard.X = isWide ? Stage.Margin / 2 : Buttons.Children.Count > roomy ? aside : 0;
     }
 }

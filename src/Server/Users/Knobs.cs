@@ -45,19 +45,19 @@ public sealed class Knobs(ServerOptions options, Troubles? troubles = null)
         if (knobs["word_gameplay"] is JsonObject play)
         {
             if (play["lt_sb"]?["sch"] == null)
-                Merge(play, new JsonObject { ["lt_sb"] = new JsonObject { ["sch"] = Weeks() } });
+                Merge(play, new JsonObject { ["lt_sb"] = new JsonObject { ["sch"] = Weekends() } });
             if (play["cat"]?["ltc"] == null)
                 Merge(play, new JsonObject { ["cat"] = new JsonObject { ["ltc"] = Seasons() } });
         }
         return JsonSerializer.SerializeToElement(knobs);
     }
 
-    /// <summary>Bundles are on sale from Monday to Monday, and can be bought anew each week.</summary>
-    JsonArray Weeks()
+    /// <summary>Bundles are on sale from Friday to Sunday, and can be bought anew each time.</summary>
+    JsonArray Weekends()
     {
         var today = Today;
-        var monday = today.AddDays(-((int)today.DayOfWeek + 6) % 7);
-        return [.. Enumerable.Range(-1, 54).Select(week => new JsonObject { ["d"] = monday.AddDays(7 * week).ToString("yyyy-MM-dd"), ["du"] = 7 })];
+        var friday = today.AddDays(-((int)today.DayOfWeek + 2) % 7);
+        return [.. Enumerable.Range(-1, 54).Select(week => new JsonObject { ["d"] = friday.AddDays(7 * week).ToString("yyyy-MM-dd"), ["du"] = 3 })];
     }
 
     JsonArray Seasons() => [.. seasons.Select(season => new JsonObject

@@ -4,9 +4,7 @@ namespace Game.Tests;
 public sealed class WrongClockTests : BoardWorld
 {
     [Theory]
-    [InlineData(GameNames.Tandrel, "9999-12-31")]
-    [InlineData(GameNames.Caskel, "9999-12-31")]
-    [InlineData(GameNames.Ravelle, "9999-12-31")]
+    [PlayableTitles("9999-12-31")]
     [InlineData(GameNames.Tandrel, "0001-01-01")]
     public void The_game_goes_on_then_and_later(GameNames title, string wrong)
     {

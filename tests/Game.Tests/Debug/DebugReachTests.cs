@@ -4,7 +4,7 @@ namespace Game.Tests;
 public class DebugReachTests : BoardWorld
 {
     [Theory]
-    [InlineData(GameNames.Tandrel), InlineData(GameNames.Caskel), InlineData(GameNames.Ravelle)]
+    [PlayableTitles]
     public void Every_option_of_a_title_has_a_name_of_its_own(GameNames title)
     {
         OpenLobby(title);

@@ -8,7 +8,11 @@ public class GameEconTests : TitleWorld
 {
     readonly GameEcon econ = new(new EconConfig());
 
-    void Read(string json) => GameEcon.WordGameplayKnobs.Read(econ, (IDictionary)Json.Read(json)!);
+    void Read(string json)
+    {
+        foreach (var table in GameEcon.WordGameplayKnobs)
+            table.Read(econ, (IDictionary)Json.Read(json)!);
+    }
 
     [Fact]
     public void Values_that_cant_be_read_count_as_nothing_unless_the_knob_says_otherwise()
@@ -81,10 +85,10 @@ public class GameEconTests : TitleWorld
     [Fact]
     public void The_scratch_card_title_reads_its_own_settings_alone()
     {
-        (App.Game, Configs.appConfig.ResourcesDataPath, Configs.appConfig.gamePathName) = (WordGames.GameNames.Rubblon, "titles", "Tandrel");
+        var scratching = new RubblonEcon();
         Preferences.SetText("scratch_gameplay", """{ "sec": 50, "minco_bb": "2050" }""");
-        econ.ReadFromKnobs();
-        App.Game = default;
-        Assert.Equal((50, 2050, 120m), (econ.rvkStandardEntryCost, econ.rvkMinimumCashOutBankBalance, econ.HintCost));
+        Preferences.SetText("word_gameplay", """{ "hint_cost": 1 }""");
+        scratching.ReadFromKnobs();
+        Assert.Equal((50, 2050, 120m), (scratching.rvkStandardEntryCost, scratching.rvkMinimumCashOutBankBalance, scratching.HintCost));
     }
 }

@@ -2,10 +2,10 @@ namespace Game.Tests;
 
 public class KnobTableTests : GameWorld
 {
-    static readonly KnobTable.Row[] rows = [.. GameEcon.WordGameplayKnobs, .. GameEcon.GameplayKnobs, .. GameEcon.ScratchKnobs];
+    static readonly KnobTable<GameEcon>.Row[] rows = [.. GameEcon.WordGameplayKnobs.SelectMany(table => table), .. GameEcon.GameplayKnobs];
 
     readonly GameEcon econ = new(new EconConfig());
-    readonly List<(KnobTable.Row Row, object? Value)> before;
+    readonly List<(KnobTable<GameEcon>.Row Row, object? Value)> before;
     readonly List<List<string>> booksBefore = BookList.BookOptionsSkus;
 
     public KnobTableTests() => before = [.. rows.Where(row => row.Current != null).Select(row => (row, row.Current!(econ)))];
@@ -56,9 +56,8 @@ public class KnobTableTests : GameWorld
                 group = (Dictionary<string, object?>)(group.TryGetValue(key, out var inner) ? inner! : group[key] = new Dictionary<string, object?>());
             group[keys[^1]] = value;
         }
-        GameEcon.WordGameplayKnobs.Read(econ, knobs);
-        GameEcon.GameplayKnobs.Read(econ, knobs);
-        GameEcon.ScratchKnobs.Read(econ, knobs);
+        foreach (var table in GameEcon.WordGameplayKnobs.Append(GameEcon.GameplayKnobs))
+            table.Read(econ, knobs);
     }
 
     static object Sample(object? now, int index) => now switch

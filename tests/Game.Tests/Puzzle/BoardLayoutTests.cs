@@ -43,7 +43,7 @@ public sealed class BoardLayoutTests : BoardWorld
     public void Every_board_fits_every_screen_also_when_the_window_changes(GameNames title, string answers, string coords, string gridSize)
     {
         Open(Level("A|B|C", answers, coords: coords, gridSize: gridSize), title);
-        foreach (var (width, height) in new[] { (1080, 1920), (1080, 2340), (1536, 2048), (1080, 1920), (1440, 1920), (1080, 1920) })
+        foreach (var (width, height) in new[] { (1080, 1920), (1080, 2340), (1536, 2048), (1920, 1080), (1296, 1080), (2560, 1080), (1440, 1920), (1080, 1920) })
         {
             Screen.Resize(width, height);
             Frame(3);

@@ -5,9 +5,7 @@ public sealed class PlayThroughTests : BoardWorld
 {
     const int Stride = 41;
 
-    [Theory]
-    [InlineData(GameNames.Tandrel)]
-    [InlineData(GameNames.Caskel)]
+    [Theory, WheelTitles]
     public void Every_level_can_be_solved_on_the_wheel(GameNames title)
     {
         for (var number = 1; number < 1100; number += Stride)

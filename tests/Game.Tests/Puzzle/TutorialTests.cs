@@ -27,9 +27,7 @@ public sealed class TutorialTests : BoardWorld
         return traced;
     }
 
-    [Theory]
-    [InlineData(GameNames.Tandrel)]
-    [InlineData(GameNames.Caskel)]
+    [Theory, WheelTitles]
     public void The_hand_shows_both_words_and_leaves(GameNames title)
     {
         Open(First, title, playerLevel: 1);

@@ -169,4 +169,28 @@ public sealed class WheelTests : BoardWorld
         Assert.Empty(WheelSwipe.instance!.currentIndexes);
         Assert.Null(LetterWheel.instance!.PathOf("CAT"));
     }
+
+    [Theory]
+    [InlineData(1920, 1080)]
+    [InlineData(1080, 2340)]
+    public void A_word_under_way_when_the_window_changes_slips_away_and_the_next_is_found(int width, int height)
+    {
+        Open();
+        Drag("CAT");
+        Screen.Resize(width, height);
+        Frame(2);
+        Assert.Empty(WheelSwipe.instance!.currentIndexes);
+        Pointer.Move(Screen.ToWindow(Middle));
+        Pointer.Release(Screen.ToWindow(Middle));
+        Frame(30);
+        Assert.Empty(Board.GetCompletedWords());
+        Swipe("CATS");
+        Frame(60);
+        Assert.Equal(["CATS"], Board.GetCompletedWords());
+        Screen.Resize(1080, 1920);
+        Frame(2);
+        Swipe("CAT");
+        Frame(60);
+        Assert.Equal(["CAT", "CATS"], Board.GetCompletedWords());
+    }
 }

@@ -30,9 +30,7 @@ public class TitleDataTests : GameWorld
         Assert.Equal(coins, Localization.Localize("Coins"));
     }
 
-    [Theory]
-    [InlineData(GameNames.Tandrel)]
-    [InlineData(GameNames.Caskel)]
+    [Theory, WheelTitles]
     public void Playable_titles_have_an_economy_of_their_own(GameNames title)
     {
         var configs = AppConfigs.Of(title);
@@ -40,7 +38,8 @@ public class TitleDataTests : GameWorld
         storage.initialize(new() { ["knobs"] = typeof(KnobsModel) });
         var econ = new GameEcon(configs.econConfig);
         var before = econ.HintCost;
-        GameEcon.WordGameplayKnobs.Read(econ, storage.getKnobs().getWordGameplayKnobs()!.getData());
+        foreach (var table in GameEcon.WordGameplayKnobs)
+            table.Read(econ, storage.getKnobs().getWordGameplayKnobs()!.getData());
         GameEcon.GameplayKnobs.Read(econ, storage.getKnobs().getGameplayKnobs()!.getData());
 
         Assert.NotEqual(before, econ.HintCost);

@@ -60,9 +60,7 @@ public sealed class KeptPictureTests : BoardWorld
         }
     }
 
-    [Theory]
-    [InlineData(GameNames.Tandrel)]
-    [InlineData(GameNames.Caskel)]
+    [Theory, WheelTitles]
     public void Levels_look_as_if_all_was_drawn(GameNames title)
     {
         OpenLobby(title, playerLevel: 30, Width, Height);

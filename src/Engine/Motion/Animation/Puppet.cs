@@ -23,7 +23,7 @@ sealed class Puppet(SceneObject target, AnimatedPart part)
         var left = added;
         Show(default, alpha, wasActive, sprite);
         if (left != default && seconds > 0)
-            new SettleTween(target, left, seconds).Advance(0);
+            new SettleTween(target, left, seconds, Ease.OutQuad).Advance(0);
     }
 
     void Show(Jolt jolt, float alpha, bool active, Sprite? sprite)

@@ -6,7 +6,8 @@ sealed class StartChain
     const string LastNews = "last_start_news", LastRequest = "last_start_request";
     const int LevelsBetweenNews = 3;
 
-    static readonly TimeSpan sitting = TimeSpan.FromMinutes(30);
+    /// <summary>Between two requests, and until the last one may be repeated when nothing else is due.</summary>
+    static readonly TimeSpan pause = TimeSpan.FromMinutes(15), repetition = TimeSpan.FromDays(3);
 
     readonly Dictionary<(Feature, StartStep, StartKind), Popup> opened = [];
 
@@ -17,11 +18,13 @@ sealed class StartChain
     public void Run(StartVisit visit)
     {
         var (isBusy, isTaken) = (Waiting.Count > 0, false);
-        foreach (var (feature, popup) in Features.Collect(feature => feature.StartPopups.Select(popup => (feature, popup))).OrderBy(due => due.popup.Step))
+        // Requests take turns: of those that are due, the one that was longest away.
+        foreach (var (feature, popup) in Features.Collect(feature => feature.StartPopups.Select(popup => (feature, popup)))
+            .OrderBy(due => due.popup.Kind == StartKind.Request ? LastSeen(due.popup.Step) : DateTime.MinValue).ThenBy(due => due.popup.Step))
         {
             if (visit.IsOver)
                 return;
-            if (popup.Kind != StartKind.Due && (isTaken || IsResting(popup.Kind, isBusy)))
+            if (popup.Kind != StartKind.Due && (isTaken || IsResting(popup, isBusy)))
                 continue;
             // What an earlier run has opened is still to be seen: asked again, its feature would open it twice.
             if (opened.TryGetValue((feature, popup.Step, popup.Kind), out var waiting) && !waiting.IsClosing)
@@ -39,17 +42,18 @@ sealed class StartChain
                 continue;
             opened[(feature, popup.Step, popup.Kind)] = added;
             isTaken |= popup.Kind != StartKind.Due;
-            Remember(popup.Kind);
+            Remember(popup);
         }
         NotificationCenter.DefaultCenter.PostNotification(null, "DoneQueuingAvailablePopups");
     }
 
     /// <summary>Neither a level nor a clock that was put back keeps anything away for long.</summary>
     /// <param name="isBusy">Other popups were open when the player arrived.</param>
-    static bool IsResting(StartKind kind, bool isBusy) => kind switch
+    static bool IsResting(StartPopup popup, bool isBusy) => popup.Kind switch
     {
         StartKind.News => isBusy || Math.Abs(Level - Preferences.GetInt(LastNews, -LevelsBetweenNews)) < LevelsBetweenNews,
-        StartKind.Request => isBusy || (DateTimeCheat.UtcNow - SecretPreferences.GetTime(LastRequest)).Duration() < sitting,
+        StartKind.Request => isBusy || Since(SecretPreferences.GetTime(LastRequest)) < pause
+            || LastSeen(popup.Step) == SecretPreferences.GetTime(LastRequest) && Since(LastSeen(popup.Step)) < repetition,
         _ => false,
     };
 
@@ -58,13 +62,20 @@ sealed class StartChain
     {
         Preferences.Delete(LastNews);
         SecretPreferences.DeleteKey(LastRequest);
+        foreach (var step in Enum.GetValues<StartStep>())
+            SecretPreferences.DeleteKey(KeyOf(step));
     }
 
-    static void Remember(StartKind kind)
+    static void Remember(StartPopup popup)
     {
-        if (kind == StartKind.News)
+        if (popup.Kind == StartKind.News)
             Preferences.SetInt(LastNews, Level);
-        else if (kind == StartKind.Request)
-            SecretPreferences.SetTime(LastRequest, DateTimeCheat.UtcNow);
+        else if (popup.Kind == StartKind.Request)
+            foreach (var key in new[] { LastRequest, KeyOf(popup.Step) })
+                SecretPreferences.SetTime(key, DateTimeCheat.UtcNow);
     }
+
+    static string KeyOf(StartStep step) => $"{LastRequest}_{step}";
+    static DateTime LastSeen(StartStep step) => SecretPreferences.GetTime(KeyOf(step));
+    static TimeSpan Since(DateTime time) => (DateTimeCheat.UtcNow - time).Duration();
 }

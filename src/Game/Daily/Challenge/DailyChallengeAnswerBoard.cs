@@ -7,6 +7,7 @@ namespace Game;
 public sealed class DailyChallengeAnswerBoard(DailyChallengeMode mode) : AnswerBoard
 {
     const float MarkSize = 0.86f, FlightSeconds = 0.8f;
+    const int KnowsRuleFromStars = 12;
 
     SceneObject? mark;
 
@@ -23,7 +24,13 @@ public sealed class DailyChallengeAnswerBoard(DailyChallengeMode mode) : AnswerB
         if (Begun.IsMarkGone)
             return;
         if (MarkedRow is not { } marked || Begun.MarkedCell < 0 || Begun.MarkedCell >= marked.cells.Count)
+        {
             Mark(AnyOpen(except: null));
+            if (App.Player.dcStars < KnowsRuleFromStars)
+                Notices.Tell(mode.Challenge.IsMorning
+                    ? Localization.Localize("catch_the_sun", "Find the word with the Sun before it gets away!")
+                    : Localization.Localize("catch_the_moon", "Find the word with the Moon before it gets away!"));
+        }
         else if (marked.isShown)
         {
             // A row that is solved as the board loads was counted before.

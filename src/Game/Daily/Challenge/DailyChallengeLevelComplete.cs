@@ -28,7 +28,7 @@ public sealed class DailyChallengeLevelComplete : Popup
         golden = Prize(Currency.Golden, Golden);
         collect = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect);
         if (!isPerfect && DailyChallengeManager.Instance is { } manager && Challenge.Day.Month == DailyChallenge.Today.Month)
-            retry = Push("Retry", $"{Localization.Localize("retry_upper", "RETRY")}  {manager.PriceOf(Challenge):0}", Tone.Action, Retry, icon: "coin");
+            retry = Push("Retry", $"{Localization.Localize("retry_upper", "RETRY")}  {manager.PriceOf(Challenge):0}", Tone.Quiet, Retry, 480, 116, "coin");
         return Card(Width,
             Shining(Challenge.Icon, 230),
             Heading(Challenge.Title, 70, name: "title"),
@@ -38,8 +38,8 @@ public sealed class DailyChallengeLevelComplete : Popup
                 : Localization.Localize("daily_challenge_evening_description", "Collect more Moons to earn 3 Stars!")),
             InRow(40, coins, golden),
             Bonus == null ? null : extra,
-            retry,
-            collect);
+            collect,
+            retry);
     }
 
     protected override void OnCreated() => ShowBonus();

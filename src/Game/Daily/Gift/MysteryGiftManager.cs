@@ -8,7 +8,10 @@ public sealed class MysteryGiftManager : Feature
     static GameEcon Econ => App.getGameEcon;
     static PlayerProperties Properties => App.Player.Properties;
 
-    public bool IsDue => App.Player.level == Econ.mysteryGiftUnlockLevel && !Properties.MysteryGiftReceived && Econ.mysteryGiftReward > 0;
+    /// <summary>Something else may have had its place on the level itself.</summary>
+    const int LevelsToCatchUp = 10;
+
+    public bool IsDue => App.Player.level - Econ.mysteryGiftUnlockLevel is >= 0 and < LevelsToCatchUp && !Properties.MysteryGiftReceived && Econ.mysteryGiftReward > 0;
 
     public override void OnLevelBegun(PlayedLevel level)
     {

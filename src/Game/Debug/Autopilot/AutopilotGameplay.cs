@@ -2,14 +2,18 @@ using Game;
 
 namespace varnholt.Autopilot;
 
-/// <summary>How to play a title's levels. This one can't, and leaves all to the buttons.</summary>
+/// <summary>How the automatic player plays a title's levels: mostly well, sometimes not.</summary>
 public class AutopilotGameplay
 {
+    const double Blunders = 0.1;
+
     protected Random Random { get; } = new();
 
+    static IPlayable? Played => Popups.AreShown ? null : Scenes.FindAll<IPlayable>().FirstOrDefault(one => one.IsOpen);
+
     /// <summary>A move can be made in the level.</summary>
-    public virtual bool IsExecutable() => false;
+    public virtual bool IsExecutable() => Played != null;
 
     /// <summary>The steps of the move.</summary>
-    public virtual IEnumerable<string> RunAction() => [];
+    public virtual IEnumerable<string> RunAction() => Played?.NextMove(wins: Random.NextDouble() > Blunders) ?? [];
 }

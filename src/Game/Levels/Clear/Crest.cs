@@ -10,6 +10,11 @@ public sealed class Crest : Component
     /// <summary>In the order in which they are taken. More would only cover one another.</summary>
     static readonly (float X, float Y, float Size, float Turn)[] places = [(0, 46, 290, 0), (252, -4, 180, -14), (-252, -4, 180, 14)];
 
+    float width, room = float.PositiveInfinity;
+
+    /// <summary>How wide it may be.</summary>
+    public float Room { set => Fit(room = value); }
+
     /// <summary>What stands in the middle.</summary>
     public SceneObject Main => Object.Children[0];
 
@@ -19,7 +24,10 @@ public sealed class Crest : Component
     {
         Object.DestroyChildren();
         var taken = places.Take(results.Count).ToArray();
-        var middle = (taken.Min(place => place.X - place.Size / 2) + taken.Max(place => place.X + place.Size / 2)) / 2;
+        var (left, right) = (taken.Min(place => place.X - place.Size / 2), taken.Max(place => place.X + place.Size / 2));
+        var middle = (left + right) / 2;
+        width = right - left;
+        Fit(room);
         foreach (var (result, (x, y, size, turn)) in results.Zip(taken))
         {
             var icon = Icon(result.Icon, size).Object;
@@ -31,6 +39,8 @@ public sealed class Crest : Component
             Object.Add(emblem.At(x - middle, y));
         }
     }
+
+    void Fit(float room) => Object.Scale = new(width > room ? room / width : 1);
 
     public void Play()
     {

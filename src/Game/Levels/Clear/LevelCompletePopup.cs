@@ -5,7 +5,7 @@ namespace Game;
 /// </summary>
 public class LevelCompletePopup : Popup
 {
-    const float PauseBeforeMotion = 0.1f, LowerHeight = 202, OpenSeconds = 0.15f;
+    const float PauseBeforeMotion = 0.1f, LowerHeight = 202, WideLowerScale = 0.7f, OpenSeconds = 0.15f;
 
     public LevelClearPopup levelClearPopup = null!;
     public ChapterClearPopup chapterClearPopup = null!;
@@ -31,13 +31,16 @@ public class LevelCompletePopup : Popup
     {
         levelClearPopup = LevelEnd();
         chapterClearPopup = ChapterClearPopup.View(this);
-        lower = new SceneObject("Lower") { Anchors = Anchors.StretchBottom, Pivot = new(0.5f, 0), Height = LowerHeight, Y = BottomStrip.Height, Content = { allLowerUI, new Row { Spacing = 40 } } };
-        return new SceneObject("panels")
+        lower = new SceneObject("Lower") { Anchors = Anchors.StretchBottom, Pivot = new(0.5f, 0), Height = LowerHeight, Content = { allLowerUI, new Row { Spacing = 40 } } };
+        var upper = new SceneObject("Upper") { allUpperUI, levelClearPopup, chapterClearPopup }.Fill();
+        lower.Arrange(isWide =>
         {
-            Look.Rays(2600, Palette.Hex("#FFE9A8").Fade(0.5f), 6).At(0, 250),
-            new SceneObject("Upper") { allUpperUI, levelClearPopup, chapterClearPopup }.Fill(),
-            lower,
-        }.Fill();
+            (lower.Y, lower.Scale) = isWide ? (0, new(WideLowerScale)) : (BottomStrip.Height, Vector2.One);
+            upper.Fill();
+            if (isWide)
+                (upper.Anchors, upper.Y, upper.Size) = (Anchors.Center, WideLowerScale * LowerHeight / 2 - Stage.Margin, ClearCard.WideRoom);
+        });
+        return Stage.View("panels", Look.Rays(2600, Palette.Hex("#FFE9A8").Fade(0.5f), 6).At(0, 250), Fitting.View(upper), lower);
     }
 
     /// <summary>The panel of an ordinary level's end.</summary>
@@ -49,7 +52,9 @@ public class LevelCompletePopup : Popup
     /// <summary>All that the level has earned is paid and on record.</summary>
     protected internal override void OnBackKey()
     {
-        if (FollowsLevel)
+        if (chapterClearPopup.Farewell != null)
+            chapterClearPopup.Close();
+        else if (FollowsLevel)
             App.Meta.OnClickHome();
         else
             Close();

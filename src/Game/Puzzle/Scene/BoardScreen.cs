@@ -9,5 +9,11 @@ public sealed class BoardScreen(TopBar bar, SceneObject overlay, SceneObject pla
 
     public override void AddTool(SceneObject tool) => AddTool(tool, WheelCorner.AboveRight);
 
-    public void AddTool(SceneObject tool, WheelCorner corner) => wheel.AddTool(tool, corner);
+    /// <summary>In a wide window only four corners are free around the wheel: the others stand on top.</summary>
+    public void AddTool(SceneObject tool, WheelCorner corner)
+    {
+        wheel.AddTool(tool, corner);
+        if (corner is WheelCorner.AboveLeft or WheelCorner.AboveRight)
+            tool.Arrange(isWide => tool.MoveTo(isWide ? TopRow : wheel));
+    }
 }

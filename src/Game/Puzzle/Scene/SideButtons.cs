@@ -8,7 +8,7 @@ public enum WheelCorner { UpperLeft, UpperRight, LowerLeft, LowerRight, AboveLef
 /// <summary>What stands around the wheel, near it on wide screens too: hints on the left, mixing and extra words on the right.</summary>
 public static class SideButtons
 {
-    const float Inset = 114, LowerInset = 132, AboveInset = 96, Side = Screen.DesignWidth / 2 - Inset;
+    const float Inset = 114, LowerInset = 132, AboveInset = 96, WideInset = 72, Side = Screen.DesignWidth / 2 - Inset;
 
     internal static SceneObject View()
     {
@@ -28,6 +28,8 @@ public static class SideButtons
             _ => (LowerInset, Anchors.Bottom),
         };
         tool.Add(new AnimatedTransitionUIElement());
-        wheel.Add(tool.At(isLeft ? -Side : Side, y, anchors));
+        wheel.Add(tool.Arrange(isWide => _ = isWide
+            ? tool.At(isLeft ? WideInset : -WideInset, y > 0 ? WideInset + 40 : -WideInset - 30, Anchors.At(isLeft ? 0 : 1, anchors.Min.Y))
+            : tool.At(isLeft ? -Side : Side, y, anchors)));
     }
 }

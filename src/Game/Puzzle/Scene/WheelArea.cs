@@ -6,6 +6,9 @@ static class WheelArea
     /// <summary>Of the wheel's disc, when the letters' ring has its design size.</summary>
     const float DiscSize = 770;
 
+    /// <summary>What the tools beside it need of a narrow half.</summary>
+    const float CornersInWide = 80;
+
     public static SceneObject View(AnswerBoard board)
     {
         var (preview, message) = (TextPreview.View(), GameplayMessage.View());
@@ -20,9 +23,11 @@ static class WheelArea
         var burst = new LineDrawerParticles { particleSystem = ParticleEffects.StarBurst with { Burst = 6, Below = [] } };
         var line = new SceneObject("Line") { new Polyline { Width = Skin.Current.LineWidth }, new SwipeLine() };
         wheel.centerPoint.Add(line);
+        var place = GameArea.Wheel(new SceneObject("Wheel") { new OpacityGroup { Alpha = 0 }, fader, wheel, wheel.centerPoint });
+        place.Arrange(isWide => place.SizeDelta -= new Vector2(isWide ? CornersInWide : 0, 0));
         return new SceneObject("WheelArea")
         {
-            GameArea.Wheel(new SceneObject("Wheel") { new OpacityGroup { Alpha = 0 }, fader, wheel, wheel.centerPoint }),
+            place,
             GameArea.Preview(new SceneObject("PreviewArea") { message, preview }),
             new SceneObject("WheelSwipe")
             {

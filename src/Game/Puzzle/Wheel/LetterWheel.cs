@@ -92,7 +92,7 @@ public sealed partial class LetterWheel : SceneInstance<LetterWheel>, IBeginDrag
     /// <summary>Fits the ring to the wheel's size.</summary>
     public void RecalculatePanPositions()
     {
-        centerPoint.Scale = new(Object.Height / Rules.GetLetterTileContainerScale());
+        centerPoint.Scale = new(MathF.Min(Object.Width, Object.Height) / Rules.GetLetterTileContainerScale());
         letterLocalPositions = [.. Enumerable.Range(0, tileStrings.Count).Select(PlaceOnRing)];
         WheelSwipe.instance?.letterPositions = [.. letterLocalPositions.Select(place => Vector2.Transform(place, centerPoint.ToScreen))];
         MeasureReach();
@@ -114,7 +114,7 @@ public sealed partial class LetterWheel : SceneInstance<LetterWheel>, IBeginDrag
     void IEndDrag.OnEndDrag(PointerEvent e)
     {
         didDrag = false;
-        WheelSwipe.instance?.EndDrag(checkAnswer: true);
+        WheelSwipe.instance?.EndDrag(checkAnswer: !e.IsCancelled);
     }
 
     void IPointerUp.OnPointerUp(PointerEvent e)
@@ -124,7 +124,7 @@ public sealed partial class LetterWheel : SceneInstance<LetterWheel>, IBeginDrag
         // A tap that only wants things to go faster is none.
         else if (WheelSwipe.instance is { currentIndexes.Count: > 0 } && OpenWords.Any())
             WrongClickCounter++;
-        WheelSwipe.instance?.EndDrag(checkAnswer: true);
+        WheelSwipe.instance?.EndDrag(checkAnswer: !e.IsCancelled);
     }
 
     public LetterTile TileAt(int p) => letterTexts[indexes[p]];

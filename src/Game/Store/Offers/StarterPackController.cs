@@ -41,7 +41,8 @@ public sealed class StarterPackController : Feature
         Note = () => Countdown.Clock(TimeLeft),
     }];
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.StarterPack, StartKind.Request, visit =>
+    /// <summary>It has this one chance.</summary>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.StarterPack, StartKind.Due, visit =>
     {
         if (!visit.IsInLevel || !GameEcon.IsEnabledAndLevelMet(Level, Econ.starterPackLevel) || !featureRelevant || SecretPreferences.GetInt(PromptedKey) > 0)
             return;

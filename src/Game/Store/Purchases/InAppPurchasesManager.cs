@@ -31,6 +31,9 @@ public sealed partial class InAppPurchasesManager
     /// <summary>The player is at the store's payment sheet.</summary>
     public static bool inPurchaseIntent => instance?.buying != null;
 
+    /// <summary>Why the last purchase came to nothing.</summary>
+    public NativePurchaseErrorCode LastFailure { get; private set; }
+
     /// <summary>The store can be used.</summary>
     public bool Initialized { get; private set; }
 
@@ -102,6 +105,7 @@ public sealed partial class InAppPurchasesManager
     {
         var failure = NativePurchase.Failed(error);
         Log.Warning($"Failed purchase: {failure.ErrorCode} Original Error Message: {error}");
+        LastFailure = failure.ErrorCode;
         Conclude()?.Invoke();
         // The payment may have gone through all the same.
         if (failure.ErrorCode != NativePurchaseErrorCode.User_Cancelled)

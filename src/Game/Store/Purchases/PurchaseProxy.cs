@@ -25,7 +25,12 @@ public static class PurchaseProxy
             failed(Message.InternetRequired());
     }
 
-    static Message Failed() => new()
+    static Message Failed() => App.Purchases.LastFailure == NativePurchaseErrorCode.User_Cancelled ? new()
+    {
+        Title = Localization.Localize("purchase_cancelled_upper", "NOTHING BOUGHT"),
+        Text = Localization.Localize("purchase_cancelled_explanation", "You haven't paid anything."),
+    }
+    : new()
     {
         Title = Localization.Localize("purchase_failed_upper", "PURCHASE FAILED"),
         Text = Localization.Localize("purchase_failed_explanation", "Something went wrong with your purchase.\n\nPlease try again!"),

@@ -7,7 +7,7 @@ public sealed partial class SubscriptionManager
     static readonly SubscriptionType[] types = [SubscriptionType.GOLDEN_TICKET, SubscriptionType.SILVER_TICKET];
 
     /// <summary>Only for who has one: others find them in the store.</summary>
-    public override IEnumerable<LobbyButton> LobbyButtons => [new("Ticket", "ticket-golden", "ticket_upper", "TICKET", () => Open(types.First(hasSubscription)))
+    public override IEnumerable<LobbyButton> LobbyButtons => [new("Ticket", "ticket-golden", "ticket_upper", "TICKET", () => Open(types.Where(canCollectSubscription).Concat(types.Where(hasSubscription)).First()))
     {
         Place = LobbyPlace.Right,
         IsHidden = () => !hasAnySubscription,

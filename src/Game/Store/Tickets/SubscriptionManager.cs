@@ -93,6 +93,13 @@ public sealed partial class SubscriptionManager : Feature
         }, failed);
     }
 
+    /// <summary>The store ends it and tells so.</summary>
+    public static void Cancel(SubscriptionType type)
+    {
+        if (App.Configuration.storeConfig.GetProductByInternalId(PackageOf(type).Id)?.Sku is { } sku)
+            TestStore.Cancel(sku);
+    }
+
     /// <summary>Pays the day's reward. False when it isn't due, or when nobody can tell what day it is.</summary>
     public bool Collect(SubscriptionType type)
     {

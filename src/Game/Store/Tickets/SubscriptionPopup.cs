@@ -80,6 +80,7 @@ public sealed class SubscriptionPopup : Popup
             : Localization.Localize("silver_ticket_info_2", "While you have a Silver Ticket, you're awarded a number of free coins every day")),
         Line(Localization.Localize("golden_ticket_info_3", "If you miss a day of free coins, unfortunately they go away")),
         Line(Localization.Localize("golden_ticket_info_4", "You may cancel anytime through your cell phone account settings, and your benefits continue through the end of your subscription period")),
+        Push("CancelTicket", Localization.Localize("cancel_ticket_upper", "CANCEL TICKET"), Tone.Quiet, AskToCancel, 480, 110).Object,
         Ok(() => GoOn(new() { Ticket = Ticket })).Object,
     ];
 
@@ -116,6 +117,12 @@ public sealed class SubscriptionPopup : Popup
         action!.Interactable = false;
         SubscriptionManager.Reward.Fly(action.Object, SubscriptionManager.promoDailyCoinsAmount(Ticket), Close);
     }
+
+    void AskToCancel() => LeadTo(new Message
+    {
+        Text = Localization.Localize("cancel_ticket_question", "Cancel this ticket? It ends at once, and you pay no more."),
+        Answers = { new(Localization.Localize("no_upper", "NO")), new(Localization.Localize("yes_upper", "YES"), () => SubscriptionManager.Cancel(Ticket)) },
+    }, Again);
 
     SubscriptionPopup Again() => new() { Ticket = Ticket };
 

@@ -4,6 +4,8 @@ namespace Game;
 
 public sealed class CaskelHackBehavior : TandrelHackBehavior
 {
+    public override Tweakpage GetGameSpecificTweakpages() => Tweakpages_Caskel.Instance;
+
     protected override void AppendAnswers(StringBuilder info, GameLevel level)
     {
         Add(info, "Answers", "#D5CF01", Json.Write(level.answers.Split('|')));

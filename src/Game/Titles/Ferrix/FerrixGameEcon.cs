@@ -5,17 +5,17 @@ namespace Ferrix;
 /// <summary>What the title's rules are tuned by. The server may change the shelter's part of it.</summary>
 public sealed class FerrixGameEcon : GameEcon
 {
-    static readonly KnobTable knobs = new()
+    static readonly KnobTable<FerrixGameEcon> knobs = new()
     {
-        { "mx_shltr", econ => ref Own(econ).shelterCapacity },
-        { "ptc_cmn", econ => ref Own(econ).commonPetChance },
-        { "ptc_ucmn", econ => ref Own(econ).uncommonPetChance },
-        { "mt_ucmn", econ => ref Own(econ).uncommonMoveTime },
-        { "ptc_rare", econ => ref Own(econ).rarePetChance },
-        { "mt_rare", econ => ref Own(econ).rareMoveTime },
-        { "ptc_urar", econ => ref Own(econ).ultraRarePetChance },
-        { "mt_urar", econ => ref Own(econ).ultraRareMoveTime },
-        { "ptr_intv", econ => ref Own(econ).pickupInterval },
+        { "mx_shltr", econ => ref econ.shelterCapacity },
+        { "ptc_cmn", econ => ref econ.commonPetChance },
+        { "ptc_ucmn", econ => ref econ.uncommonPetChance },
+        { "mt_ucmn", econ => ref econ.uncommonMoveTime },
+        { "ptc_rare", econ => ref econ.rarePetChance },
+        { "mt_rare", econ => ref econ.rareMoveTime },
+        { "ptc_urar", econ => ref econ.ultraRarePetChance },
+        { "mt_urar", econ => ref econ.ultraRareMoveTime },
+        { "ptr_intv", econ => ref econ.pickupInterval },
     };
 
     // Pets: how often they come, and how many moves they stay
@@ -87,5 +87,4 @@ public sealed class FerrixGameEcon : GameEcon
         base.ReadFromKnobs();
     }
 
-    static FerrixGameEcon Own(GameEcon econ) => (FerrixGameEcon)econ;
 }

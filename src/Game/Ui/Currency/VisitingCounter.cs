@@ -13,9 +13,13 @@ sealed class VisitingCounter(Currency currency) : Component
     {
         var view = CounterView.AtTopRight(currency);
         var visit = new VisitingCounter(currency) { group = new() { Alpha = 0, BlocksTouches = false } };
-        home.Scene!.Add(new SceneObject($"{currency.Name} counter") { new Canvas { Order = Depth.Rewards }, visit, visit.group, view }.Fill());
+        var stage = Stage.View($"{currency.Name} counter", view);
+        stage.Add(new Canvas { Order = Depth.Rewards });
+        stage.Add(visit);
+        stage.Add(visit.group);
+        home.Scene!.Add(stage);
         if (Counter.Of(currency).FirstOrDefault(counter => counter.Object != view) is { } covered)
-            view.ScreenPosition = covered.Object.ScreenPosition;
+            (view.ScreenPosition, view.Scale) = (covered.Object.ScreenPosition, new(covered.Object.ScreenScale / stage.ScreenScale));
         else if (VisitorPlace.Free is { } place)
             place.Welcome(view);
         else

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>How a way into a feature looks: a disc over the landscape, or a place in the bar.</summary>
 static class EntranceView
 {
-    public const float RoundHeight = 2 * Radius + CaptionHeight, BarHeight = 176;
+    public const float RoundHeight = 2 * Radius + CaptionHeight, BarHeight = 176, WideBarSize = 28;
 
     const float Radius = 64, CaptionWidth = 196, CaptionHeight = 50, TwoLines = 70, BarIcon = 92;
 
@@ -23,15 +23,18 @@ static class EntranceView
         return element;
     }
 
-    public static UnlockableUIElement InBar(LobbyButton entrance, float width)
+    /// <summary>In which each word of its name can be read.</summary>
+    public static float WidthInBar(LobbyButton entrance) => MathF.Max(BarIcon, entrance.Title.Split(' ').Max(word => Paragraph(word, WideBarSize).PreferredWidth)) + 16;
+
+    public static UnlockableUIElement InBar(LobbyButton entrance, float width, float size = 33)
     {
         var icon = Icon(entrance.Icon, BarIcon);
-        var caption = Paragraph(size: 33, color: Palette.Ink);
+        var caption = Paragraph(size: size, color: Palette.Ink);
         var push = new PushButton();
         var button = new SceneObject(entrance.Name) { new TouchArea(), push, new ButtonSound(), icon.Object.At(0, 22) }.Fill();
         // Such as a club's name.
         (caption.LineSpacing, caption.Balances) = (0.95f, true);
-        button.Add(Fitted(caption, 33, width - 12, 58).At(0, 38, Anchors.Bottom));
+        button.Add(Fitted(caption, size, width - 12, 58).At(0, 38, Anchors.Bottom));
         caption.Wraps = true;
         var element = Element(entrance, push, icon, caption);
         var view = new SceneObject(entrance.Name + "Place") { element, button };

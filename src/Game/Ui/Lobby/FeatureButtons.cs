@@ -3,48 +3,38 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>The features' ways in, around the lobby's one strong action: a column on each side, and a bar at the bottom. They follow their features as those open or go.</summary>
+/// <summary>
+/// The features' ways in, around the lobby's one strong action: a column on each side and a bar at the bottom, or in wide windows one bar for all. They follow their features as those open
+/// or go.
+/// </summary>
 public sealed class FeatureButtons : FrameSkipper
 {
     const float BelowTitle = 650, LastFromBottom = 250, ColumnWidth = 236, Gap = 24;
 
-    const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28, ScrolledPlace = 204;
+    const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28, ScrolledPlace = 204, WideBarFromBottom = 46;
 
     const double SecondsToSettle = 1.5;
 
     readonly List<UnlockableUIElement> elements = [];
     float firstFromTop;
     SceneObject bar = null!;
+    bool isOneBar;
 
     public FeatureButtons() => framesToSkip = 60;
 
     /// <param name="firstFromTop">Where the columns begin. They run down to the bar.</param>
-    public static SceneObject View(float firstFromTop = BelowTitle)
-    {
-        var buttons = new FeatureButtons { firstFromTop = firstFromTop };
-        var entrances = Features.Collect(feature => feature.LobbyButtons).ToLookup(button => button.Place);
-        buttons.bar = buttons.Bar([.. entrances[LobbyPlace.Bar]]);
-        return new SceneObject("FeatureButtons")
-        {
-            buttons,
-            buttons.Column([.. entrances[LobbyPlace.Left]], Anchors.TopLeft, ColumnWidth / 2),
-            buttons.Column([.. entrances[LobbyPlace.Right]], Anchors.TopRight, -ColumnWidth / 2),
-            buttons.bar,
-        }.Fill();
-    }
+    public static SceneObject View(float firstFromTop = BelowTitle) => View(new FeatureButtons { firstFromTop = firstFromTop });
 
     /// <summary>For a lobby whose ground is to be seen whole: all of them along its lower edge, to be scrolled where they are many.</summary>
-    public static SceneObject InOneBar()
-    {
-        var buttons = new FeatureButtons();
-        var entrances = Features.Collect(feature => feature.LobbyButtons).Where(button => button.Place != LobbyPlace.None).OrderByDescending(button => button.Place).ToArray();
-        buttons.bar = buttons.Bar(entrances, scrolls: true);
-        return new SceneObject("FeatureButtons") { buttons, buttons.bar }.Fill();
-    }
+    public static SceneObject InOneBar() => View(new FeatureButtons { isOneBar = true });
+
+    static SceneObject View(FeatureButtons buttons) => new SceneObject("FeatureButtons") { buttons }.Fill().Arrange(buttons.Build);
 
     protected override void OnCreated() => NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnLocalize));
 
     protected override void OnStarted() => StartRoutine(AnnounceOne());
+
+    protected override void OnResized() => Spread();
 
     void OnLocalize() => UpdateLogic();
 
@@ -60,6 +50,27 @@ public sealed class FeatureButtons : FrameSkipper
     {
         elements.ForEach(element => element.Refresh());
         bar.Active = bar.GetAllBelow<UnlockableUIElement>(includeInactive: true).Any(element => element.Object.Active);
+        Spread();
+    }
+
+    void Build(bool isWide)
+    {
+        foreach (var part in Object.Children.ToArray())
+            part.Destroy();
+        elements.Clear();
+        var entrances = Features.Collect(feature => feature.LobbyButtons).ToLookup(button => button.Place);
+        if (isWide)
+            bar = WideBar([.. entrances[LobbyPlace.Left], .. entrances[LobbyPlace.Right], .. entrances[LobbyPlace.Bar]]);
+        else if (isOneBar)
+            bar = Bar([.. entrances[LobbyPlace.Bar], .. entrances[LobbyPlace.Right], .. entrances[LobbyPlace.Left]], scrolls: true);
+        else
+        {
+            Object.Add(Column([.. entrances[LobbyPlace.Left]], Anchors.TopLeft, ColumnWidth / 2));
+            Object.Add(Column([.. entrances[LobbyPlace.Right]], Anchors.TopRight, -ColumnWidth / 2));
+            bar = Bar([.. entrances[LobbyPlace.Bar]]);
+        }
+        Object.Add(bar);
+        Spread();
     }
 
     /// <summary>More buttons than fit stand closer and smaller.</summary>
@@ -91,6 +102,28 @@ public sealed class FeatureButtons : FrameSkipper
         row.Add(new Arrival(0.24f, fromY: -260));
         row.Pivot = new(0.5f, 0);
         return row.At(0, BarFromBottom, Anchors.Bottom);
+    }
+
+    /// <summary>From edge to edge.</summary>
+    SceneObject WideBar(IEnumerable<LobbyButton> entrances)
+    {
+        var row = new SceneObject("bar") { CardFace(64), new Row(), new Arrival(0.24f, fromY: -260) };
+        foreach (var entrance in entrances)
+            row.Add(Keep(EntranceView.InBar(entrance, EntranceView.WidthInBar(entrance), EntranceView.WideBarSize)));
+        row.Anchors = Anchors.StretchBottom;
+        row.Pivot = new(0.5f, 0);
+        (row.SizeDelta, row.Position) = (new(-2 * Stage.Margin, EntranceView.BarHeight), new(0, WideBarFromBottom));
+        return row;
+    }
+
+    /// <summary>The space between the places of a wide bar is even.</summary>
+    void Spread()
+    {
+        if (!Screen.IsWide)
+            return;
+        var places = bar.Children.Where(place => place.Active).ToArray();
+        var gap = (bar.Width - places.Sum(place => place.Width)) / (places.Length + 1);
+        bar.Get<Row>()!.Spacing = gap;
     }
 
     SceneObject Keep(UnlockableUIElement element)

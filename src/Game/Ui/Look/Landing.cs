@@ -4,7 +4,7 @@ namespace Game;
 /// <param name="grows">On tablets and in wide windows it becomes larger, as far as it fits.</param>
 public sealed class Landing(bool grows = false) : Component
 {
-    const float SmallScale = 0.84f, Drop = 70, Seconds = 0.42f, Largest = 1.25f, GrowSeconds = 0.2f;
+    const float SmallScale = 0.84f, Drop = 70, Seconds = 0.42f, Largest = 1.25f, LargestInWide = 16 / 9f, GrowSeconds = 0.2f;
 
     /// <summary>Above and below a large card together: counters that come for a gain mustn't lie on its cross.</summary>
     const float Room = 2 * LevelScene.TopBarHeight;
@@ -18,7 +18,7 @@ public sealed class Landing(bool grows = false) : Component
 
     float FullScale => Screen.Points.X <= Screen.DesignWidth || !grows ? 1
         : Object.Height == 0 ? 0
-        : Math.Clamp(MathF.Min(Screen.Points.X / Screen.DesignWidth, (Screen.Points.Y - Room) / Object.Height), 1, Largest);
+        : Math.Clamp(MathF.Min(Screen.Room.X / Screen.DesignWidth, (Screen.Points.Y - Room) / Object.Height), 1, Screen.IsWide ? LargestInWide : Largest);
 
     protected override void OnCreated() => place = Object.Position;
 

@@ -45,9 +45,11 @@ static class Landscapes
 
     public static IReadOnlyList<string> Of(GameNames title)
     {
+        shared ??= BuiltInData.Read<Dictionary<GameNames, List<string>>>(Folder + "chapters");
+        if (shared == null)
+            return [""];
         if (!own.TryGetValue(title, out var grounds))
             own[title] = grounds = BuiltInData.Read<List<string>>($"game/{title}/grounds");
-        shared ??= BuiltInData.Read<Dictionary<GameNames, List<string>>>(Folder + "chapters") ?? [];
         return grounds ?? shared.GetValueOrDefault(title) ?? shared.Values.First();
     }
 }

@@ -72,12 +72,12 @@ public sealed class DynamicToolTip : Component
     /// <summary>Near an edge the balloon moves towards the middle, while the pointer stays on the target.</summary>
     void KeepInside(SceneObject box, PopupViewportSettings? limits)
     {
-        var place = Object.ScreenPosition.X / Screen.Points.X;
+        var place = Object.ScreenPosition.X / Screen.Room.X;
         box.X = -place * EdgeShift * box.Width;
         if (limits == null)
             return;
-        var middle = box.ScreenBox.Center / Screen.Points + new Vector2(0.5f);
+        var middle = box.ScreenBox.Center / Screen.Room + new Vector2(0.5f);
         var inside = Vector2.Clamp(middle, new(limits.minX, limits.minY), new(limits.maxX, limits.maxY));
-        box.ScreenPosition += (inside - middle) * Screen.Points;
+        box.ScreenPosition += (inside - middle) * Screen.Room;
     }
 }

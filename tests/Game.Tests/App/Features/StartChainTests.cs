@@ -62,7 +62,8 @@ public sealed class StartChainTests : BoardWorld
         GreetWith([new Due(StartStep.DailyBonus), review, new Due(StartStep.LiveEvents, kind: StartKind.News), email]);
         foreach (var (level, minutes, met) in new[]
         {
-            (50, 0, "DailyBonus Review"), (50, 1, "DailyBonus LiveEvents"), (51, 1, "DailyBonus"), (53, 1, "DailyBonus LiveEvents"), (54, 40, "DailyBonus Review"),
+            (50, 0, "DailyBonus Review"), (50, 1, "DailyBonus LiveEvents"), (51, 1, "DailyBonus"), (53, 1, "DailyBonus LiveEvents"), (54, 20, "DailyBonus EmailCollection"), (54, 20, "DailyBonus Review"),
+            (54, 20, "DailyBonus EmailCollection"),
         })
         {
             clock.Time += TimeSpan.FromMinutes(minutes);
@@ -72,7 +73,6 @@ public sealed class StartChainTests : BoardWorld
                 shown.Add(Shown);
             Assert.Equal(met, string.Join(' ', shown));
         }
-        Assert.Equal(0, email.Asked);
     }
 
     [Fact]

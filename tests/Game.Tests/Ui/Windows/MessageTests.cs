@@ -27,7 +27,7 @@ public sealed class MessageTests : PopupWorld
 
     [Theory]
     [InlineData(1080, 1920, 3, 1)]
-    [InlineData(1280, 720, 3, 1.25)]
+    [InlineData(1280, 720, 3, 1.8)]
     [InlineData(1280, 720, 18, 1.2)]
     public void A_card_is_larger_where_there_is_room(int width, int height, int lines, double scale)
     {

@@ -21,7 +21,7 @@ public sealed record Reminder(NotificationType Type, string Title, string Messag
     string Name => Data["notification_type"]?.ToString() ?? "";
 
     /// <summary>A tap brings something.</summary>
-    bool HasGift => Data.Contains("hint") || Data.Contains("credits");
+    public bool HasGift => Data.Contains("hint") || Data.Contains("credits");
 
     /// <summary>Of the types that come one at a time, any other; else that of the same name and day.</summary>
     public bool Replaces(Reminder other) => Type == other.Type && (Type is not (NotificationType.LIFECYCLE_DRIP or NotificationType.LIFECYCLE_COND) || Name == other.Name && Due.Date == other.Due.Date);

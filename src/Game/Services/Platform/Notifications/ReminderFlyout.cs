@@ -11,6 +11,9 @@ public sealed class ReminderFlyout : Flyout
     public required Reminder Shown;
     public required Action Tapped;
 
+    /// <summary>It went without a tap.</summary>
+    public Action? Missed;
+
     SceneObject banner = null!;
 
     /// <summary>Not over popups, nor while a finger is on the screen.</summary>
@@ -45,11 +48,16 @@ public sealed class ReminderFlyout : Flyout
     protected override void OnStarted()
     {
         banner.MoveTo(Vector2.Zero, SlideSeconds).Ease(Ease.OutBack);
-        After(Seconds, Leave);
+        After(Seconds, () =>
+        {
+            Missed?.Invoke();
+            Leave();
+        });
     }
 
     void Follow()
     {
+        Missed = null;
         Tapped();
         Leave();
     }

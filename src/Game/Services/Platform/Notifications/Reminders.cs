@@ -13,6 +13,9 @@ public sealed class Reminders : INativePlugin
     /// <summary>Between two, so that several that fall due together don't come at once.</summary>
     static readonly TimeSpan pause = TimeSpan.FromMinutes(10);
 
+    /// <summary>A gift that nobody took comes again.</summary>
+    static readonly TimeSpan missedGift = TimeSpan.FromMinutes(30);
+
     List<Reminder>? pending;
     DateTime lastShown;
     bool isAway;
@@ -121,9 +124,15 @@ public sealed class Reminders : INativePlugin
         if (isAway)
             DesktopNotice.Show!(due.Title, due.Message, Tapped);
         else
-            Popups.Open(new ReminderFlyout { Shown = due, Tapped = Tapped });
+            Popups.Open(new ReminderFlyout { Shown = due, Tapped = Tapped, Missed = KeepGift });
 
         void Tapped() => OpenedLinks.Instance.NotificationTapped(due.ExtraData);
+
+        void KeepGift()
+        {
+            if (due.HasGift)
+                Add(due with { Due = Now + missedGift });
+        }
     }
 
     void Add(Reminder reminder)

@@ -7,17 +7,17 @@ namespace Quizmoor;
 /// <summary>The quiz's prices, rewards and rules.</summary>
 public sealed class QuizmoorEcon : GameEcon
 {
-    static readonly KnobTable quizKnobs = new()
+    static readonly KnobTable<QuizmoorEcon> quizKnobs = new()
     {
-        { "elrt", econ => ref Own(econ).extraLifeCoolDown },
-        { "2x_ccr", econ => ref Own(econ).doubleChapterRewardEnabled },
-        { "qcpc", econ => ref Own(econ).quizRewardConstant },
-        { "qotd.lvl", econ => ref Own(econ).qotdUnlockLevel },
-        { "qotd.rew", (econ, reward) => Own(econ).qotdReward = QuizmoorReward.Read(reward, Currency.Coins, Own(econ).qotdReward) },
-        { "qotd.b_rew", (econ, reward) => Own(econ).qotdBonusReward = QuizmoorReward.Read(reward, Currency.Coins, Own(econ).qotdBonusReward) },
-        { "tcw.gk", econ => ref Own(econ).primaryCategoryOdds[(int)QuizmoorCategoryID.General], KeepUnlessValid },
-        { "tcw.s", econ => ref Own(econ).primaryCategoryOdds[(int)QuizmoorCategoryID.Sports], KeepUnlessValid },
-        { "tcw.e", econ => ref Own(econ).primaryCategoryOdds[(int)QuizmoorCategoryID.Entertainment], KeepUnlessValid },
+        { "elrt", econ => ref econ.extraLifeCoolDown },
+        { "2x_ccr", econ => ref econ.doubleChapterRewardEnabled },
+        { "qcpc", econ => ref econ.quizRewardConstant },
+        { "qotd.lvl", econ => ref econ.qotdUnlockLevel },
+        { "qotd.rew", (econ, reward) => econ.qotdReward = QuizmoorReward.Read(reward, Currency.Coins, econ.qotdReward) },
+        { "qotd.b_rew", (econ, reward) => econ.qotdBonusReward = QuizmoorReward.Read(reward, Currency.Coins, econ.qotdBonusReward) },
+        { "tcw.gk", econ => ref econ.primaryCategoryOdds[(int)QuizmoorCategoryID.General], KeepUnlessValid },
+        { "tcw.s", econ => ref econ.primaryCategoryOdds[(int)QuizmoorCategoryID.Sports], KeepUnlessValid },
+        { "tcw.e", econ => ref econ.primaryCategoryOdds[(int)QuizmoorCategoryID.Entertainment], KeepUnlessValid },
     };
 
     /// <summary>The difficulty of each question in a quiz of this length.</summary>
@@ -107,5 +107,4 @@ public sealed class QuizmoorEcon : GameEcon
             quizKnobs.Read(this, knobs);
     }
 
-    static QuizmoorEcon Own(GameEcon econ) => (QuizmoorEcon)econ;
 }
