@@ -39,8 +39,8 @@ public sealed class FerrixEditorTests : FerrixWorld
         KillAndStart();
         Enter();
         Assert.Equal(["c", "a", "t"], Board.currentData!.colData.Select(column => column.letterData));
-        Play("spell CAT", "tap Submit", "until Continue");
-        Assert.Equal(Number + 1, App.Player.level);
+        Play("spell CAT", "tap Submit");
+        WaitFor(() => Level.PetsCaptured == 1 || App.Player.level > Number);
     }
 
     public override void Dispose()

@@ -56,7 +56,7 @@ public abstract class FerrixWorld : GameWorld
                 offer.Close();
             return Elements.FindVisible("PlayLevel") != null;
         });
-        Play("tap PlayLevel");
+        Play("tap PlayLevel", "wait 0.5");
     }
 
     /// <summary>Plays until the level is won or lost.</summary>
