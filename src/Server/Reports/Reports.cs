@@ -46,6 +46,18 @@ public sealed class Reports(Database database, ILogger<Reports> log) : Subject
         return new();
     }
 
+    /// <summary>The last days, with the calls that were made most.</summary>
+    public string Tell()
+    {
+        const int Days = 7, Calls = 15;
+        var days = database.All($"select day, sum(count), sum(failed), sum(duration) from requests group by day order by day desc limit {Days}", row => (Day: row.Text(0), Text: Line(row, 1)));
+        return days.Count == 0 ? "No game has told anything yet" : string.Join('\n', days.SelectMany(day => database
+            .All($"select count, failed, duration, method, call from requests where day = {day.Day} order by count desc limit {Calls}", row => $"  {Line(row, 0)}  {row.Text(3)} {row.Text(4)}")
+            .Prepend($"{day.Day}: {day.Text.Trim()}")));
+
+        static string Line(Row row, int first) => $"{row.Long(first),9:#,##0} calls, {row.Long(first + 1),6:#,##0} failed, {row.Long(first + 2) / Math.Max(1, row.Long(first)),5} ms";
+    }
+
     static string Text(JsonElement made, string name) =>
         made.ValueKind == JsonValueKind.Object && made.TryGetProperty(name, out var value) && value.ToString() is { Length: < 500 } text ? text : "";
 
