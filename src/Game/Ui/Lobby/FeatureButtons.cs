@@ -111,7 +111,7 @@ public sealed class FeatureButtons : FrameSkipper
     {
         var row = new SceneObject("bar") { CardFace(64), new Row(), new Arrival(0.24f, fromY: -260) };
         foreach (var entrance in entrances)
-            row.Add(Keep(EntranceView.InBar(entrance, EntranceView.WidthInBar(entrance), EntranceView.WideBarSize)));
+            row.Add(Keep(EntranceView.InWideBar(entrance)));
         row.Anchors = Anchors.StretchBottom;
         row.Pivot = new(0.5f, 0);
         (row.SizeDelta, row.Position) = (new(-2 * Stage.Margin, EntranceView.BarHeight), new(0, WideBarFromBottom));
