@@ -9,7 +9,9 @@ namespace Game;
 /// </summary>
 public sealed class FeatureButtons : FrameSkipper
 {
-    const float BelowTitle = 650, LastFromBottom = 250, ColumnWidth = 236, Gap = 24;
+    public const float ColumnWidth = 236;
+
+    const float BelowTitle = 650, LastFromBottom = 250, Gap = 24;
 
     const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28, ScrolledPlace = 204, WideBarFromBottom = 46;
 
