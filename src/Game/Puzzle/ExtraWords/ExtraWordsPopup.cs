@@ -10,6 +10,15 @@ public class ExtraWordsPopup : Popup
     protected readonly Meter progress = Meter.View("bar", BarWidth, 64);
     protected readonly Label rewardAmount = Heading(size: 72, color: Palette.DeepAccent, name: "reward");
 
+    /// <summary>So many words fill it.</summary>
+    protected virtual int Target => App.getGameEcon.ExtraWordsTarget;
+
+    protected virtual string Explanation => Localization.Localize("extra_words_jar_explanation",
+        "Some words have no place on the board. Swipe them all the same!\n\nThey fill your jar, and a full jar is worth coins.");
+
+    /// <summary>Empties a full jar and pays for it.</summary>
+    protected virtual bool TryCollect() => ExtraWord.Instance?.CollectJar() == true;
+
     SceneObject jar = null!, coin = null!, collect = null!, hint = null!;
 
     protected override SceneObject View()
@@ -19,8 +28,7 @@ public class ExtraWordsPopup : Popup
             Heading(Localization.Localize("extra_words_upper", "EXTRA WORDS"), 74),
             progress,
             new SceneObject("worth") { Field(), new Row { Spacing = 16, Padding = new(44, 18) }, (coin = Icon("coin", 84)), rewardAmount },
-            hint = Paragraph(Localization.Localize("extra_words_jar_explanation",
-                "Some words have no place on the board. Swipe them all the same!\n\nThey fill your jar, and a full jar is worth coins.")),
+            hint = Paragraph(Explanation),
             collect = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Action, OnClick_Collect),
             Closer(Close));
     }
@@ -35,8 +43,8 @@ public class ExtraWordsPopup : Popup
     protected virtual void UpdateUI()
     {
         var (econ, found) = (App.getGameEcon, Prefs.extraProgress);
-        var isFull = found >= econ.ExtraWordsTarget;
-        progress.Show(found, econ.ExtraWordsTarget);
+        var isFull = found >= Target;
+        progress.Show(found, Target);
         rewardAmount.Text = "+" + LocalNumbers.Show(econ.ExtraWordsReward);
         (collect.Active, hint.Active) = (isFull, !isFull);
         collect.Get<Button>()!.Interactable = true;
@@ -47,7 +55,7 @@ public class ExtraWordsPopup : Popup
     protected virtual void OnClick_Collect()
     {
         collect.Get<Button>()!.Interactable = false;
-        if (ExtraWord.Instance?.CollectJar() == true)
+        if (TryCollect())
             Currency.Coins.Fly(coin, App.getGameEcon.ExtraWordsReward, then: () =>
             {
                 if (!IsClosing)

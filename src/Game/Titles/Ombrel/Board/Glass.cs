@@ -1,0 +1,75 @@
+using SkiaSharp;
+using Game;
+
+namespace Ombrel;
+
+/// <summary>The street behind the mist, seen only where the pane was wiped: at cleared tiles, and at the end all over. Fills the screen.</summary>
+public sealed class Glass : Graphic
+{
+    const float SoftEdge = 9, WipeWidth = 0.42f, WipeSeconds = 1.5f;
+
+    /// <summary>The last wipe in shares of the screen, from the upper left down.</summary>
+    static readonly Vector2[] way = [new(-0.1f, 0.12f), new(0.6f, 0.08f), new(1.05f, 0.2f), new(0.5f, 0.42f), new(-0.05f, 0.5f), new(0.5f, 0.66f), new(1.05f, 0.74f), new(0.5f, 0.92f), new(-0.2f, 0.98f)];
+
+    readonly SKPaint paint = new() { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, SoftEdge), StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+    readonly List<(SceneObject Thing, float Size)> spots = [];
+    SKRect shadedFor;
+    float wiped;
+
+    public Glass() => Touchable = false;
+
+    /// <summary>The same street that stands there when the level is done.</summary>
+    public static Sprite Street => Resources.Sprite($"game/Ombrel/street{(Screen.WindowPixels.X > Screen.WindowPixels.Y ? "-wide" : "")}")!;
+
+    /// <summary>One sees through behind this thing from now on.</summary>
+    public void ClearBehind(SceneObject thing, float size)
+    {
+        spots.Add((thing, size));
+        Redraw();
+    }
+
+    /// <summary>A hand goes over the whole pane.</summary>
+    public Tween Wipe() => Tweens.To(() => wiped, value => Set(ref wiped, value), 1, WipeSeconds).Ease(Ease.InOutSine).On(this);
+
+    protected override void Draw(SKCanvas canvas, SKRect bounds)
+    {
+        Shade(bounds);
+        paint.Style = SKPaintStyle.Fill;
+        foreach (var (thing, size) in spots)
+            if (thing.Exists())
+            {
+                var (middle, half) = (Object.FromScreen(thing.ScreenPosition), size * thing.ScreenScale / Object.ScreenScale / 2);
+                canvas.DrawRoundRect(SKRect.Create(middle.X - half, -middle.Y - half, 2 * half, 2 * half), half / 2, half / 2, paint);
+            }
+        if (wiped == 0)
+            return;
+        (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, MathF.Max(bounds.Width, bounds.Height * 0.56f) * WipeWidth);
+        var route = new Route(way);
+        using var trace = new SKPathBuilder();
+        for (var share = 0f; share <= wiped; share += 0.02f)
+        {
+            var at = route.At(share);
+            var point = new SKPoint(bounds.Left + at.X * bounds.Width, bounds.Top + at.Y * bounds.Height);
+            if (share == 0)
+                trace.MoveTo(point);
+            else
+                trace.LineTo(point);
+        }
+        using var path = trace.Detach();
+        canvas.DrawPath(path, paint);
+    }
+
+    protected override SKRect? Reach(SKRect bounds) => bounds;
+
+    void Shade(SKRect bounds)
+    {
+        if (shadedFor == bounds)
+            return;
+        shadedFor = bounds;
+        var image = Street.Image;
+        var scale = MathF.Max(bounds.Width / image.Width, bounds.Height / image.Height);
+        paint.Shader?.Dispose();
+        paint.Shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear),
+            SKMatrix.CreateScaleTranslation(scale, scale, bounds.MidX - image.Width * scale / 2, bounds.MidY - image.Height * scale / 2));
+    }
+}

@@ -1,0 +1,24 @@
+using Game;
+
+namespace Ombrel;
+
+/// <summary>Words on a misted window: each board is the picture of a thing, and the street behind the glass comes out.</summary>
+public sealed class OmbrelTitle : Title
+{
+    public override Skin Skin { get; } = new OmbrelSkin();
+    public override PlayMode CreateProgression() => new OmbrelProgression();
+    public override MetaGameBehavior CreateMetaGameBehavior() => new OmbrelMetaGameBehavior();
+    public override GameplayBehavior CreateGameplayBehavior() => new OmbrelGameplayBehavior();
+    public override HackBehavior CreateHackBehavior() => new OmbrelHackBehavior();
+    public override GameEcon CreateEconomy() => new OmbrelGameEcon();
+    public override IEnumerable<Feature> CreateFeatures() => [new DailyBonusManager(), new BonusGames(), .. SharedFeatures.Create()];
+
+    public override void LoadLevels(Action ready)
+    {
+        _ = OmbrelLevels.AreRead;
+        ready();
+    }
+
+    [Template("game/Ombrel/WordApp_Ombrel")]
+    static SceneObject View(WordApp app) => AppView(app, GameNames.Ombrel);
+}

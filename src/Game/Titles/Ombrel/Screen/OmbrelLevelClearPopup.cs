@@ -1,0 +1,133 @@
+using SkiaSharp;
+using Game;
+using static Game.Look;
+
+namespace Ombrel;
+
+/// <summary>
+/// After each level the picture that was spelled stands in the street for real, and the cat looks round. A drop on the sill lights up for each level of the
+/// chapter; with the last one comes a gift.
+/// </summary>
+public sealed class OmbrelLevelClearPopup : Popup
+{
+    const float ThingSize = 600, GiftSize = 420, ButtonWidth = 780, ButtonHeight = 190, DropWidth = 40, DropHeight = 47, SillWidth = 920, SillHeight = 92, MistHeight = 860;
+
+    static readonly SKColor mistColour = Palette.Hex("#D3E4E7");
+
+    readonly int played = App.Meta.PlayerLevel - 1;
+    readonly bool isChapterComplete = PlayMode.Current.IsChapterComplete;
+    readonly string picture = LevelFlow.Current?.levelName ?? "";
+    readonly List<SceneObject> drops = [];
+
+    SceneObject thing = null!, scene = null!, clear = null!, sill = null!, way = null!;
+    PushButton button = null!;
+
+    static int LevelsPerChapter => OmbrelGameEcon.LevelsPerChapter;
+
+    int Done => (played - 1) % LevelsPerChapter + 1;
+
+    public OmbrelLevelClearPopup() => Closed = isChapterComplete ? LevelFlow.GoOnToNextChapter : LevelFlow.GoOn;
+
+    public override IWindowFamily? Family => WindowManager.Instance;
+    public override WindowBackgroundType Backdrop => WindowBackgroundType.EXCLUSIVE;
+    protected override bool HasSound => false;
+
+    /// <summary>All that the level has earned is on the player's account.</summary>
+    protected internal override void OnBackKey() => App.Meta.OnClickHome();
+
+    protected override SceneObject View()
+    {
+        thing = isChapterComplete ? Shining("gift", GiftSize) : Part(picture.Length > 0 ? $"things/{picture}" : "umbrella", ThingSize, ThingSize);
+        var name = Pill(picture.Replace('-', ' '), 58, 0.7f, "Thing");
+        name.Object.Active = picture.Length > 0;
+        scene = new SceneObject("scene") { Shadow(ThingSize * 0.9f).At(-40, -ThingSize / 2), thing.At(-40, 0), Part("cat-round", 300, 252).At(330, -ThingSize / 2 + 104), name.Object.At(-40, -ThingSize / 2 - 66) };
+        clear = Part("clear", 1000, 434);
+        sill = Sill();
+        button = Push("Continue", isChapterComplete ? Localization.Localize("collect_upper", "COLLECT") : $"{Localization.Localize("level_upper", "LEVEL")} {App.Meta.PlayerLevel}",
+            Tone.Action, GoOn, ButtonWidth, ButtonHeight);
+        way = new SceneObject("way") { new Beckoning(), button };
+        var street = new SceneObject("street") { new Image(Glass.Street) { Fit = ImageFit.Cover } }.Fill();
+        // The last mist, in which the word is written.
+        var mist = new SceneObject("mist") { new Shape { Fill = new(mistColour, mistColour.Fade(0.86f), mistColour.Fade(0)), Touchable = false } };
+        (mist.Anchors, mist.Pivot, mist.Height) = (Anchors.StretchTop, new(0.5f, 1), MistHeight);
+        return new SceneObject("Clear") { street, mist, clear, scene, sill, way }.Fill();
+    }
+
+    static SceneObject Part(string name, float width, float height)
+    {
+        var part = new SceneObject(name) { new Image(Resources.Sprite($"game/Ombrel/{name}")) { Fit = ImageFit.Contain, Touchable = false } };
+        part.Size = new(width, height);
+        return part;
+    }
+
+    static SceneObject Shadow(float width)
+    {
+        var shadow = new SceneObject("shadow") { new Shape { IsOval = true, Fill = Palette.Hex("#301A10").Fade(0.3f), Shadow = new(0, 16, Palette.Hex("#301A10").Fade(0.5f)), Touchable = false } };
+        shadow.Size = new(width, 44);
+        return shadow;
+    }
+
+    SceneObject Sill()
+    {
+        var chapter = Caption(string.Format(Localization.Localize("chapter_upper_#", "CHAPTER {0}"), (played - 1) / LevelsPerChapter + 1), 44);
+        chapter.Align = Align.Left;
+        var row = new SceneObject("drops") { new Row { Spacing = 10 } };
+        for (var i = 0; i < LevelsPerChapter; i++)
+        {
+            var lit = Part("drop-lit", DropWidth, DropHeight);
+            lit.Add(new OpacityGroup { Alpha = i < Done - 1 ? 1 : 0 });
+            drops.Add(lit);
+            var drop = Part("drop", DropWidth, DropHeight);
+            drop.Add(lit);
+            row.Add(drop);
+        }
+        var plate = new SceneObject("sill") { new Shape { Fill = Palette.Night.Fade(0.9f), Radius = Shape.Round, Touchable = false }, chapter.Object.Fill(44, 0, SillWidth - 340, 0), row.At(130, 0) };
+        plate.Size = new(SillWidth, SillHeight);
+        return plate;
+    }
+
+    protected override void OnStarted()
+    {
+        OnResized();
+        AudioController.Sounds?.PlayGeneralSound(isChapterComplete ? AudioDefinition.GeneralClip.ChapterComplete : AudioDefinition.GeneralClip.LevelComplete);
+        ParticleEffects.Sparkle.PlayOn(scene);
+        thing.Scale = new(0.3f);
+        thing.ScaleTo(1, 0.6f).Ease(Ease.OutBack).After(0.1f);
+        var newest = drops[Done - 1];
+        newest.FadeTo(1, 0.4f).After(0.9f);
+        newest.PunchScale(0.6f, 0.6f, vibrato: 4).After(0.9f);
+    }
+
+    /// <summary>In a wide window what stands in the street is on the left, all else on the right.</summary>
+    protected override void OnResized()
+    {
+        var (width, height) = (Object.Width, Object.Height);
+        if (width > height)
+        {
+            Place(scene, -width / 4, -60, height / 1200);
+            Place(clear, width / 4, height * 0.25f, 0.8f);
+            Place(sill, width / 4, -height * 0.05f, 0.9f);
+            Place(way, width / 4, -height * 0.28f, 1);
+            return;
+        }
+        Place(clear, 0, height / 2 - 330, 1);
+        Place(scene, 0, -60, 1);
+        Place(sill, 0, -height / 2 + 400, 1);
+        Place(way, 0, -height / 2 + 220, 1);
+    }
+
+    static void Place(SceneObject part, float x, float y, float scale) => (part.Position, part.Scale) = (new(x, y), new(scale));
+
+    void GoOn()
+    {
+        if (!isChapterComplete)
+        {
+            Close();
+            return;
+        }
+        button.Interactable = false;
+        AudioController.Sounds?.PlayGameSpecificSound("Unlock", 0);
+        ParticleEffects.StarBurst.PlayOn(thing);
+        Currency.Coins.Fly(thing, App.getGameEcon.ChapterClearedReward, departure: Departure.Thrown, then: Close);
+    }
+}
