@@ -13,6 +13,11 @@ if (args is ["levels", var title, var language, var range])
     LevelReport.PrintWords(title, language, range);
     return 0;
 }
+if (args is ["blocks", ..])
+{
+    BlockReport.Print(args.Length > 1 ? int.Parse(args[1]) : 200);
+    return 0;
+}
 if (args is ["swipes"])
     return Swipes.Print();
 

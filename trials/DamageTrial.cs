@@ -33,13 +33,13 @@ public sealed class DamageTrial : IDisposable
     readonly string good;
     readonly Progress before;
 
-    /// <param name="program">Plays some levels on one day, and finds words of the next level on two later ones.</param>
+    /// <param name="program">Plays some levels on one day, and finds words of the next level on three later ones, of which the last has no copy.</param>
     public DamageTrial(string program)
     {
         good = Path.Combine(root, "good");
         Folders.Play(program, good);
         before = new(0, 0, "");
-        for (var day = 1; day <= 2; day++)
+        for (var day = 1; day <= 3; day++)
         {
             using var game = new PlayedGame(program, good);
             game.Begin();
@@ -47,8 +47,11 @@ public sealed class DamageTrial : IDisposable
             game.Do("wait 2");
             before = game.Look();
             game.Quit();
-            foreach (var copy in Directory.GetFiles(Path.Combine(good, "Tandrel/earlier")))
-                File.Move(copy, Path.Combine(Path.GetDirectoryName(copy)!, $"2020-01-0{day}"), overwrite: true);
+            foreach (var copy in Directory.GetFiles(Path.Combine(good, "Tandrel/earlier")).Where(copy => !Path.GetFileName(copy).StartsWith("2020", StringComparison.Ordinal)))
+                if (day < 3)
+                    File.Move(copy, Path.Combine(Path.GetDirectoryName(copy)!, $"2020-01-0{day}"), overwrite: true);
+                else
+                    File.Delete(copy);
         }
         KeepKnobs();
     }

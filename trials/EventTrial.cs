@@ -132,10 +132,12 @@ public sealed class EventTrial(string program) : IDisposable
         }
         if (state.Standing != "Won" || plan == Plan.CollectAtTheEnd && state.Phase != "Ended")
             return;
-        var before = Owned();
+        var (before, prize) = (Owned(), Prize(state.Type));
         game.Do("until Events", "tap Events", $"until {state.Type}", $"tap {state.Type}", "wait 1");
         TapOn();
         Expect(state, (Owned() > before || paid.Contains((state.Type, state.Run))) && Now(state).Standing != "Won", $"collected {(state.Phase == "Ended" ? "at the end" : "at once")}");
+        if (prize != null && !paid.Contains((state.Type, state.Run)) && Owned() - before is var got && got != prize)
+            faults.Add($"{state.Type} pays {got} instead of {prize}");
         Renew();
         if (Now(state).Standing == "Won")
             faults.Add($"{state.Type} can be collected again");
@@ -177,6 +179,10 @@ public sealed class EventTrial(string program) : IDisposable
         var options = game.Options();
         return currencies.Sum(currency => decimal.Parse(options["Player." + currency], CultureInfo.InvariantCulture));
     }
+
+    /// <summary>What a won event brings; null when that is for chance to decide.</summary>
+    decimal? Prize(string type) => game.Option("Events.EventPrizes").Split(", ").Select(text => text.Split(' ')).Where(parts => parts[0] == type)
+        .Select(parts => (decimal?)decimal.Parse(parts[1], CultureInfo.InvariantCulture)).FirstOrDefault();
 
     List<State> States() => [.. game.Option("Events.EventStates").Split(", ", StringSplitOptions.RemoveEmptyEntries).Select(text => text.Split(' ')).Select(parts => new State(parts[0], parts[1], parts[2], parts[3]))];
 

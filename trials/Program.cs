@@ -1,8 +1,15 @@
 using System.Diagnostics;
 using Trials;
 
-// As ./play builds it.
-var program = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../Desktop/ready/Desktop.dll"));
+// As ./play builds it; a broken one lies beside its trial.
+var ready = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../Desktop/ready/Desktop.dll"));
+var program = File.Exists(ready) ? ready : Path.Combine(AppContext.BaseDirectory, "Desktop.dll");
+var proof = new Proof(Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../../..")));
+if (args is ["prove", ..])
+    return (args.Length > 1 ? args[1..] : [.. Fault.All.Select(fault => fault.Trial)]).Count(trial => !proof.Prove(trial));
+// One process of several, each of which does its part.
+if (args is [var trialToProve, ..] && args.Length < 3 && proof.IsDue(trialToProve) && !proof.Prove(trialToProve))
+    return 1;
 var count = args.Length > 1 ? int.Parse(args[1]) : 200;
 var lanes = Math.Min(count, Environment.ProcessorCount);
 var start = Stopwatch.GetTimestamp();

@@ -85,7 +85,7 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>
     /// What games may fetch: everything that is built into them anyway, such as pictures, and what stands in the folder "content" beside the players'
-    /// data, such as the bundle "word_games/v130/NAME", a ZIP archive.
+    /// data, such as the bundle "word_games/v130/NAME", a ZIP archive, when a title's "dlcConfig" names it.
     /// </summary>
     static void Files(WebApplication app, ServerOptions options)
     {

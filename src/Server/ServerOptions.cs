@@ -13,6 +13,7 @@ public sealed record ServerOptions
           --child           end together with the program that started this one
           --time TIME       its clock begins there, such as at 2030-01-31T12:00Z, for games whose own is moved too
           --help            this text
+          --statistics      prints how often games called in the last days, what failed and how long it took
         For the player with this support code, also while the server runs:
           --award CODE KIND AMOUNT      credits, gems, pets_food, pets_potions, no_ads, level, total_purchase (in cents) or name_change (AMOUNT is the name)
           --notice CODE TEXT            shown when their game next asks
@@ -32,7 +33,7 @@ public sealed record ServerOptions
     public bool IsChild { get; init; }
     public bool WantsHelp { get; init; }
 
-    /// <summary>What is to be done for one player, instead of running.</summary>
+    /// <summary>What is to be done or told instead of running.</summary>
     internal Func<HelpDesk, string>? Help { get; init; }
 
     /// <summary>That one player can make before they have to wait: a game makes a few dozen as it starts.</summary>
@@ -56,6 +57,7 @@ public sealed record ServerOptions
                 "--local" => options with { IsLocal = true },
                 "--child" => options with { IsChild = true },
                 "--time" => options with { Clock = MovedClock.At(Value()) },
+                "--statistics" => options with { Help = desk => desk.Statistics() },
                 "--award" => options with { Help = Award(Value(), Value(), Value()) },
                 "--notice" => options with { Help = Notice(Value(), Value()) },
                 "--link" => options with { Help = Link(Value()) },

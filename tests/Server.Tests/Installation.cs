@@ -12,11 +12,14 @@ sealed class Installation : IDisposable
     /// <param name="address">Where it seems to call from.</param>
     public Installation(string server, string? address = null, string? secret = null)
     {
+        Secret = secret ?? Guid.NewGuid().ToString("N") + Guid.NewGuid().ToString("N");
         client = new() { BaseAddress = new(server) };
-        client.DefaultRequestHeaders.Authorization = new("Bearer", secret ?? Guid.NewGuid().ToString("N") + Guid.NewGuid().ToString("N"));
+        client.DefaultRequestHeaders.Authorization = new("Bearer", Secret);
         if (address != null)
             client.DefaultRequestHeaders.Add("X-Forwarded-For", address);
     }
+
+    public string Secret { get; }
 
     /// <summary>Empty until it has introduced itself.</summary>
     public string Id { get; private set; } = "";

@@ -1,3 +1,4 @@
+using System.Collections;
 using varnholt.net;
 using static Game.WordGames;
 
@@ -74,6 +75,21 @@ public sealed class LostAnswerTests : ServerWorld
         manager.News = GuildStateChange.none;
         Lose(done => Data.LeaveGuild(done), restart: false);
         Assert.Equal((null, GuildStateChange.none), (Data.MyGuild, manager.News));
+    }
+
+    [Fact]
+    public void A_bought_book_is_counted_once()
+    {
+        var library = new TheLibraryLogic();
+        PlayWith(library);
+        weather.Does = Weather.HalfABody;
+        library.AddBookToPlayer(BookList.BookInfosList[0], isPurchased: true);
+        Until(() => Errors.Count > 0 && Idle);
+        Errors.Clear();
+        weather.Does = Weather.Fair;
+        Until(() => library.WaitingPosts == 0);
+        var stored = (IDictionary)Answer(taken => App.ApiRequester!.DoGet($"/api/word/libraries/{App.Player.id}", taken))!["library"]!;
+        Assert.Equal($$"""{"{{BookList.BookInfosList[0].SKU}}":1}""", Json.Write(stored["purchased"]));
     }
 
     public override void Dispose()

@@ -46,6 +46,17 @@ public sealed class TestStoreTests : ServerWorld
     }
 
     [Fact]
+    public void What_is_bought_for_good_holds_on_a_new_device_and_pays_nothing_again()
+    {
+        Configs.storeConfig.products["id_removeAds1"] = new("no_ads") { ProductType = ProductType.NonConsumable };
+        Answer(taken => App.ApiRequester!.DoPost("/api/test_store/purchases", new Dictionary<string, string> { ["sku"] = "no_ads" }, taken));
+        var coins = Currency.Coins.Balance;
+        App.Purchases.QueryHistory();
+        Until(() => App.Player.RemovedAds);
+        Assert.Equal((coins, 0), (Currency.Coins.Balance, App.Player.NumPurchase));
+    }
+
+    [Fact]
     public void A_list_that_brings_nothing_new_asks_for_no_sync()
     {
         var tickets = new SubscriptionManager();

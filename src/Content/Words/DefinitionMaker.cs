@@ -8,6 +8,7 @@ public sealed class DefinitionMaker : Maker
     public override void Make(Workspace workspace)
     {
         var lexicon = Lexicon.Of(workspace);
+        var written = WrittenMeaning.Read(workspace);
         var definitions = new SortedDictionary<string, object>(StringComparer.Ordinal);
         var asked = TitleWords.Read(workspace).Vocabularies.Values
             .Where(rule => rule.Language == VocabularyRule.English)
@@ -18,6 +19,15 @@ public sealed class DefinitionMaker : Maker
 
         foreach (var word in asked.Distinct())
         {
+            if (written.TryGetValue(word.ToUpperInvariant(), out var own))
+            {
+                // A form is explained by its base, unless that has a meaning of its own that would mislead.
+                var hasBase = own.Base is { } origin && written.TryGetValue(origin, out var root) && root.Base is null;
+                definitions[word.ToUpperInvariant()] = hasBase ? own.Base! : (string[])[own.Class, own.Meaning];
+                if (hasBase)
+                    definitions[own.Base!] = (string[])[written[own.Base!].Class, written[own.Base!].Meaning];
+                continue;
+            }
             var baseWord = lexicon.Words[word].Base;
             // "Droves" come from the noun "drove", which by itself is rather a form of "drive".
             if (baseWord is null || lexicon.Words.GetValueOrDefault(baseWord)?.Base is not null)
@@ -34,7 +44,7 @@ public sealed class DefinitionMaker : Maker
         bool IsExplained(string word) => lexicon.MeaningOf(lexicon.Words[word].Base ?? word) is not null;
 
         string[] Explain(string word) =>
-            lexicon.MeaningOf(word) is { } meaning
+            written.TryGetValue(word.ToUpperInvariant(), out var own) && own.Base is null ? [own.Class, own.Meaning] : lexicon.MeaningOf(word) is { } meaning
                 ? [meaning.Category, meaning.Definition]
                 : throw new ContentException($"nothing explains \"{word}\"");
     }

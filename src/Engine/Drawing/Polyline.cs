@@ -8,9 +8,13 @@ public sealed class Polyline : Graphic
 {
     readonly List<Vector2> points = [];
     float width = 8;
+    Outline? edge;
     SKPath? path;
 
     public float Width { get => width; set => Set(ref width, value); }
+
+    /// <summary>A line on each side of it.</summary>
+    public Outline? Edge { get => edge; set => Set(ref edge, value); }
 
     public IReadOnlyList<Vector2> Points => points;
 
@@ -39,7 +43,10 @@ public sealed class Polyline : Graphic
     {
         if (points.Count == 0)
             return;
-        canvas.DrawPath(path ??= Trace(), Ink.Line(Color, width));
+        path ??= Trace();
+        if (edge is { } around)
+            canvas.DrawPath(path, Ink.Line(around.Color.Times(SKColors.White.WithAlpha(Color.Alpha)), width + 2 * around.Width));
+        canvas.DrawPath(path, Ink.Line(Color, width));
     }
 
     protected internal override SKRect? Reach(SKRect bounds)
@@ -63,7 +70,8 @@ public sealed class Polyline : Graphic
     SKRect Around(Vector2 from, Vector2 to)
     {
         var (low, high) = (Vector2.Min(from, to), Vector2.Max(from, to));
-        return SKRect.Inflate(new(low.X, -high.Y, high.X, -low.Y), width / 2, width / 2);
+        var reach = width / 2 + (edge?.Width ?? 0);
+        return SKRect.Inflate(new(low.X, -high.Y, high.X, -low.Y), reach, reach);
     }
 
     SKPath Trace()

@@ -13,7 +13,7 @@ public sealed class Stage : Component
     /// <summary>Around the halves and between them, and what the bar on top takes.</summary>
     public const float Margin = 48, BarHeight = 196;
 
-    const float Widest = 2160;
+    public const float Widest = 2160;
 
     public static SceneObject View(string name, params ReadOnlySpan<SceneObject?> parts)
     {

@@ -101,10 +101,13 @@ sealed class ScriptSteps
             : throw new ScriptException("say drag NAME to NAME, or drag NAME by 0,400");
         foreach (var _ in Reach(from))
             yield return null;
-        var end = by.Length > 0 ? spot + ParsePlace(by) : (Elements.FindVisible(to) ?? throw new ScriptException($"{to} isn't on the screen")).ScreenBox.Center;
+        var end = by.Length > 0 ? spot + ParsePlace(by) : PlaceOn(Elements.FindVisible(to) ?? throw new ScriptException($"{to} isn't on the screen"), Elements.FindVisible(from)!);
         foreach (var _ in Lead([spot, end]))
             yield return null;
     }
+
+    static Vector2 PlaceOn(SceneObject target, SceneObject dragged) => target.Get<IDropTarget>() is not { } drop ? target.ScreenBox.Center
+        : drop.PlaceFor(dragged) ?? throw new ScriptException($"there is no place for {dragged.Name} on {target.Name}");
 
     IEnumerator Swipe(string letters)
     {

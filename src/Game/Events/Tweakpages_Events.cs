@@ -12,6 +12,10 @@ public sealed class Tweakpages_Events : FeaturePage<Tweakpages_Events, GameEvent
     public string EventStates => string.Join(", ", Features.All<LiveEvent>().Where(one => one.Run != null).Select(one =>
         $"{one.Type} {one.Run!.serverTimestamp} {one.Run.GetPhase()} {(one.IsCollected ? "Collected" : one.IsReady ? "Won" : one.IsShown ? "Open" : "Hidden")}"));
 
+    /// <summary>What those bring that are won, as one number; not of a bonus game, which nobody knows before.</summary>
+    public string EventPrizes => string.Join(", ", Features.All<LiveEvent>().Where(one => one.Run != null && one.IsReady && one.Reward is { Game: BonusGame.None })
+        .Select(one => $"{one.Type} {one.Reward!.Coins + one.Reward.Golden + one.Reward.Gems}"));
+
     public string AnnouncedEvents => string.Join(", ", GameEventsManager.Announced.Select(one => one.Type));
 
     public bool AsksForEvents { get => Feature.IsAsking; set => Feature.AskAgain(); }

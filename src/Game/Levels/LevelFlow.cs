@@ -61,7 +61,7 @@ public sealed class LevelFlow : SceneInstance<LevelFlow>
         Guard.Tell(flow.Ended, static listener => listener());
         if (mode.IsChapterComplete && mode.PaysChapter)
             PayChapter(mode, until: flow);
-        Timer.Schedule(flow, delay, () => Popups.Open(mode.ClearPopup()));
+        Timer.Schedule(flow, delay, () => Popups.Open(App.Meta.LevelEnd(mode)));
     }
 
     /// <summary>The level is lost, or another one takes its place: nothing is paid.</summary>

@@ -26,7 +26,7 @@ public sealed class TopBar : Component
         var bar = new TopBar();
         bar.NamePlace = new("NamePlace") { new VisitorPlace(), bar.name };
         bar.hard.Get<Shape>()!.Fill = Tone.Danger.Face;
-        bar.Buttons.Add(MenuButton.View());
+        bar.Buttons.Add(MenuButton.View(App.Meta.PauseIcon));
         if (Title.Running.CreateRules() != null && App.Meta.PlayerLevel >= RulesFromLevel)
         {
             bar.rules = Disc("HowToPlay", "question-mark", 58);

@@ -58,7 +58,7 @@ public abstract class Title
     protected static SceneObject AppView(WordApp app, GameNames title, Template<Cell>? cell = null)
     {
         var configs = app.appConfigs = AppConfigs.Of(title);
-        configs.Themes.themes.Add(new() { themeType = Themes.Skeuomorphic, themeSettings = { lineDragColor = Of(title).Skin.Accent, tileHighlightColor = Of(title).Skin.Accent, cellTile = cell } });
+        configs.Themes.themes.Add(new() { themeType = Themes.Skeuomorphic, themeSettings = { lineDragColor = Of(title).Skin.LineColor, tileHighlightColor = Of(title).Skin.Accent, cellTile = cell } });
         return new SceneObject
         {
             app,

@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What the back key does where nothing else wants it: leaves the game for the lobby, and the lobby for good.</summary>
+/// <summary>What the back key does where nothing else wants it: leaves a level for what lies behind it, and the lobby for good.</summary>
 public sealed class BackButtonSceneController : Component
 {
     protected override void OnEnabled() => DeviceKeypressManager.AddBackAction(HandleBackAction);
@@ -19,7 +19,7 @@ public sealed class BackButtonSceneController : Component
                 App.Quit();
                 break;
             case SceneType.Game:
-                meta.LoadScene(SceneType.Lobby, immediate: false);
+                meta.LoadScene(meta.BehindLevel, immediate: false);
                 break;
         }
     }

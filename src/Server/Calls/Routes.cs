@@ -73,7 +73,13 @@ public sealed class Routes(WebApplication app)
             foreach (var (name, value) in refusal.Details)
                 answer[name] = value;
         }
-        catch (Exception failure) when (failure is not OperationCanceledException and not BadHttpRequestException)
+        catch (OperationCanceledException)
+        {
+            // Nobody waits for an answer any more.
+            context.Abort();
+            return;
+        }
+        catch (Exception failure) when (failure is not BadHttpRequestException)
         {
             log.LogError(failure, "{Method} {Path} failed", method, path);
             context.Response.StatusCode = StatusCodes.Status500InternalServerError;

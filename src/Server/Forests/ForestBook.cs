@@ -39,6 +39,8 @@ public sealed class ForestBook(Database database) : Subject
         """,
     ];
 
+    public override string[] Times => ["forests.seen"];
+
     public override void Map(Routes routes) { }
 
     /// <summary>The caller's own.</summary>

@@ -11,6 +11,8 @@ public sealed class ForestNews(Database database, ForestBook book) : Subject
         "create index forest_news_forest on forest_news (forest, id)",
     ];
 
+    public override string[] Times => ["forest_news.at"];
+
     public override void Map(Routes routes) { }
 
     internal void Tell(Forest forest, Forest sender, string what, DateTimeOffset now)

@@ -17,6 +17,8 @@ public sealed class Forests(Database database, ForestBook book, ForestNews news)
         "create table raids (id integer primary key autoincrement, user integer not null unique references users, forest integer not null references forests on delete cascade, places text not null, at integer not null)",
     ];
 
+    public override string[] Times => ["forest_offers.at", "raids.at"];
+
     public override void Map(Routes routes)
     {
         routes.Post(Home + "/", Begin);

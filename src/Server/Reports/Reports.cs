@@ -6,7 +6,7 @@ namespace Server;
 /// <summary>How the server does at the players' end: the errors of test devices, and for each day how often calls were made, failed and how long they took.</summary>
 public sealed class Reports(Database database, ILogger<Reports> log) : Subject
 {
-    const int MostEvents = 100, LongestDuration = 600_000, LongestError = 100_000;
+    const int MostEvents = 100, LongestDuration = 600_000, LongestError = 100_000, MostCalls = 300;
 
     public override string[] Schema =>
     [
@@ -36,6 +36,9 @@ public sealed class Reports(Database database, ILogger<Reports> log) : Subject
         foreach (var made in events.EnumerateArray())
         {
             var (method, path) = (Text(made, "method"), WithoutIds(Text(made, "url")));
+            // Games make some dozens of different calls. What is more is made up.
+            if (database.First($"select count(*) from requests where day = {day}", row => row.Int(0)) >= MostCalls && !database.Any($"select 1 from requests where day = {day} and method = {method} and call = {path}"))
+                continue;
             var failed = Text(made, "success") == "True" ? 0 : 1;
             var duration = int.TryParse(Text(made, "duration_ms"), out var milliseconds) ? Math.Clamp(milliseconds, 0, LongestDuration) : 0;
             database.Run($"""
@@ -44,6 +47,18 @@ public sealed class Reports(Database database, ILogger<Reports> log) : Subject
                 """);
         }
         return new();
+    }
+
+    /// <summary>The last days, with the calls that were made most.</summary>
+    public string Tell()
+    {
+        const int Days = 7, Calls = 15;
+        var days = database.All($"select day, sum(count), sum(failed), sum(duration) from requests group by day order by day desc limit {Days}", row => (Day: row.Text(0), Text: Line(row, 1)));
+        return days.Count == 0 ? "No game has told anything yet" : string.Join('\n', days.SelectMany(day => database
+            .All($"select count, failed, duration, method, call from requests where day = {day.Day} order by count desc limit {Calls}", row => $"  {Line(row, 0)}  {row.Text(3)} {row.Text(4)}")
+            .Prepend($"{day.Day}: {day.Text.Trim()}")));
+
+        static string Line(Row row, int first) => $"{row.Long(first),9:#,##0} calls, {row.Long(first + 1),6:#,##0} failed, {row.Long(first + 2) / Math.Max(1, row.Long(first)),5} ms";
     }
 
     static string Text(JsonElement made, string name) =>

@@ -2,44 +2,8 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>
-/// The game as a person plays it, from the program's start on. It may be killed at any moment without a chance to save: what was done before
-/// must hold.
-/// </summary>
-public sealed class VisitTests : GameWorld
+public sealed class VisitTests() : VisitWorld(GameNames.Tandrel)
 {
-    public VisitTests() => Start();
-
-    static void Start()
-    {
-        AppLoader.RequestedTitle = "Tandrel";
-        Screen.Resize(540, 960);
-        Scenes.Source = TitleScenes.Find;
-        Scenes.Load("Bootstrap");
-    }
-
-    static void KillAndStart()
-    {
-        Loop.Reset();
-        App.Forget();
-        Start();
-    }
-
-    static string Play(params string[] steps)
-    {
-        var output = new StringWriter();
-        var script = new Script(new ScriptLines(steps), output);
-        while (!script.IsOver)
-        {
-            // Levels are read on another thread.
-            if (script.IsWaiting)
-                Thread.Sleep(1);
-            script.Frame(1 / 60.0);
-            Frame();
-        }
-        return output.ToString().Trim();
-    }
-
     [Fact]
     public void A_finished_level_stays_finished()
     {

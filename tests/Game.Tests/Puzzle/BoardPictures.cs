@@ -2,7 +2,7 @@ using Engine;
 
 namespace Game.Tests;
 
-/// <summary>Every state that a player sees, at the sizes of a short phone, a long one and a tablet. Set PICTURES to a folder to look at them.</summary>
+/// <summary>Every state that a player sees, at the sizes of a short phone, a long one, a tablet and a window. Set PICTURES to a folder to look at them.</summary>
 public sealed class BoardPictures : BoardWorld
 {
     static GameLevel Garden => Level("G|A|R|D|E|N", "GEAR|READ|DEAR|RAGED|ANGER|GARDEN", "AGE|DARE");
@@ -46,7 +46,21 @@ public sealed class BoardPictures : BoardWorld
         Assert.True(LevelFlow.IsOver);
     }
 
-    public static TheoryData<string, int, int> Devices => new() { { "phone", 720, 1280 }, { "long", 720, 1560 }, { "tablet", 768, 1024 } };
+    public static TheoryData<string, int, int> Devices => new() { { "phone", 720, 1280 }, { "long", 720, 1560 }, { "tablet", 768, 1024 }, { "window", 1280, 720 } };
+
+    [Theory, WheelTitles]
+    public void Wheels(GameNames title)
+    {
+        foreach (var (letters, answers) in new[] { ("E|A|T", "TEA"), ("G|A|R|D|E|N", "GARDEN"), ("S|T|R|A|N|G|E|D", "GARDENS") })
+        {
+            Open(Level(letters, answers, coords: "0,0,0", gridSize: $"1|{answers.Length}"), title);
+            Drag(letters.Replace("|", "")[..3]);
+            Move(LetterWheel.instance!.centerPoint.ScreenPosition);
+            Picture($"wheel-{title}-{letters.Length / 2 + 1}");
+            Pointer.Release(Screen.ToWindow(Pointer.Position));
+            Frame(60);
+        }
+    }
 
     [Theory]
     [MemberData(nameof(Devices))]

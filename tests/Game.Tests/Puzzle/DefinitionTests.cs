@@ -34,7 +34,7 @@ public sealed class DefinitionTests : BoardWorld
             Thread.Sleep(5);
             Frame();
         }
-        Assert.Contains("animal", Text);
+        Assert.Contains("purrs", Text);
         Assert.Equal(1, App.Player.Properties.LifetimeDefinitionsViewed);
     }
 

@@ -21,11 +21,14 @@ public sealed record Ground(string Name, Action<SKCanvas, SKRect> Paint, string 
     /// </summary>
     public static SKRect Stand(SKCanvas canvas, SKRect room)
     {
-        var (x, y, scale) = room.Width > room.Height ? (538, 853, .75f) : (540, 1187, 1);
+        var (x, y, scale) = Foot(room);
         canvas.Translate(x, y);
         canvas.Scale(scale);
         return new((room.Left - x) / scale, (room.Top - y) / scale, (room.Right - x) / scale, (room.Bottom - y) / scale);
     }
+
+    /// <summary>That place in the room, and the size of things there.</summary>
+    public static (float X, float Y, float Scale) Foot(SKRect room) => room.Width > room.Height ? (538, 853, .75f) : (540, 1187, 1);
 
     static SKRect Around(float width, float height, float whole) => SKRect.Create((width - whole) / 2, 0, whole, height);
 }

@@ -53,6 +53,15 @@ public partial class MetaGameBehavior
     public virtual void PlayGame() => LoadScene(SceneType.Game, false);
     public virtual void LoadSingleSceneGameplayScene() { }
 
+    /// <summary>Where the way back from a level leads.</summary>
+    public virtual SceneType BehindLevel => SceneType.Lobby;
+
+    /// <summary>On the button over a level that calls <see cref="OpenPauseMenu"/>.</summary>
+    public virtual string PauseIcon => "gear";
+
+    /// <summary>What tells the player how a level of this mode went.</summary>
+    public virtual Popup LevelEnd(PlayMode mode) => mode.ClearPopup();
+
     /// <summary>Right after what is on the screen now.</summary>
     public virtual void OpenPauseMenu() => Popups.OpenNext<Popup>(supportsFeatureMenu ? new FeatureMenu() : new InGameMenuPopup());
 

@@ -21,7 +21,7 @@ public partial class Cell
         cell.letterGroup = Tile("", size).Named("letter");
         cell.letterGroup.Active = false;
         cell.letterText = cell.letterGroup.Find("letter")!.Get<Label>()!;
-        Shine(size).MoveTo(cell.letterGroup, index: 0);
+        Shine(cell.letterGroup.Get<Shape>()!).MoveTo(cell.letterGroup, index: 0);
         cell.cellCanvasGroup = new OpacityGroup();
         var view = new SceneObject("cell")
         {
@@ -37,8 +37,8 @@ public partial class Cell
         return view;
     }
 
-    static SceneObject Shine(float size) =>
-        new SceneObject("shine") { new Shape { Radius = size * 0.2f, Color = SKColors.Transparent, Touchable = false } }.Fill();
+    static SceneObject Shine(Shape tile) =>
+        new SceneObject("shine") { new Shape { Radius = tile.Radius, Form = tile.Form, IsOval = tile.IsOval, Color = SKColors.Transparent, Touchable = false } }.Fill();
 
     static Func<SceneObject, Tween> Flash(SKColor color) => cell =>
     {

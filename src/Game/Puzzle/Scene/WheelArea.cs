@@ -21,7 +21,7 @@ static class WheelArea
             myFader = fader,
         };
         var burst = new LineDrawerParticles { particleSystem = ParticleEffects.StarBurst with { Burst = 6, Below = [] } };
-        var line = new SceneObject("Line") { new Polyline { Width = Skin.Current.LineWidth }, new SwipeLine() };
+        var line = new SceneObject("Line") { Skin.Current.Line(), new SwipeLine { Needle = Skin.Current.Needle() } };
         wheel.centerPoint.Add(line);
         var place = GameArea.Wheel(new SceneObject("Wheel") { new OpacityGroup { Alpha = 0 }, fader, wheel, wheel.centerPoint });
         place.Arrange(isWide => place.SizeDelta -= new Vector2(isWide ? CornersInWide : 0, 0));

@@ -6,6 +6,19 @@ public partial class LetterTile
 {
     const float Face = 178;
 
+    SceneObject? ground;
+
+    /// <summary>Where letters lie on something, it is as large as there is room for it.</summary>
+    public float Room
+    {
+        set
+        {
+            ground?.Size = new(value);
+            if (ground != null)
+                highlight.Object.Size = new(value);
+        }
+    }
+
     public static SceneObject View()
     {
         var tile = new LetterTile
@@ -19,8 +32,7 @@ public partial class LetterTile
         tile.highlight.Touchable = false;
         tile.face = new SceneObject("face") { disc, tile.letterText };
         if (Skin.Current.WheelLetter() is { } ground)
-            tile.face.Add(ground);
-        tile.face.Size = new(Face);
+            (tile.ground = new("ground") { ground }).MoveTo(tile.face, index: 0);
         tile.bgRect = new SceneObject("tile") { tile, tile.face };
         tile.bgRect.Size = new(Face);
         return tile.bgRect;

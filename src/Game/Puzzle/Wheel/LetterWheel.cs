@@ -159,9 +159,18 @@ public sealed partial class LetterWheel : SceneInstance<LetterWheel>, IBeginDrag
             tile.letter = letter.ToUpperInvariant();
             tile.Object.Name = tile.letter;
             tile.Object.Scale = new(Rules.SetWordTileScale(tileStrings.Count));
+            tile.Room = LetterRoom(disc.Width / 2) / tile.Object.Scale.X;
             tile.Object.Rotation = Random.Shared.Next((int)-Tilt, (int)Tilt);
             letterTexts.Add(tile);
         }
+    }
+
+    /// <summary>Between the neighbours, and up to the wheel's rim.</summary>
+    float LetterRoom(float discRadius)
+    {
+        const float tight = 0.95f, rim = 0.965f;
+        var ring = Rules.GetWordPanRadius(tileStrings.Count);
+        return MathF.Min(2 * ring * MathF.Sin(MathF.PI / tileStrings.Count) * tight, 2 * (discRadius * rim - ring));
     }
 
     Vector2 PlaceOnRing(int p)

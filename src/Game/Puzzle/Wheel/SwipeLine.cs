@@ -5,6 +5,9 @@ public sealed class SwipeLine : Component
 {
     const float GlideSeconds = 0.05f, FadeSeconds = 0.15f;
 
+    /// <summary>Goes along with the loose end.</summary>
+    public SceneObject? Needle { get; init; }
+
     readonly List<Vector2> curve = [];
     Polyline line = null!;
     Vector2[] points = [];
@@ -20,6 +23,10 @@ public sealed class SwipeLine : Component
         line = Get<Polyline>()!;
         if (ThemesHandler.Instance is { } themes)
             line.Color = themes.CurrentTheme.themeSettings.lineDragColor;
+        if (Needle == null)
+            return;
+        Object.Add(Needle);
+        Needle.Active = false;
     }
 
     /// <param name="through">In points of the screen.</param>
@@ -42,6 +49,7 @@ public sealed class SwipeLine : Component
     {
         fade?.Kill();
         points = [];
+        Needle?.Active = false;
         fade = line.FadeTo(0, FadeSeconds).Then(line.Clear);
     }
 
@@ -58,6 +66,7 @@ public sealed class SwipeLine : Component
         if (points.Length < 2)
         {
             line.Clear();
+            Needle?.Active = false;
             return;
         }
         var shown = points.ToArray();
@@ -66,5 +75,16 @@ public sealed class SwipeLine : Component
             shown[i] = Object.FromScreen(shown[i]);
         Spline.Smooth(shown, curve);
         line.SetPoints(System.Runtime.InteropServices.CollectionsMarshal.AsSpan(curve));
+        Point();
+    }
+
+    void Point()
+    {
+        if (Needle == null)
+            return;
+        var way = curve[^1] - curve[Math.Max(0, curve.Count - 4)];
+        Needle.Active = isLoose;
+        Needle.Position = curve[^1];
+        Needle.Rotation = MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
     }
 }

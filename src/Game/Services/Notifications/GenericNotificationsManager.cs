@@ -47,7 +47,9 @@ public sealed class GenericNotificationsManager : Feature
 
     void ReadFromKnobs()
     {
-        if (App.Storage.getKnobs()?.getGenericNotifications()?["tandrel_notifications"] is not IDictionary found)
+        // Older titles have theirs under the first one's name.
+        var titles = App.Storage.getKnobs()?.getGenericNotifications();
+        if ((titles?[$"{App.Game}_notifications".ToLowerInvariant()] ?? titles?["tandrel_notifications"]) is not IDictionary found)
             return;
         var knobs = new JsonDictionary(found);
         foreach (var (knob, type) in switches)

@@ -13,5 +13,5 @@ public sealed class CaskelTitle : CrosswordTitle
     public override TutorialDemoWindow CreateTutorial() => new CaskelTutorialDemoWindow();
 
     [Template("game/Caskel/WordApp_Caskel")]
-    static SceneObject View(WordApp app) => AppView(app, GameNames.Caskel, new(static () => Cell.View(size: 77)));
+    static SceneObject View(WordApp app) => AppView(app, GameNames.Caskel);
 }

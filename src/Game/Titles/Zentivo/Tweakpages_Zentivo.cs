@@ -49,8 +49,8 @@ public sealed class Tweakpages_Zentivo : FeaturePage<Tweakpages_Zentivo, Zentivo
         DebugPanel.Hide();
     }
 
-    [Option(Group = "Raid/Attack")] public void VisitForRaid() => FeatureScreens.Open(new RaidScreenMain());
-    public void VisitForAttack() => FeatureScreens.Open(new AttackScreenMain());
+    [Option(Group = "Raid/Attack")] public void Raid() => FeatureScreens.Open(new RaidScreenMain());
+    public void Attack() => FeatureScreens.Open(new AttackScreenMain());
 
     [Option("Raid Pool Ids")] public string RaidPoolIds => raids.Data.QA_RaidPoolIds;
     [Option("Attack Pool Ids")] public string AttackPoolIds => raids.Data.QA_AttackPoolIds;

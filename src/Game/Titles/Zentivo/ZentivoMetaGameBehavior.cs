@@ -39,6 +39,23 @@ public sealed class ZentivoMetaGameBehavior : CrosswordMetaGameBehavior
     public override void LoadScene(SceneType sceneToLoad, bool immediate) =>
         base.LoadScene(sceneToLoad == SceneType.Special && !ZentivoForestManager.IsFeatureUnlocked ? SceneType.Game : sceneToLoad, immediate);
 
+    static bool IsForestBehindLevel => ZentivoForestManager.IsFeatureUnlocked && !PlayMode.Current.IsApart;
+
+    public override SceneType BehindLevel => IsForestBehindLevel ? SceneType.Special : SceneType.Lobby;
+    public override string PauseIcon => IsForestBehindLevel ? "tree" : base.PauseIcon;
+
+    /// <summary>Over a level, the forest takes the menu's place. It has the menu.</summary>
+    public override void OpenPauseMenu()
+    {
+        if (getActiveSceneType() == SceneType.Game && IsForestBehindLevel)
+            LoadScene(SceneType.Special, immediate: false);
+        else
+            base.OpenPauseMenu();
+    }
+
+    /// <summary>Challenges have an end of their own; the level's acorns are shown before it.</summary>
+    public override Popup LevelEnd(PlayMode mode) => mode.IsApart ? new ZentivoLevelCompletePopup() : base.LevelEnd(mode);
+
     public override void AppendUserProperties(ref Dictionary<string, object> properties)
     {
         if (ZentivoForestManager.Instance is { } forest)

@@ -35,7 +35,9 @@ public sealed class ZentivoSkin : Skin
         if (title != GameNames.Zentivo)
             return base.Logo(title, delay);
         var name = new Label("Zentivo") { Font = NameFont, Size = 230, Color = Cream, Wraps = false, Touchable = false, Outline = new(26, Palette.Hex("#1F6244")) };
-        return new SceneObject("logo") { name, new Arrival(delay, fromY: 260) };
+        var logo = new SceneObject("logo") { name, new Arrival(delay, fromY: 260) };
+        logo.Size = new(940, 250);
+        return logo;
     }
 
     public override Shape Card(float radius) => new() { Fill = PanelFace, Radius = MathF.Min(radius, 48), Lip = new(12, MistEdge), Shadow = new(22, 26, Deep.Fade(0.55f)) };

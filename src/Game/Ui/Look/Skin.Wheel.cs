@@ -23,6 +23,11 @@ public partial class Skin
     /// <summary>Of a letter that the finger has taken.</summary>
     public SKColor PickedInk { get; init; } = SKColors.White;
 
-    /// <summary>Of the line through the letters.</summary>
+    /// <summary>The line through the letters.</summary>
+    public virtual Polyline Line() => new() { Width = LineWidth };
     public float LineWidth { get; init; } = 34;
+    public SKColor LineColor { get => field == default ? Accent : field; init; }
+
+    /// <summary>What the finger draws the line with. It points to the right.</summary>
+    public virtual SceneObject? Needle() => null;
 }

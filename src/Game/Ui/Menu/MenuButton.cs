@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>Opens the title's menu, in the lobby and over a level.</summary>
 public sealed class MenuButton : MyButton
 {
-    public static SceneObject View() => Look.Disc<MenuButton>("Menu", "gear", 58, 1.2f).Object;
+    public static SceneObject View(string icon = "gear") => Look.Disc<MenuButton>("Menu", icon, 58, 1.2f).Object;
 
     public override void OnButtonClick()
     {

@@ -44,7 +44,9 @@ public sealed class CadrellesLevelClear : Popup
         // That of the chapter just played, while the player's is the next one already.
         var ground = Scenes.Find<Background>()?.Picture ?? Background.Current;
         var sky = new SceneObject("sky") { new Image(Resources.Sprite(Landscapes.PathOf(ground))) { Fit = ImageFit.Cover } }.Fill();
-        return new SceneObject("Clear") { sky, wheel, main, praise, sign, way }.Fill();
+        var stage = Stage.View("stage", new SceneObject("middle") { wheel, main }, praise, sign, way);
+        stage.Arrange(Place);
+        return new SceneObject("Clear") { sky, stage }.Fill();
     }
 
     SceneObject Sign()
@@ -62,7 +64,7 @@ public sealed class CadrellesLevelClear : Popup
     {
         var text = isChapterComplete ? Localization.Localize("collect_upper", "COLLECT") : $"{Localization.Localize("level_upper", "LEVEL")} {App.Meta.PlayerLevel}";
         button = Push("Continue", text, Tone.Action, GoOn, ButtonWidth, ButtonHeight);
-        var carried = new SceneObject("way");
+        var carried = new SceneObject("carried");
         foreach (var side in new[] { -1, 1 })
         {
             var bunch = new SceneObject("bunch") { new Image(Resources.Sprite("game/Cadrelles/bunch")) { Fit = ImageFit.Contain, Touchable = false } };
@@ -71,42 +73,34 @@ public sealed class CadrellesLevelClear : Popup
         }
         carried.Add(button);
         carried.Size = new(ButtonWidth, ButtonHeight);
-        return carried;
+        return new SceneObject("way") { carried };
     }
 
     protected override void OnStarted()
     {
-        OnResized();
         AudioController.Sounds?.PlayGeneralSound(isChapterComplete ? AudioDefinition.GeneralClip.ChapterComplete : AudioDefinition.GeneralClip.LevelComplete);
         ThrowConfetti(Object);
         wheel.Play(Done, delay: 0.5f);
         Tweens.Count((Done - 1) * 100 / LevelsPerChapter, Done * 100 / LevelsPerChapter, 0.8f, share => percent.Text = $"{share}%").After(0.6f).On(this);
-        var place = way.Position;
-        way.Position += new Vector2(0, Descent);
-        way.MoveTo(place, 0.8f).Ease(Ease.OutBackBy(0.8f)).After(ButtonDelay);
+        var carried = way.Children[0];
+        carried.Y = Descent;
+        carried.MoveYTo(0, 0.8f).Ease(Ease.OutBackBy(0.8f)).After(ButtonDelay);
     }
 
     /// <summary>In a wide window the wheel stands on the left, all else on the right.</summary>
-    protected override void OnResized()
+    void Place(bool isWide)
     {
-        var (width, height) = (Object.Width, Object.Height);
-        if (width > height)
-        {
-            Place(wheel.Object, -width / 4, -30, height / 1500);
-            Place(main, -width / 4, -30, height / 1500);
-            Place(praise, width / 4, height * 0.3f, 1);
-            Place(sign, width / 4, height * 0.1f, 1);
-            Place(way, width / 4, -height * 0.28f, 1);
-            return;
-        }
-        Place(wheel.Object, 0, 140, 1);
-        Place(main, 0, 140, 1);
-        Place(praise, 0, height / 2 - 250, 1);
-        Place(sign, 0, -height / 2 + 430, 1);
-        Place(way, 0, -height / 2 + 200, 1);
+        Place(wheel.Object.Parent!, isWide ? Anchors.At(0.27f, 0.47f) : Anchors.Center, 0, isWide ? 0 : 140, isWide ? 0.86f : 1);
+        Place(praise, isWide ? Anchors.At(0.74f, 0.76f) : Anchors.Top, 0, isWide ? 0 : -250);
+        Place(sign, isWide ? Anchors.At(0.74f, 0.6f) : Anchors.Bottom, 0, isWide ? 0 : 430);
+        Place(way, isWide ? Anchors.At(0.74f, 0.24f) : Anchors.Bottom, 0, isWide ? 0 : 200);
     }
 
-    static void Place(SceneObject part, float x, float y, float scale) => (part.Position, part.Scale) = (new(x, y), new(scale));
+    static void Place(SceneObject part, Anchors anchors, float x, float y, float scale = 1)
+    {
+        part.At(x, y, anchors);
+        part.Scale = new(scale);
+    }
 
     void GoOn()
     {

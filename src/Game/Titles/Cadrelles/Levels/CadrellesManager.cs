@@ -146,6 +146,14 @@ public sealed class CadrellesManager : Singleton<CadrellesManager>
             Spelt?.Invoke(word);
     }
 
+    /// <summary>For tests: the level begins anew with this grid.</summary>
+    internal void Restart(CadrelleLevelData grid)
+    {
+        Level = CadrellesLevel.Begin(Level.level, grid);
+        Field = new(grid);
+        Hang();
+    }
+
     /// <summary>For testers: the next word is found by itself.</summary>
     internal void SpellNext() => Spelt?.Invoke(Next!);
 

@@ -6,7 +6,10 @@ namespace Cadrelles;
 /// <summary>The two helpers, with what each costs now: a letter of the next word, and hanging the balloons anew.</summary>
 public sealed class CadrellesBottomButtons : Singleton<CadrellesBottomButtons>
 {
-    const float Width = 420, Height = 132;
+    const float Width = 420, Height = 132, Gap = 26;
+
+    /// <summary>Of the row, with the jar in its middle.</summary>
+    public const float AllWidth = 2 * Width + Height + 2 * Gap;
 
     readonly PushButton hint = Push("Hint", Localization.Localize("hint_upper", "HINT"), Tone.Calm, Width, Height, "bulb");
     readonly PushButton shuffle = Push("Shuffle", Localization.Localize("mix_upper", "MIX"), Tone.Calm, Width, Height, "shuffle");
@@ -29,7 +32,7 @@ public sealed class CadrellesBottomButtons : Singleton<CadrellesBottomButtons>
     public static SceneObject View(SceneObject between)
     {
         var buttons = new CadrellesBottomButtons();
-        return new SceneObject("Helpers") { buttons, new Row { Spacing = 26 }, buttons.hint, between, buttons.shuffle };
+        return new SceneObject("Helpers") { buttons, new Row { Spacing = Gap }, buttons.hint, between, buttons.shuffle };
     }
 
     /// <summary>Nobody needs them to learn how to swipe.</summary>

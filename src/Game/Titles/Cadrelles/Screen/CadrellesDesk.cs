@@ -9,7 +9,7 @@ namespace Cadrelles;
 /// </summary>
 public sealed class CadrellesDesk : Component
 {
-    const float AwningHeight = 330, AwningWidth = 2640, ThemeHeight = 108, ThemeSize = 66, ThemePadding = 56;
+    const float AwningHeight = 330, WideAwningHeight = 224, AwningWidth = 2640, WideListHeight = 300, ThemeHeight = 108, ThemeSize = 66, ThemePadding = 56;
     const float PreviewHeight = 112, ListHeight = 190, HelpersHeight = 170, Gap = 14, Side = 40;
 
     readonly SceneObject awning = new("Awning") { new Image(Resources.Sprite("game/Cadrelles/awning")) { Touchable = false } };
@@ -23,7 +23,6 @@ public sealed class CadrellesDesk : Component
         theme = new SceneObject("ThemeSign") { CardFace(32), category.Object.Fill(ThemePadding / 2, 0, ThemePadding / 2, 0) };
         Grid = new() { Preview = preview.Get<TextPreview>()!, List = list };
         GridArea = new("GridArea") { new SceneObject("Grid") { new TouchArea(), Grid }.Fill() };
-        awning.Size = new(AwningWidth, AwningHeight);
         awning.Pivot = new(0.5f, 1);
     }
 
@@ -47,14 +46,34 @@ public sealed class CadrellesDesk : Component
 
     protected override void OnResized()
     {
-        var (width, height, top) = (Object.Width, Object.Height, LevelScene.TopBarHeight);
-        Put(theme, 0, height / 2 - top - ThemeHeight / 2, theme.Width, ThemeHeight);
-        Put(preview, 0, height / 2 - top - ThemeHeight - Gap - PreviewHeight / 2, width, PreviewHeight);
-        var above = top + ThemeHeight + PreviewHeight + 2 * Gap;
-        Put(helpers, 0, -height / 2 + HelpersHeight / 2 + Gap, width, HelpersHeight);
-        Put(list.Object, 0, -height / 2 + HelpersHeight + 2 * Gap + ListHeight / 2, width - 2 * Side, ListHeight);
-        var below = HelpersHeight + ListHeight + 3 * Gap;
-        Put(GridArea, 0, (below - above) / 2, width - Side, height - above - below);
+        var (width, height) = (Object.Width, Object.Height);
+        awning.Size = new(MathF.Max(AwningWidth, Screen.Room.X / Object.ScreenScale), Screen.IsWide ? WideAwningHeight : AwningHeight);
+        if (Screen.IsWide)
+        {
+            var half = width / 2 - 1.5f * Stage.Margin;
+            var middle = -(half + Stage.Margin) / 2;
+            helpers.Scale = new(MathF.Min(1, half / CadrellesBottomButtons.AllWidth));
+            Stack(middle, height / 2 - Stage.BarHeight - Gap, half, (theme, theme.Width, ThemeHeight), (preview, half, PreviewHeight), (list.Object, half, WideListHeight), (helpers, half, HelpersHeight));
+            Put(GridArea, -middle, (Stage.Margin / 2 - WideAwningHeight) / 2 + Gap, half, height - WideAwningHeight - Stage.Margin / 2);
+            return;
+        }
+        helpers.Scale = Vector2.One;
+        var top = height / 2 - LevelScene.TopBarHeight;
+        var above = Stack(0, top, width, (theme, theme.Width, ThemeHeight), (preview, width, PreviewHeight));
+        var below = HelpersHeight + ListHeight + 3 * Gap - height / 2;
+        Stack(0, below - Gap, width, (list.Object, width - 2 * Side, ListHeight), (helpers, width, HelpersHeight));
+        Put(GridArea, 0, (above + below) / 2, width - Side, above - below);
+    }
+
+    /// <summary>One below the other; returns where the next one would begin.</summary>
+    static float Stack(float x, float top, float room, params ReadOnlySpan<(SceneObject Part, float Width, float Height)> parts)
+    {
+        foreach (var (part, width, height) in parts)
+        {
+            Put(part, x, top - height / 2, MathF.Min(width, room), height);
+            top -= height + Gap;
+        }
+        return top;
     }
 
     static void Put(SceneObject part, float x, float y, float width, float height)

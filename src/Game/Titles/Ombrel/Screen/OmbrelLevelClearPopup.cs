@@ -10,7 +10,7 @@ namespace Ombrel;
 /// </summary>
 public sealed class OmbrelLevelClearPopup : Popup
 {
-    const float ThingSize = 600, GiftSize = 420, ButtonWidth = 780, ButtonHeight = 190, DropWidth = 40, DropHeight = 47, SillWidth = 920, SillHeight = 92, MistHeight = 860;
+    const float ThingSize = 600, GiftSize = 420, ButtonWidth = 780, ButtonHeight = 190, DropWidth = 40, DropHeight = 47, SillWidth = 920, SillHeight = 92;
 
     static readonly SKColor mistColour = Palette.Hex("#D3E4E7");
 
@@ -48,9 +48,10 @@ public sealed class OmbrelLevelClearPopup : Popup
         way = new SceneObject("way") { new Beckoning(), button };
         var street = new SceneObject("street") { new Image(Glass.Street) { Fit = ImageFit.Cover } }.Fill();
         // The last mist, in which the word is written.
-        var mist = new SceneObject("mist") { new Shape { Fill = new(mistColour, mistColour.Fade(0.86f), mistColour.Fade(0)), Touchable = false } };
-        (mist.Anchors, mist.Pivot, mist.Height) = (Anchors.StretchTop, new(0.5f, 1), MistHeight);
-        return new SceneObject("Clear") { street, mist, clear, scene, sill, way }.Fill();
+        var mist = new SceneObject("mist") { new Shape { Fill = new(mistColour, mistColour.Fade(0.84f), mistColour.Fade(0), mistColour.Fade(0), mistColour.Fade(0)), Touchable = false } }.Fill();
+        var stage = Stage.View("stage", clear, scene, sill, way);
+        stage.Arrange(Place);
+        return new SceneObject("Clear") { street, mist, stage }.Fill();
     }
 
     static SceneObject Part(string name, float width, float height)
@@ -88,7 +89,6 @@ public sealed class OmbrelLevelClearPopup : Popup
 
     protected override void OnStarted()
     {
-        OnResized();
         AudioController.Sounds?.PlayGeneralSound(isChapterComplete ? AudioDefinition.GeneralClip.ChapterComplete : AudioDefinition.GeneralClip.LevelComplete);
         ParticleEffects.Sparkle.PlayOn(scene);
         thing.Scale = new(0.3f);
@@ -99,24 +99,19 @@ public sealed class OmbrelLevelClearPopup : Popup
     }
 
     /// <summary>In a wide window what stands in the street is on the left, all else on the right.</summary>
-    protected override void OnResized()
+    void Place(bool isWide)
     {
-        var (width, height) = (Object.Width, Object.Height);
-        if (width > height)
-        {
-            Place(scene, -width / 4, -60, height / 1200);
-            Place(clear, width / 4, height * 0.25f, 0.8f);
-            Place(sill, width / 4, -height * 0.05f, 0.9f);
-            Place(way, width / 4, -height * 0.28f, 1);
-            return;
-        }
-        Place(clear, 0, height / 2 - 330, 1);
-        Place(scene, 0, -60, 1);
-        Place(sill, 0, -height / 2 + 400, 1);
-        Place(way, 0, -height / 2 + 220, 1);
+        Place(clear, isWide ? Anchors.At(0.74f, 0.78f) : Anchors.Top, 0, isWide ? 0 : -330, isWide ? 0.8f : 1);
+        Place(scene, isWide ? Anchors.At(0.27f, 0.5f) : Anchors.Center, 0, isWide ? 0 : -60);
+        Place(sill, isWide ? Anchors.At(0.74f, 0.48f) : Anchors.Bottom, 0, isWide ? 0 : 400);
+        Place(way, isWide ? Anchors.At(0.74f, 0.24f) : Anchors.Bottom, 0, isWide ? 0 : 220);
     }
 
-    static void Place(SceneObject part, float x, float y, float scale) => (part.Position, part.Scale) = (new(x, y), new(scale));
+    static void Place(SceneObject part, Anchors anchors, float x, float y, float scale = 1)
+    {
+        part.At(x, y, anchors);
+        part.Scale = new(scale);
+    }
 
     void GoOn()
     {

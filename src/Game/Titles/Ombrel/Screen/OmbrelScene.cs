@@ -14,17 +14,21 @@ static class OmbrelScene
         var (preview, glass, hint) = (OmbrelTextPreview.View(), new Glass(), OmbrelHintButton.View());
         var grid = new OmbrelUIGrid { Preview = preview, Glass = glass };
 
+        var boardArea = new SceneObject("BoardArea") { new SceneObject("Board") { new TouchArea(), grid }.Fill() };
+        boardArea.Arrange(isWide => boardArea.Fill(isWide ? HintRoom : Side, PreviewHeight, Side, isWide ? 0 : HintRoom));
         var upper = new SceneObject("Upper") { words.Room.Fill(Side, 6, Side, 10) };
         var lower = new SceneObject("Lower")
         {
             Band(preview.Object, Anchors.StretchTop, PreviewHeight),
             Band(new SceneObject("Message") { GameplayMessage.View() }, Anchors.StretchTop, PreviewHeight),
-            new SceneObject("BoardArea") { new SceneObject("Board") { new TouchArea(), grid }.Fill() }.Fill(Side, PreviewHeight, Side, HintRoom),
+            boardArea,
             hint.Object.At(HintInset, HintInset + 20, Anchors.BottomLeft),
         };
         LevelScene.Fill(scene, controller, new Halves(upper, lower, BoardShare));
         // Over the misted street, and under all that is played with.
-        new SceneObject("Glass") { glass }.Fill().MoveTo(upper.Root, index: 1);
+        var pane = new SceneObject("Glass") { glass }.Fill();
+        scene.Add(pane);
+        pane.SiblingIndex = upper.Root.SiblingIndex;
         scene.Add(FlyingLetters.View());
         scene.Add(OmbrelTutorialController.View(grid));
         scene.Add(GameMaskOverlay.View());

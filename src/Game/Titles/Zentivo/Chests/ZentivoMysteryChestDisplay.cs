@@ -27,17 +27,16 @@ public sealed class ZentivoMysteryChestDisplay(ZentivoWordChestType rarityType, 
         (chest, acorns, shields) = (Icon(rarityType.Icon(), ChestSize), CounterView.Of("acorn", () => LevelAcorns.All), ZentivoShieldStatView.View());
         hand.Size = new(HandSize * Hand.Data.Size.X / Hand.Data.Size.Y, HandSize);
         hint.Outline = new(8, Palette.Deep);
+        var (counters, closed) = (InRow(40, acorns, shields), new SceneObject("Chest") { Rays(1900, Palette.Gold.Fade(0.35f), 8), chest.Object, hint.Object.At(0, -310), hand.At(70, -50) });
         return new SceneObject("OpenChest")
         {
             new TouchArea(),
             new PushButton { Clicked = Tap },
-            Rays(1900, Palette.Gold.Fade(0.35f), 8).At(0, -330),
-            InRow(40, acorns, shields).At(0, -TopLine - 130, Anchors.Top),
-            CounterView.AtTopRight(Currency.Coins),
-            table.At(0, 330),
-            chest.Object.At(0, -330),
-            hint.Object.At(0, -640),
-            hand.At(70, -380),
+            Stage.View("Things",
+                closed.Arrange(isWide => closed.At(isWide ? -420 : 0, isWide ? -20 : -330)),
+                counters.Arrange(isWide => counters.At(isWide ? -220 : 0, isWide ? -TopLine : -TopLine - 130, Anchors.Top)),
+                CounterView.AtTopRight(Currency.Coins),
+                table.Arrange(isWide => table.At(isWide ? 210 : 0, isWide ? -80 : 330))),
         }.Fill();
     }
 

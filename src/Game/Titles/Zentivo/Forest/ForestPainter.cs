@@ -9,16 +9,20 @@ namespace Zentivo;
 /// <param name="Safe">What nothing else covers.</param>
 readonly record struct ForestStage(Vector2 Size, SKRect Safe, float PixelsPerPoint)
 {
-    /// <summary>Between the top bar with the title, and the buttons.</summary>
+    /// <summary>Below the top bar and above the buttons. In wide windows there is nothing beside the forest.</summary>
     public static ForestStage Now
     {
         get
         {
             var (window, picture) = (Screen.WindowPoints, Screen.Points);
-            var beside = (window.X - picture.X) / 2;
-            return new(window, new(beside + 40, 430, window.X - beside - 40, picture.Y - 490), Screen.PixelsPerPoint);
+            var beside = (window.X - (Screen.IsWide ? MathF.Min(window.X, Stage.Widest * Scale) : picture.X)) / 2 + 40;
+            var (above, below) = Screen.IsWide ? (200, 290) : (430, 490);
+            return new(window, new(beside, above * Scale, window.X - beside, picture.Y - below * Scale), Screen.PixelsPerPoint);
         }
     }
+
+    /// <summary>Of things that stand in the forest and are to be tapped or read, as <see cref="Stage"/> has it.</summary>
+    public static float Scale => Screen.IsWide ? Screen.Points.Y / Stage.WideHeight : 1;
 }
 
 /// <summary>

@@ -72,7 +72,9 @@ sealed class ZentivoForestContent : Component
     {
         var button = new SceneObject(name) { new TouchArea(), new PushButton { Clicked = tapped }, new ButtonSound(), picture };
         button.Size = picture.Size;
-        Object.Add(button.At(at.X, at.Y + at.Height * height));
+        var place = new SceneObject("place") { button }.At(at.X, at.Y + at.Height * height);
+        place.Scale = new(ForestStage.Scale);
+        Object.Add(place);
         return button;
     }
 

@@ -6,7 +6,7 @@ namespace Zentivo;
 /// <summary>How many acorns the level has brought and why, over the forest in which they make the next tree grow.</summary>
 public sealed class ZentivoLevelClearPopup : LevelClearPopup
 {
-    const float CountSeconds = 0.9f, ButtonsFromBottom = 170;
+    const float CountSeconds = 0.9f, ButtonsFromBottom = 170, BesideCounters = -180;
 
     readonly Label total = Caption("0", 190, "Total");
     SceneObject reasons = null!, buttons = null!, acorn = null!;
@@ -19,28 +19,27 @@ public sealed class ZentivoLevelClearPopup : LevelClearPopup
     {
         var panel = new ZentivoLevelClearPopup();
         ((LevelClearPopup)panel).levelCompletePopup = popup;
-        var player = ZentivoPlayer.Instance;
         panel.acorn = Icon("acorn", 190).Object;
         panel.total.Outline = new(18, Palette.Hex("#1F6244"));
         panel.total.Wraps = false;
         panel.reasons = InRow(24, panel.Reasons());
-        panel.buttonContinue = Push("Continue", string.Format(Localization.Localize("level_upper_#", "LEVEL {0}"), App.Meta.PlayerLevel), Tone.Forward, 560, 170);
-        panel.buttons = InRow(36, panel.buttonContinue, panel.ForestButton());
-        panel.offers = new SceneObject("offers") { Active = false, Content = { new Column { Spacing = 14 } } };
-        return new SceneObject(nameof(ZentivoLevelClearPopup))
-        {
-            panel,
-            new TouchArea(),
-            ZentivoForestContent.View(new(player.currentForestID, player.forestMapData)),
-            CounterView.AtTopRight(Currency.Coins),
-            CounterView.Of(Currency.Golden).At(176, -TopLine, Anchors.TopLeft),
-            Pill(string.Format(Localization.Localize("level_#_clear_upper", "LEVEL {0} CLEAR"), App.Meta.PlayerLevel - 1), 48).Object.At(0, -232, Anchors.Top),
-            InRow(16, panel.acorn, panel.total).At(0, -370, Anchors.Top),
-            panel.reasons.At(0, -500, Anchors.Top),
-            panel.offers.At(0, ButtonsFromBottom + 190, Anchors.Bottom),
-            panel.buttons.At(0, ButtonsFromBottom, Anchors.Bottom),
-        }.Fill().Get<ZentivoLevelClearPopup>()!;
+        var isApart = PlayMode.Current.IsApart;
+        panel.buttonContinue = Push("Continue", isApart ? Localization.Localize("continue_upper", "CONTINUE") : LevelText(App.Meta.PlayerLevel), Tone.Forward, 560, 170);
+        panel.buttons = InRow(36, panel.buttonContinue, isApart ? null : panel.ForestButton());
+        panel.offers = new SceneObject("offers") { Active = false, Pivot = new(0.5f, 0), Content = { CardFace(48), new Column { Spacing = 14, Padding = new(36, 30) } } };
+        var (title, count) = (Pill(isApart ? Localization.Localize("level_clear_upper", "LEVEL CLEAR!") : string.Format(Localization.Localize("level_#_clear_upper", "LEVEL {0} CLEAR"), App.Meta.PlayerLevel - 1), 48).Object, InRow(16, panel.acorn, panel.total));
+        var view = Stage.View(nameof(ZentivoLevelClearPopup),
+            InRow(56, CounterView.Of(Currency.Golden), CounterView.Of(Currency.Coins)).At(-326, -TopLine, Anchors.TopRight),
+            title.Arrange(isWide => title.At(isWide ? BesideCounters : 0, isWide ? -80 : -232, Anchors.Top)),
+            count.Arrange(isWide => count.At(isWide ? BesideCounters : 0, isWide ? -210 : -370, Anchors.Top)),
+            panel.reasons.Arrange(isWide => panel.reasons.At(isWide ? BesideCounters : 0, isWide ? -340 : -500, Anchors.Top)),
+            panel.offers.Arrange(isWide => panel.offers.At(0, isWide ? 250 : ButtonsFromBottom + 110, Anchors.Bottom)),
+            panel.buttons.Arrange(isWide => panel.buttons.At(0, isWide ? 140 : ButtonsFromBottom, Anchors.Bottom)));
+        view.Add(panel);
+        return panel;
     }
+
+    static string LevelText(int level) => string.Format(Localization.Localize("level_upper_#", "LEVEL {0}"), level);
 
     SceneObject[] Reasons()
     {
@@ -64,9 +63,7 @@ public sealed class ZentivoLevelClearPopup : LevelClearPopup
     SceneObject ForestButton()
     {
         var (forest, isOpen) = (ZentivoForestManager.Instance!, ZentivoForestManager.IsFeatureUnlocked);
-        var text = isOpen ? Localization.Localize("forest_upper", "FOREST")
-            : string.Format(Localization.Localize("znv_forest_at_#", "Forest unlocks at level {0}"), ZentivoGameEcon.Instance.ZentivoUnlockLevel);
-        var button = Push("Forest", text, forest.IsForestWaiting && isOpen ? Tone.Action : Tone.Quiet, () => levelCompletePopup.HandleWindowClose(SceneType.Special), 360, 170, isOpen ? "tree" : null);
+        var button = Push("Forest", isOpen ? Localization.Localize("forest_upper", "FOREST") : LevelText(ZentivoGameEcon.Instance.ZentivoUnlockLevel), forest.IsForestWaiting && isOpen ? Tone.Action : Tone.Quiet, () => levelCompletePopup.HandleWindowClose(SceneType.Special), 360, 170, isOpen ? "tree" : "lock");
         button.Interactable = isOpen && forest.IsForestWaiting;
         if (button.Interactable && forest.AffordableGrowthStages > 0)
             button.Object.Add(NewsMark(72, forest.AffordableGrowthStages.ToString()));

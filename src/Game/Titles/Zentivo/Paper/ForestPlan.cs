@@ -142,6 +142,8 @@ sealed class ForestPlan
     {
         var (front, back) = a.Y > b.Y ? (a, b) : (b, a);
         var (feet, hidden, both) = (Shared(a.Foot, b.Foot), Shared(front.Body, back.Foot), Shared(a.Body, b.Body));
+        if (a.Role == SpotRole.Dig && b.Role == SpotRole.Dig)
+            return Shared(a.Reach, b.Reach);
         return feet + (a.Role == SpotRole.Tree && b.Role == SpotRole.Tree
             ? Math.Max(0, hidden - (front.Order < back.Order ? 0 : Area(back.Foot) * .6f)) + Math.Max(0, both - Area(back.Body) * .3f)
             : hidden + both);

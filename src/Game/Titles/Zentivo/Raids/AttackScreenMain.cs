@@ -83,7 +83,8 @@ public sealed class AttackScreenMain : ForestVisit
         var axe = Icon("axe", AxeSize).Object;
         (axe.Pivot, axe.Anchors) = (new(0.9f, 0.1f), Anchors.Center);
         Object.Add(axe);
-        axe.ScreenPosition = tree.Object.ScreenPosition + new Vector2(AxeSize * 0.7f, tree.Object.Height * 0.2f);
+        axe.Scale = new(ForestStage.Scale);
+        axe.ScreenPosition = tree.Object.ScreenPosition + new Vector2(AxeSize * 0.7f * ForestStage.Scale, tree.Object.Height * 0.2f);
         new Sequence()
             .Append(axe.TurnTo(-40, LiftSeconds).Ease(Ease.InOutQuad))
             .Append(axe.TurnTo(31, ChopSeconds))
@@ -92,7 +93,7 @@ public sealed class AttackScreenMain : ForestVisit
             .Append(axe.FadeTo(0, 0.2f))
             .Wait(RestSeconds)
             .On(axe).Then(() => ShowResult(string.Format(
-                isSuccessful ? Localization.Localize("znv_attacked_#_won_#", "You attacked {0}'s village and won {1} Acorns.") : Localization.Localize("znv_#_blocked_won_#", "{0} blocked your attack. You won {1} Acorns."),
+                isSuccessful ? Localization.Localize("znv_attacked_#_won_#", "You attacked {0}'s forest and won {1} Acorns.") : Localization.Localize("znv_#_blocked_won_#", "{0} blocked your attack. You won {1} Acorns."),
                 RichText.Escape(opponent.name), AcornsEarned)));
     }
 

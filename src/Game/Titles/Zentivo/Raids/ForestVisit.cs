@@ -47,12 +47,14 @@ public abstract class ForestVisit : FeatureScreen<RaidAttackWindowManager>
         back.Object.Find("back")!.Get<Image>()!.Color = Palette.Ink;
         var plate = new SceneObject("Opponent") { Plate(0.8f), face.Object.At(70, 0, Anchors.Left), invented.At(-50, 0, Anchors.Right), owner.Object.At(40, 30), subtitle.Object.At(40, -32) };
         plate.Size = new(760, 148);
+        var tools = Tools();
         return new SceneObject("Visit")
         {
             place,
-            back.Object.At(106, -TopLine, Anchors.TopLeft),
-            plate.At(80, -TopLine - 16, Anchors.Top),
-            Tools().At(0, 190, Anchors.Bottom),
+            Stage.View("Tools",
+                back.Object.At(106, -TopLine, Anchors.TopLeft),
+                plate.At(80, -TopLine - 16, Anchors.Top),
+                tools.Arrange(isWide => tools.At(0, isWide ? 140 : 190, Anchors.Bottom))),
             result.At(0, 0),
             curtains,
         }.Fill();

@@ -13,7 +13,7 @@ sealed class RaidAttackScreenTransition : Component
     public static RaidAttackScreenTransition View()
     {
         var curtains = new RaidAttackScreenTransition();
-        _ = new SceneObject("Curtains") { curtains, new Canvas { Order = Depth.Overlay }, curtains.left, curtains.right, curtains.title }.Fill();
+        _ = new SceneObject("Curtains") { curtains, new Canvas { Order = Depth.Overlay }, curtains.left, curtains.right, Stage.View("Middle", curtains.title) }.Fill();
         return curtains;
     }
 

@@ -26,6 +26,26 @@ sealed class ForestPlate : Component
         return view;
     }
 
+    /// <summary>Puts something in the middle, or in a wide window between the buttons and the counters, where it may become smaller.</summary>
+    public static SceneObject OnTop(SceneObject view, float fromTop)
+    {
+        const float left = 300, right = 660, height = 150;
+        var place = new SceneObject("Top");
+        place.Arrange(isWide =>
+        {
+            place.At(0, -fromTop, Anchors.Top).Size = view.Size;
+            if (!isWide)
+                return;
+            place.Anchors = Anchors.StretchTop;
+            (place.SizeDelta, place.Position) = (new(-left - right, height), new((left - right) / 2, -TopLine));
+        });
+        // What can be pressed has a scale of its own.
+        var holder = new SceneObject("Holder") { view };
+        holder.Size = view.Size;
+        place.Add(Fitting.View(holder));
+        return place;
+    }
+
     protected override void OnStarted() => Refresh();
 
     public void Refresh()

@@ -24,12 +24,14 @@ public sealed class ZentivoForestListPopup : Popup
         var back = Disc("Back", "back", 58, 1.05f);
         back.Clicked = Close;
         back.Object.Find("back")!.Get<Image>()!.Color = Palette.Ink;
+        var heading = Caption(Localization.Localize("forests_upper", "Forests").ToUpperInvariant(), 96, "Heading").Object;
         return new SceneObject("forests")
         {
             new Image { Color = Palette.Hex("#1F6244") },
-            list.Object.Fill(0, 330),
-            back.Object.At(106, -TopLine, Anchors.TopLeft),
-            Caption(Localization.Localize("forests_upper", "Forests").ToUpperInvariant(), 96, "Heading").Object.At(0, -236, Anchors.Top),
+            Stage.View("Way",
+                list.Object.Arrange(isWide => list.Object.Fill(0, isWide ? 190 : 330)),
+                back.Object.At(106, -TopLine, Anchors.TopLeft),
+                heading.Arrange(isWide => heading.At(0, isWide ? -TopLine : -236, Anchors.Top))),
         }.Fill();
     }
 

@@ -41,14 +41,17 @@ public sealed class ZentivoForestUI : SceneInstance<ZentivoForestUI>
         var plateView = ForestPlate.View(() => ShowForests());
         plate = plateView.Get<ForestPlate>()!;
         congratulations = Pill(Localization.Localize("znv_forest_grown_upper", "FOREST GROWN!"), 84, name: "Congratulations").Object;
+        place = new SceneObject("ForestPlace").Fill();
+        buttons = new("Buttons") { new Row { Spacing = 32 } };
         return new SceneObject("Screen")
         {
-            (place = new SceneObject("ForestPlace").Fill()),
-            InRow(20, MenuButton.View(), home).At(178, -TopLine, Anchors.TopLeft),
-            InRow(56, CounterView.Of(Currency.Golden, () => Popups.Open(new ZentivoAcornInfoPopup())), CounterView.Of(Currency.Coins)).At(-326, -TopLine, Anchors.TopRight),
-            plateView.At(0, -262, Anchors.Top),
-            congratulations.At(0, -460, Anchors.Top),
-            (buttons = new SceneObject("Buttons") { new Row { Spacing = 32 } }).At(0, FromBottom, Anchors.Bottom),
+            place,
+            Stage.View("Tools",
+                InRow(20, MenuButton.View(), home).At(178, -TopLine, Anchors.TopLeft),
+                InRow(56, CounterView.Of(Currency.Golden, () => Popups.Open(new ZentivoAcornInfoPopup())), CounterView.Of(Currency.Coins)).At(-326, -TopLine, Anchors.TopRight),
+                ForestPlate.OnTop(plateView, fromTop: 262),
+                congratulations.Arrange(isWide => congratulations.At(0, isWide ? -280 : -460, Anchors.Top)),
+                buttons.Arrange(isWide => buttons.At(0, isWide ? 140 : FromBottom, Anchors.Bottom))),
         }.Fill();
     }
 
@@ -101,6 +104,7 @@ public sealed class ZentivoForestUI : SceneInstance<ZentivoForestUI>
             mend.Object.Destroy();
             Grow(stump.Index);
         };
+        mend.Object.Scale = new(ForestStage.Scale);
         return mend.Object.At(0, stump.Object.Height * 0.6f, Anchors.Bottom);
     }
 

@@ -13,15 +13,14 @@ static class ZentivoLobby
     {
         scene.Add(new LaunchSceneManager());
         scene.Add(new SceneObject("Back") { new BackButtonSceneController() });
-        scene.Add(new SceneObject("Lobby")
-        {
-            ZentivoForestContent.View(new(ZentivoPlayer.Instance.currentForestID, ZentivoPlayer.Instance.forestMapData)),
+        scene.Add(ZentivoForestContent.View(new(ZentivoPlayer.Instance.currentForestID, ZentivoPlayer.Instance.forestMapData)));
+        var buttons = new SceneObject("Buttons") { new Row { Spacing = 32 }, new Arrival(fromY: -220), PlayButton(), ForestButton() };
+        scene.Add(Stage.View("Lobby",
+            ForestPlate.OnTop(Skin.Current.Logo(GameNames.Zentivo), fromTop: 320),
             MenuButton.View().At(106, -TopLine, Anchors.TopLeft),
             InRow(56, CounterView.Of(Currency.Golden, () => Popups.Open(new ZentivoAcornInfoPopup())), CounterView.Of(Currency.Coins)).At(-326, -TopLine, Anchors.TopRight),
-            Skin.Current.Logo(GameNames.Zentivo).At(0, -320, Anchors.Top),
-            new SceneObject("Buttons") { new Row { Spacing = 32 }, new Arrival(fromY: -220), PlayButton(), ForestButton() }.At(0, FromBottom, Anchors.Bottom),
-            FeatureButtons.InOneBar(),
-        }.Fill());
+            buttons.Arrange(isWide => buttons.At(0, isWide ? 310 : FromBottom, Anchors.Bottom).Scale = new(isWide ? 0.85f : 1)),
+            FeatureButtons.InOneBar()));
         scene.Add(WindowManager.View());
         scene.Add(FlyoutManager.View());
     }

@@ -1,0 +1,51 @@
+using SkiaSharp;
+
+namespace Content.Art.Titles.Ravelle;
+
+/// <summary>Makes stitches of a small picture: each of its points becomes one.</summary>
+static class Knitting
+{
+    const float StitchWidth = 15, StitchHeight = 13;
+
+    /// <param name="pattern">Draws the picture, one point a stitch.</param>
+    public static void Knit(SKCanvas canvas, SKRect room, Action<Wool> pattern)
+    {
+        var (x, y, scale) = Ground.Foot(room);
+        var (w, h) = (StitchWidth * scale, StitchHeight * scale);
+        var (across, down, left, top) = ((int)MathF.Ceiling(room.Width / w), (int)MathF.Ceiling(room.Height / h), (int)((x - room.Left) / w), (int)((y - room.Top) / h));
+        using var picture = new SKBitmap(across, down);
+        using (var small = new SKCanvas(picture))
+        {
+            small.Translate(left, top);
+            pattern(new(small, SKRectI.Create(-left, -top, across, down)));
+        }
+
+        using var one = Leg(w, h, -1);
+        using var other = Leg(w, h, 1);
+        var random = new Random(1);
+        for (var j = 0; j < down; j++)
+            for (var i = 0; i < across; i++)
+            {
+                var isRibbed = j < 3 || j >= down - 5;
+                var tone = picture.GetPixel(i, j).Lit((1 + random.NextSingle() * .07f) * (isRibbed && i % 4 > 1 ? .74f : 1));
+                canvas.Save();
+                canvas.Translate(room.Left + i * w, room.Top + j * h);
+                using (var below = Brush.Fill(tone.Lit(.76f)))
+                    canvas.DrawRect(0, 0, w, h, below);
+                using (var light = Brush.Fill(tone.Lit(1.07f)))
+                    canvas.DrawPath(one, light);
+                using (var dark = Brush.Fill(tone.Lit(.99f)))
+                    canvas.DrawPath(other, dark);
+                canvas.Restore();
+            }
+        canvas.Grain(420, .22f);
+    }
+
+    /// <summary>Half a stitch: one leg of the V.</summary>
+    static SKPath Leg(float w, float h, int side)
+    {
+        var (m, far, near) = (w / 2, w / 2 + side * w * .49f, w / 2 + side * .4f);
+        return SKPath.ParseSvgPathData(FormattableString.Invariant(
+            $"M{far} {-h * .28f} Q{m + side * w * .54f} {h * .5f} {near} {h * 1.12f} Q{m - side * w * .01f} {h * .3f} {far} {-h * .28f} Z"));
+    }
+}

@@ -1,0 +1,3 @@
+namespace Tessim;
+
+public enum PowerUpType { Trash, Bomb, Fill }

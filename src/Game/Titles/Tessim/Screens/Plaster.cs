@@ -1,0 +1,26 @@
+using Game;
+using SkiaSharp;
+using static Game.Look;
+
+namespace Tessim;
+
+/// <summary>The parts of this title's screens: white plates on the wall, with cobalt letters.</summary>
+static class Plaster
+{
+    public static readonly SKColor Ink = Palette.Hex("#16306E"), SoftInk = Palette.Hex("#4A68A8"), Cobalt = Palette.Hex("#1B46A8"), Lemon = Palette.Hex("#F5B51E"), Done = Palette.Hex("#177A40");
+
+    static readonly SKColor edge = Palette.Hex("#9FB3D4"), shade = Palette.Hex("#0A1E50").Fade(0.4f);
+
+    public static Shape Plate(float radius = 30, float depth = 10) => new()
+    {
+        Fill = new(SKColors.White, Palette.Hex("#E8EFF9")), Radius = radius, Lip = new(depth, edge), Shadow = new(depth * 1.8f, depth * 1.2f, shade),
+    };
+
+    public static Label Number(string text, float size, string name = "number")
+    {
+        var number = Caption(text, size, name);
+        number.Color = Ink;
+        number.FitLine(size, size / 2);
+        return number;
+    }
+}

@@ -1,0 +1,25 @@
+namespace Trials;
+
+/// <summary>A way to break the game that a trial must notice.</summary>
+/// <param name="Count">With which the trial is run then.</param>
+/// <param name="Changes">In each file a text that stands there once, and what takes its place.</param>
+sealed record Fault(string Trial, int Count, string What, params (string File, string Text, string Instead)[] Changes)
+{
+    public static readonly Fault[] All =
+    [
+        new("kill", 60, "what is remembered is written up to two seconds late",
+            ("src/Engine/Loop.cs", "        Preferences.Flush();\n        Lifecycle.RemoveDead();", "        if (Environment.TickCount64 % 2500 < 500)\n            Preferences.Flush();\n        Lifecycle.RemoveDead();")),
+        new("damage", 120, "the second file of what is remembered is never read",
+            ("src/Engine/Storage/PreferenceStore.cs", "for (var i = 0; i < logs.Length; i++)\n            found =", "for (var i = 0; i < 1; i++)\n            found =")),
+        new("events", 8, "prizes are paid twice",
+            ("src/Game/Events/LiveEvent.cs", "        reward.Pay(RewardSource);\n        return true;", "        reward.Pay(RewardSource);\n        reward.Pay(RewardSource);\n        return true;")),
+        new("pay", 48, "coins are written only every other second",
+            ("src/Engine/Storage/Preferences.cs", "store?.Write(changes);", "store?.Write(changes.Where(change => change.Key != \"player_credits\" || Environment.TickCount64 % 2000 < 1000).ToDictionary());")),
+        new("buy", 16, "nobody remembers what was delivered",
+            ("src/Game/Store/Purchases/InAppPurchasesManager.Delivery.cs", "            Delivered = [.. delivered, purchase.Token];\n", "")),
+        new("tiles", 60, "a hint on the last letter takes the tile away",
+            ("src/Game/Puzzle/Tiles/RowTile.cs", " ?? (mustMove ? null : FreeLetter(Row, 0));", ";")),
+        new("load", 10_000, "a season ends for all at once",
+            ("src/Server/Clubs/Leagues.cs", "StepsOfCall = 30", "StepsOfCall = 1_000_000")),
+    ];
+}
