@@ -17,8 +17,9 @@ sealed record Fault(string Trial, int Count, string What, params (string File, s
             ("src/Engine/Storage/Preferences.cs", "store?.Write(changes);", "store?.Write(changes.Where(change => change.Key != \"player_credits\" || Environment.TickCount64 % 2000 < 1000).ToDictionary());")),
         new("buy", 16, "nobody remembers what was delivered",
             ("src/Game/Store/Purchases/InAppPurchasesManager.Delivery.cs", "            Delivered = [.. delivered, purchase.Token];\n", "")),
-        new("tiles", 60, "a hint on the last letter takes the tile away",
-            ("src/Game/Puzzle/Tiles/RowTile.cs", " ?? (mustMove ? null : FreeLetter(Row, 0));", ";")),
+        new("tiles", 80, "a hint in its place takes a tile away",
+            ("src/Game/Puzzle/Tiles/RowTile.cs", "var next = FreeLetter(Row, Row.cells.IndexOf(cell) + 1) ?? (mustMove ? null : FreeLetter(Row, 0));",
+                "var next = mustMove ? FreeLetter(Row, Row.cells.IndexOf(cell) + 1) : null;")),
         new("load", 10_000, "a season ends for all at once",
             ("src/Server/Clubs/Leagues.cs", "StepsOfCall = 30", "StepsOfCall = 1_000_000")),
     ];
