@@ -28,8 +28,16 @@ sealed record Fault(string Trial, int Count, string What, params (string File, s
         new("buy", 16, "nobody remembers what was delivered",
             ("src/Game/Store/Purchases/InAppPurchasesManager.Delivery.cs", "            Delivered = [.. delivered, purchase.Token];\n", "")),
         new("tiles", 80, "a hint in its place takes a tile away",
-            ("src/Game/Puzzle/Tiles/RowTile.cs", "var next = FreeLetter(Row, Row.cells.IndexOf(cell) + 1) ?? (mustMove ? null : FreeLetter(Row, 0));",
-                "var next = mustMove ? FreeLetter(Row, Row.cells.IndexOf(cell) + 1) : null;")),
+            ("src/Game/Puzzle/Tiles/RowTile.cs", "        else if (mustMove || cell.isShown)\n            Hop();", """
+                        else if (mustMove)
+                            Hop();
+                        else if (cell.isShown)
+                        {
+                            Uncover();
+                            Moved(null);
+                            Object.Destroy();
+                        }
+                """)),
         new("load", 10_000, "a season ends for all at once",
             ("src/Server/Clubs/Leagues.cs", "StepsOfCall = 30", "StepsOfCall = 1_000_000")),
     ];
