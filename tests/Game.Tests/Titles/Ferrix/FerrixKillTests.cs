@@ -58,19 +58,16 @@ public sealed class FerrixKillTests : FerrixWorld
     void Live()
     {
         if (hand is null or { IsOver: true })
-            hand = NextMove() is { Length: > 0 } move ? new Script(new ScriptLines(move), TextWriter.Null) : null;
+            hand = NextStep() is { Length: > 0 } move ? new Script(new ScriptLines(move), TextWriter.Null) : null;
         hand?.Frame(1 / 60.0);
         Frame();
     }
 
-    static string[] NextMove()
+    static string[] NextStep()
     {
-        // An offer is left.
-        if (WindowManager.Instance?.CurrentWindow is { IsClosing: false } offer && offer.GetType().Namespace == nameof(Game))
-            offer.Close();
         if (Array.Find(["Continue", "Reward2", "OfferShuffle", "RetryLevel"], name => Elements.FindVisible(name) is { } shown && Elements.FindSpot(shown) != null) is { } button)
             return button == "Reward2" ? ["tap Reward2", "wait 0.6", "tap CollectReward", "wait 0.6"] : [$"tap {button}", "wait 0.6"];
-        return FerrixGameUIController.Instance is IPlayable { IsOpen: true } level ? [.. level.NextMove(wins: true)] : [];
+        return NextMove();
     }
 
     /// <summary>What is on the disk now is all that is left.</summary>
