@@ -21,7 +21,7 @@ public sealed class RaidAttackManager : Feature
     public RaidAttackServerController ServerAPI { get; }
 
     /// <summary>The acorns in each place to dig.</summary>
-    public IReadOnlyList<int> currentRaidPickerOptions { get; private set; } = [];
+    public IReadOnlyList<int> currentRaidPickerOptions { get; internal set; } = [];
 
     static ZentivoPlayer player => ZentivoPlayer.Instance;
 
