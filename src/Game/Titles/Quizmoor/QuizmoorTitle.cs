@@ -8,11 +8,12 @@ public sealed class QuizmoorTitle : Title
 {
     const float GemsFromRight = 490;
 
+    public override GoldenKind Golden => GoldenKind.Stars;
     public override Skin Skin { get; } = new QuizmoorSkin();
     public override PlayMode CreateProgression() => new QuizmoorProgression();
     public override MetaGameBehavior CreateMetaGameBehavior() => new QuizmoorMetaGameBehavior();
     public override HackBehavior CreateHackBehavior() => new QuizmoorHackBehavior();
-    public override varnholt.Autopilot.AutopilotGameplay CreateAutopilot() => new QuizmoorAutopilotGameplay();
+    public override Popup CreateRules() => new QuizmoorHowToPlay();
     public override GameEcon CreateEconomy() => new QuizmoorEcon();
 
     public override IEnumerable<Feature> CreateFeatures() =>
@@ -37,9 +38,6 @@ public sealed class QuizmoorTitle : Title
     static SceneObject View(WordApp app) => AppView(app, GameNames.Quizmoor);
 
     [Scene("game/Quizmoor/Game")]
-    static void Game(Scene scene)
-    {
-        LevelScene.Fill(scene, new QuizmoorGameController(), QuizmoorGameplayUI.View());
-        scene.Add(CounterView.Of(Currency.Gems).At(-GemsFromRight, -TopLine, Anchors.TopRight));
-    }
+    static void Game(Scene scene) =>
+        LevelScene.Fill(scene, new QuizmoorGameController(), QuizmoorGameplayUI.View()).Overlay.Add(CounterView.Of(Currency.Gems).At(-GemsFromRight, -TopLine, Anchors.TopRight));
 }

@@ -38,8 +38,9 @@ sealed class GainLabel : Component
     /// <summary>In the same row, but not one that the other covers.</summary>
     static bool IsBeside(SceneObject other, SceneObject counter)
     {
-        var distance = Vector2.Abs(counter.ScreenBox.Center - other.ScreenBox.Center);
-        return other.Scene is { IsResting: false } && distance.X < 2 * counter.Width && distance.Y < counter.Height / 2 && distance.X > counter.Height / 2;
+        var box = counter.ScreenBox;
+        var distance = Vector2.Abs(box.Center - other.ScreenBox.Center);
+        return other.Scene is { IsResting: false } && distance.X < 2 * box.Width && distance.Y < box.Height / 2 && distance.X > box.Height / 2;
     }
 
     public void Add(decimal gain)

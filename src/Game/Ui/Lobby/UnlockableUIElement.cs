@@ -76,10 +76,10 @@ public sealed class UnlockableUIElement : Component
         ShowTip(Entrance.Announcement ?? Localization.Localize("new_feature_unlocked_e_upper", "NEW FEATURE UNLOCKED!"));
     }
 
-    /// <summary>Towards the screen's middle, clear of the title and of the edge.</summary>
+    /// <summary>Towards the screen's middle, clear of the other buttons.</summary>
     void ShowTip(string text)
     {
-        var isAbove = Object.ScreenPosition.Y < 0;
-        currentToolTip = DynamicToolTip.Show(isAbove ? button.Object : Object, text, isAbove ? ToolTipSide.Above : ToolTipSide.Below, TipSeconds);
+        var side = Screen.IsWide || Entrance.Place == LobbyPlace.Bar ? ToolTipSide.Above : Entrance.Place == LobbyPlace.Left ? ToolTipSide.Right : ToolTipSide.Left;
+        currentToolTip = DynamicToolTip.Show(button.Object, text, side, TipSeconds);
     }
 }

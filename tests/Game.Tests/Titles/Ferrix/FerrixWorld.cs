@@ -1,6 +1,5 @@
 using Engine;
 using Ferrix;
-using varnholt.Autopilot;
 
 namespace Game.Tests;
 
@@ -8,8 +7,6 @@ namespace Game.Tests;
 public abstract class FerrixWorld : GameWorld
 {
     const double LongestWait = 60;
-
-    readonly FerrixAutopilotGameplay player = new();
 
     protected FerrixWorld() => Start();
 
@@ -59,20 +56,18 @@ public abstract class FerrixWorld : GameWorld
                 offer.Close();
             return Elements.FindVisible("PlayLevel") != null;
         });
-        Play("tap PlayLevel");
+        Play("tap PlayLevel", "wait 0.5");
     }
 
     /// <summary>Plays until the level is won or lost.</summary>
     /// <returns>The popup that says so.</returns>
-    protected Popup PlayToEnd()
+    protected static Popup PlayToEnd()
     {
         Popup? end = null;
         while (!HasEnded())
         {
-            if (player.IsExecutable())
-                Play([.. player.RunAction()]);
-            else if (Elements.FindVisible("GotIt") != null)
-                Play("tap GotIt");
+            if (Board is IPlayable { IsOpen: true } level && level.NextMove(wins: true).ToArray() is { Length: > 0 } move)
+                Play(move);
             else
                 Frame(6);
         }

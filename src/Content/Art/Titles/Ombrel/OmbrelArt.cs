@@ -32,7 +32,7 @@ public sealed class OmbrelArt : TitleArt
         street.Paint(canvas, room, FarBlur);
         Pane.Lights(canvas, room);
         Pane.Mist(canvas, room, "#58B4CCD2", (int)(room.Width * room.Height / 12000));
-    }, "#00FFFFFF");
+    }, "#00FFFFFF", Drift: "Rain");
 
     /// <summary>Writes down the colours that the game draws behind their outlines as well.</summary>
     IEnumerable<Picture> MakeThings()

@@ -14,9 +14,9 @@ sealed class Front(SKCanvas canvas, SKRect room)
             canvas.DrawCircle(room.Left + random.NextSingle() * room.Width, random.Next((int)(room.Height * .45f)), 1.5f + random.Next(3), Brush.Fill("#B0FFF0D0"));
         if (isWide)
         {
-            // The house stands in the left half, as large as on a phone in a lower window.
-            canvas.Translate(112, -16);
-            canvas.Scale(.72f);
+            // The house stands whole in the left half, over what lies along the lower edge.
+            canvas.Translate(216, 0);
+            canvas.Scale(.6f);
         }
         House(isWide ? new(-2000, 0, 4000, 1600) : room);
     }

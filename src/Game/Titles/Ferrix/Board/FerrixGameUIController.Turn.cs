@@ -47,8 +47,8 @@ public sealed partial class FerrixGameUIController
             pet.Object.MoveTo(View.Stage, keepWorldPlace: true);
             AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.ExtraWordFound);
             gamemode.AddPetCaptured(pet.myPet.Type);
-            var home = gamemode.PetsCaptured;
-            yield return pet.AnimateCapture(View.Stage.FromScreen(View.Floor.ScreenPosition).Y, View.Progress.House, () => View.Progress.Show(home, currentData!.petsRequired, isTileRefillActive));
+            PellixType[] home = [.. gamemode.PetsCapturedList];
+            yield return pet.AnimateCapture(View.Stage.FromScreen(View.Floor.ScreenPosition).Y, View.Home, () => View.ShowHome(home, currentData!.petsRequired, isTileRefillActive));
         }
         if (!isAny)
             AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.WordFound);

@@ -6,7 +6,7 @@ namespace Ferrix;
 /// <summary>A pet on top of its column. It answers to what the player does, and it can come home or be carried off.</summary>
 public sealed class FerrixPetTile : FerrixGameTile
 {
-    const float FigureShare = 1.24f, SinkIn = 0.06f, TrotSeconds = 1.25f, FirstSteps = 0.35f, AtHome = 0.2f, PawEvery = 0.11f, PawSeconds = 1.1f, GoneSeconds = 4;
+    const float FigureShare = 1.24f, SinkIn = 0.06f, TrotSeconds = 1.25f, FirstSteps = 0.35f, DoorWidth = 0.27f, DoorHeight = 0.18f, PawEvery = 0.11f, PawSeconds = 1.1f, GoneSeconds = 4;
 
     PetFigure figure = null!;
 
@@ -97,7 +97,8 @@ public sealed class FerrixPetTile : FerrixGameTile
 
     void Trot(SceneObject home, Action arrived)
     {
-        var (start, end) = (Object.ScreenPosition, home.ScreenPosition);
+        var (start, house) = (Object.ScreenPosition, home.ScreenBox);
+        var end = new Vector2(house.Center.X, house.Min.Y + house.Height * DoorHeight);
         figure.Flip(end.X >= start.X);
         figure.AnimateRun();
         var side = MathF.Sign(end.X - start.X is 0 ? 1 : end.X - start.X);
@@ -107,7 +108,7 @@ public sealed class FerrixPetTile : FerrixGameTile
             Object.Active = false;
             arrived();
         });
-        Object.ScaleTo(AtHome, TrotSeconds).Ease(Ease.InOutSine);
+        Object.ScaleTo(house.Width * DoorWidth / Object.ScreenBox.Width, TrotSeconds).Ease(Ease.InOutSine);
         for (var i = 1; i * PawEvery < TrotSeconds; i++)
             After(i * PawEvery, LeavePaws);
         Object.Destroy(GoneSeconds);

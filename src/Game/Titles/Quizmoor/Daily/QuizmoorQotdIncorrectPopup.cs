@@ -4,7 +4,7 @@ using static Game.Look;
 namespace Quizmoor;
 
 /// <summary>The right answer, and until tomorrow.</summary>
-public sealed class QuizmoorQotdIncorrectPopup : Popup
+public sealed class QuizmoorQotdIncorrectPopup : QuizPopup
 {
     const float Width = 860, TextWidth = 740;
 

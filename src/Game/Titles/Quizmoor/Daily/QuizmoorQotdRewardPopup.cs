@@ -4,7 +4,7 @@ using static Game.Look;
 namespace Quizmoor;
 
 /// <summary>What the right answer has brought, which is paid already; after the first one, the way to the bonus question.</summary>
-public sealed class QuizmoorQotdRewardPopup : Popup
+public sealed class QuizmoorQotdRewardPopup : QuizPopup
 {
     const float Width = 880, TextWidth = 760;
 

@@ -3,11 +3,11 @@ using Game;
 namespace Quizmoor;
 
 /// <summary>The quiz's first page: shortcuts through a quiz.</summary>
-public sealed class Tweakpages_QZT : BrightmoorTweakpagesParent<Tweakpages_QZT>
+public sealed class Tweakpages_QZT : TitlePage
 {
-    protected internal override string Title => "Quiz";
+    public static Tweakpages_QZT Instance { get; } = new();
 
-    [Option(Group = "Game")]
+    [Option(Group = "Quiz")]
     public bool HighlightCorrectAnswer { get => SecretPreferences.GetBool(QuizmoorQuestionButton.HighlightKey); set => SecretPreferences.SetBool(QuizmoorQuestionButton.HighlightKey, value); }
 
     public bool DisplayCardValue { get => SecretPreferences.GetBool(QuizmoorPickerGameButton.DisplayKey); set => SecretPreferences.SetBool(QuizmoorPickerGameButton.DisplayKey, value); }
@@ -20,10 +20,9 @@ public sealed class Tweakpages_QZT : BrightmoorTweakpagesParent<Tweakpages_QZT>
         {
             QuizmoorGameController.QAHACK_CORRECT = value;
             QuizmoorGameController.QAHACK_HURRY |= value;
-            NotifyPropertyChanged(nameof(FastMode));
+            DoOnPropertyChanged(nameof(FastMode));
         }
     }
 
-    public void CurrentLevelInfo() => ShowText("Current Level Info", Tweakdeck_Instantiator.GetGameLevelInfo);
     public void FreeExtraLife() => QuizmoorDataParser.Instance.playerPersistence.UseFreeLife(default);
 }

@@ -40,6 +40,8 @@ public sealed class QuizmoorDataParser : Feature
             Popups.Open(new QuizmoorLevelComplete { Result = won });
     })];
 
+    public override IEnumerable<LobbyButton> LobbyButtons => [new("CategoryRanks", "chart", "ranks_upper", "RANKS", () => Popups.Open(new QuizmoorPlayerProgressWindow())) { Place = LobbyPlace.Bar }];
+
     /// <summary>Of the next free extra life.</summary>
     public override void PlanReminders()
     {

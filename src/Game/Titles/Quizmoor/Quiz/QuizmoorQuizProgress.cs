@@ -3,13 +3,15 @@ using Game;
 namespace Quizmoor;
 
 /// <summary>One quiz, from its first question to its reward.</summary>
-/// <param name="length">Questions to answer rightly.</param>
 public sealed class QuizmoorQuizProgress(QuizmoorSubCategoryData data, int length) : PlayedLevel
 {
     public QuizmoorSubCategoryData myData => data;
     public string quizCategory => data.subCategory;
     public override string levelName => data.subCategory;
-    public int quizLength => length;
+
+    /// <summary>Questions to answer rightly.</summary>
+    public int quizLength { get; set; } = length;
+
     public ChestType myChest { get; } = QuizmoorEcon.GetChestType();
 
     /// <summary>The question on the screen, or the one to come.</summary>
@@ -36,7 +38,7 @@ public sealed class QuizmoorQuizProgress(QuizmoorSubCategoryData data, int lengt
     public int totalPointsGained => previousQuestions.Sum(answered => answered.pointsGained);
     public TimeSpan TimeTaken => TimeSpan.FromSeconds(previousQuestions.Sum(answered => (double)answered.questionTimeTaken));
 
-    public bool IsWon => countedAnswers >= length;
+    public bool IsWon => countedAnswers >= quizLength;
 
     /// <summary>Unless an extra life saves it.</summary>
     public bool IsLost => Last is { answeredCorrectly: false, extraLifeUsed: false };
@@ -51,5 +53,5 @@ public sealed class QuizmoorQuizProgress(QuizmoorSubCategoryData data, int lengt
             quizProgressIndex++;
     }
 
-    public int NextDifficulty => QuizmoorEcon.DifficultyOf(quizProgressIndex, length);
+    public int NextDifficulty => QuizmoorEcon.DifficultyOf(quizProgressIndex, quizLength);
 }

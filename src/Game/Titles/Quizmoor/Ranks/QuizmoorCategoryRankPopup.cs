@@ -4,7 +4,7 @@ using static Game.Look;
 namespace Quizmoor;
 
 /// <summary>A new rank in a sub-category. Its coins are paid already.</summary>
-public sealed class QuizmoorCategoryRankPopup : Popup
+public sealed class QuizmoorCategoryRankPopup : QuizPopup
 {
     const float Width = 860, FadeSeconds = 0.4f;
 

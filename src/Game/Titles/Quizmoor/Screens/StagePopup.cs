@@ -3,7 +3,7 @@ using Game;
 namespace Quizmoor;
 
 /// <summary>A popup that takes the whole stage while no question stands there. Over the lobby it darkens what lies behind.</summary>
-public abstract class StagePopup : Popup
+public abstract class StagePopup : QuizPopup
 {
     const float Margin = 48;
 
@@ -12,11 +12,25 @@ public abstract class StagePopup : Popup
 
     /// <summary>What happened, and what to do now.</summary>
     /// <param name="lowerShare">Of the height.</param>
-    protected static SceneObject Halves(SceneObject upper, SceneObject lower, float lowerShare = 0.5f) => new SceneObject("stage")
+    protected static SceneObject Halves(SceneObject upper, SceneObject lower, float lowerShare = 0.5f)
     {
-        new SceneObject("upper") { new FitsInside(), upper }.Between(lowerShare, 1, LevelScene.TopBarHeight, 0),
-        new SceneObject("lower") { new FitsInside(), lower }.Between(0, lowerShare, 0, Margin),
-    }.Fill();
+        var (above, below) = (new SceneObject("upper") { new FitsInside(), upper }, new SceneObject("lower") { new FitsInside(), lower });
+        below.Arrange(isWide =>
+        {
+            if (isWide)
+                Stage.PutRight(below);
+            else
+                below.Between(0, lowerShare, 0, Margin);
+        });
+        above.Arrange(isWide =>
+        {
+            if (isWide)
+                Stage.PutLeft(above);
+            else
+                above.Between(lowerShare, 1, LevelScene.TopBarHeight, 0);
+        });
+        return Stage.View("stage", above, below);
+    }
 
     protected internal override void OnBackKey() => App.Meta.OnClickHome();
 }

@@ -4,7 +4,7 @@ using static Game.Look;
 namespace Quizmoor;
 
 /// <summary>The wrong answer doesn't count, as there is a free extra life.</summary>
-public sealed class QuizmoorExtraLifePopup : Popup
+public sealed class QuizmoorExtraLifePopup : QuizPopup
 {
     const float Width = 860;
 

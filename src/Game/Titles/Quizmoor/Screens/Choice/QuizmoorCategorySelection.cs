@@ -23,7 +23,15 @@ public sealed class QuizmoorCategorySelection : StagePopup
     {
         posters = [.. Offers.Index().Select(offer => new QuizmoorCategoryButton { Offer = offer.Item, ScriptName = $"Category{offer.Index + 1}", Chosen = () => PlayCategory(offer.Item) })];
         reroll = Push("Reroll", Localization.Localize("other_categories_upper", "OTHERS"), Tone.Calm, OnReroll, 560, 116, "shuffle").WithPrice(Currency.Gems, QuizmoorEcon.Current.categoryRerollCost);
-        return Halves(InColumn(44, Sign(), header, InRow(PosterGap, [.. posters.Select(poster => (SceneObject?)poster.View())])), InColumn(34, reroll, Banner(), EventStrip.View()), lowerShare: 0.36f);
+        var (offers, below) = (InColumn(44, header, InRow(PosterGap, [.. posters.Select(poster => (SceneObject?)poster.View())])), InColumn(34, Banner(), EventStrip.View()));
+        var (upper, lower) = (InColumn(44, Sign()), InColumn(34));
+        offers.Arrange(isWide =>
+        {
+            offers.MoveTo(isWide ? lower : upper);
+            reroll.Object.MoveTo(lower);
+            below.MoveTo(isWide ? upper : lower);
+        });
+        return Halves(upper, lower, lowerShare: 0.36f);
     }
 
     static SceneObject Sign()

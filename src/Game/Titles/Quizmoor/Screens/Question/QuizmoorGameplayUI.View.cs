@@ -6,7 +6,7 @@ namespace Quizmoor;
 public sealed partial class QuizmoorGameplayUI
 {
     const int Answers = 4;
-    const float KeyWidth = 840, KeyHeight = 140, KeyGap = 36, HelpWidth = 400, HelpHeight = 112, ClockSize = 184, PictureShare = 0.56f;
+    const float KeyWidth = 840, KeyHeight = 140, KeyGap = 36, HelpWidth = 400, HelpHeight = 112, ClockSize = 184, PictureShare = 0.56f, FootHeight = 130, LargestKeys = 1.15f;
 
     readonly Bulbs bulbs = new((int)QuizmoorEcon.Current.quizDuration);
     readonly Label clock = Heading(size: 92, color: Palette.Gold, name: "Seconds"), category = Paragraph(size: 40, color: QuizmoorSkin.Magenta, name: "Category");
@@ -21,8 +21,17 @@ public sealed partial class QuizmoorGameplayUI
     public static Halves View()
     {
         var screen = new QuizmoorGameplayUI();
-        var upper = new SceneObject("QuestionHalf") { screen, screen.BoardView().Fill(96, 96, 96, 24) };
-        return new(upper, screen.lower = screen.Keys(), LowerShare: 0.5f);
+        var upper = new SceneObject("QuestionHalf") { screen, screen.BoardView() };
+        screen.lower = screen.Keys();
+        var foot = new SceneObject("Foot") { InRow(40, [.. screen.powerups.Select(powerup => (SceneObject?)powerup.View(HelpWidth, HelpHeight))]), screen.result.View() };
+        foot.Size = new(KeyWidth, FootHeight);
+        foot.Arrange(isWide =>
+        {
+            foot.MoveTo(isWide ? upper : screen.lower);
+            foot.At(0, isWide ? FootHeight / 2 : 112, Anchors.Bottom);
+            _ = isWide ? screen.board.Fill(0, 66, 0, FootHeight + 36) : screen.board.Fill(96, 96, 96, 24);
+        });
+        return new(upper, screen.lower, LowerShare: 0.5f);
     }
 
     SceneObject BoardView()
@@ -46,10 +55,11 @@ public sealed partial class QuizmoorGameplayUI
     SceneObject Keys()
     {
         var keys = new SceneObject("Answers") { new Column { Spacing = KeyGap } };
+        keys.Size = new(KeyWidth, Answers * (KeyHeight + KeyGap) - KeyGap);
         for (var i = 0; i < Answers; i++)
             keys.Add((answers[i] = QuizmoorQuestionButton.View($"Answer{i + 1}", KeyWidth, KeyHeight)).Object);
-        var helps = InRow(40, [.. powerups.Select(powerup => (SceneObject?)powerup.View(HelpWidth, HelpHeight))]);
-        return new SceneObject("AnswerHalf") { keys.At(0, -40 - (Answers * (KeyHeight + KeyGap) - KeyGap) / 2, Anchors.Top), helps.At(0, 112, Anchors.Bottom), result.View().At(0, 112, Anchors.Bottom) };
+        var room = Fitting.View(keys, LargestKeys);
+        return new("AnswerHalf") { room.Arrange(isWide => _ = isWide ? room.Fill(0, 66) : room.Fill(40, 30, 40, 200)) };
     }
 
     void ShowQuestion(QuestionData shown, string about)

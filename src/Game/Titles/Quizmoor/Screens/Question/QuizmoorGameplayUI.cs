@@ -11,6 +11,7 @@ public sealed partial class QuizmoorGameplayUI : SceneInstance<QuizmoorGameplayU
 
     Routine? reveal;
     int secondsShown;
+    QuizmoorGameplayState? inStore;
 
     static QuizmoorGameController Controller => QuizmoorGameController.instance!;
 
@@ -83,12 +84,28 @@ public sealed partial class QuizmoorGameplayUI : SceneInstance<QuizmoorGameplayU
 
     protected override void OnFrame()
     {
+        WatchStore();
         if (State is not { IsTiming: true } state)
             return;
         var left = state.SecondsLeft;
         ShowSeconds(left);
         if (left <= 0)
             Controller.OnAnswerClicked("");
+    }
+
+    /// <summary>The clock stands still there, and only there.</summary>
+    void WatchStore()
+    {
+        if (FeatureScreens.Current is GameStoreUI)
+        {
+            if (State is { IsTiming: true } running)
+                (inStore = running).StopClock();
+        }
+        else if (inStore is { } stopped)
+        {
+            inStore = null;
+            stopped.StartClock();
+        }
     }
 
     void ShowSeconds(float left)

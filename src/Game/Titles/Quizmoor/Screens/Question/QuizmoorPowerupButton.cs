@@ -75,13 +75,11 @@ public abstract class QuizmoorPowerupButton : Component
 
     void OnButtonClick()
     {
-        if (Controller.currentGame is not { currentGameplayState: { IsTiming: true } state })
+        if (Controller.currentGame is not { currentGameplayState.IsTiming: true })
             return;
         if (!IsFree && !Currency.Gems.TryCharge(econ.cost, Controller.SourceOr(Source)))
         {
-            // The clock stands still in the store.
-            state.StopClock();
-            GameStoreManager.ShowStore(StoreCategory.Gems, closed: _ => state.StartClock(), point: TrackerPurchasePoints.Category_Select_store);
+            GameStoreManager.ShowStore(StoreCategory.Gems, point: TrackerPurchasePoints.Category_Select_store);
             return;
         }
         push.Interactable = false;

@@ -4,7 +4,7 @@ using static Game.Look;
 namespace Quizmoor;
 
 /// <summary>Says what a help does when the player meets it first. Its button uses it at once, which is free.</summary>
-public sealed class QuizmoorPowerupTutorialWindow : Popup
+public sealed class QuizmoorPowerupTutorialWindow : QuizPopup
 {
     const float Width = 820;
 

@@ -8,7 +8,7 @@ namespace Quizmoor;
 static class CardFan
 {
     public const float Height = 1.42f;
-    const float Width = 280, OtherWidth = 170, Spread = 105, Turn = 9, Drop = 14;
+    const float Width = 280, OtherWidth = 170, Nearest = 130, Spread = 60, Turn = 6, Drop = 5;
 
     public static Shape Face(float width, Gradient fill) => new()
     {
@@ -22,11 +22,11 @@ static class CardFan
         others.Remove(picked);
         var fan = Box("fan", Width, Width * Height);
         // The outer ones lie below.
-        foreach (var (value, place) in others.Select((value, i) => (value, Place: i - (others.Count - 1) / 2f)).OrderByDescending(card => MathF.Abs(card.Place)))
+        foreach (var (value, side) in others.Select((value, i) => (value, Side: i - others.Count / 2 + (i < others.Count / 2 ? 0 : 1))).OrderByDescending(card => Math.Abs(card.Side)))
         {
-            var side = place + (place < 0 ? -0.6f : 0.6f);
-            var card = Card(value, OtherWidth, new(Hex("#E2CFEA"), Hex("#BFA2CE"))).At(side * Spread * 6 / (others.Count + 1), -side * side * Drop * 12 / (others.Count + 4));
-            card.Rotation = -side * Turn * 6 / (others.Count + 1);
+            var (way, steps) = (Math.Sign(side), Math.Abs(side));
+            var card = Card(value, OtherWidth, new(Hex("#E2CFEA"), Hex("#BFA2CE")), way).At(way * (Nearest + (steps - 1) * Spread), -steps * steps * Drop);
+            card.Rotation = -side * Turn;
             fan.Add(card);
         }
         var chosen = Card(picked, Width, new(Hex("#FFFDF6"), Hex("#FFE9AE")));
@@ -35,9 +35,11 @@ static class CardFan
         return fan;
     }
 
-    static SceneObject Card(int value, float width, Gradient fill)
+    /// <param name="visibleSide">−1 or 1 for a card that another one covers up to its left or right edge.</param>
+    static SceneObject Card(int value, float width, Gradient fill, int visibleSide = 0)
     {
-        var card = new SceneObject($"x{value}") { Face(width, fill), Heading($"x{value}", width * 0.46f) };
+        var label = new SceneObject("value") { Heading($"x{value}", width * (visibleSide == 0 ? 0.46f : 0.25f)) }.At(visibleSide * width * 0.3f, MathF.Abs(visibleSide) * width * 0.4f);
+        var card = new SceneObject($"x{value}") { Face(width, fill), label };
         card.Size = new(width, width * Height);
         return card;
     }

@@ -4,7 +4,7 @@ using static Game.Look;
 namespace Quizmoor;
 
 /// <summary>The chapter's coins, which are paid already. A video doubles them.</summary>
-public sealed class QuizmoorRewardPopup : Popup
+public sealed class QuizmoorRewardPopup : QuizPopup
 {
     const float Width = 880;
     const int reward = QuizmoorEcon.chapterReward;
