@@ -144,6 +144,22 @@ public sealed class RaidAttackManager : Feature
             ServerAPI.SetForestProfile(shields: amount);
     }
 
+    /// <summary>Whoever comes home hears who was there.</summary>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.ForestNews, StartKind.News, visit =>
+    {
+        if (!visit.IsInLevel && Data.UnseenNewsCount > 0)
+            Popups.Open(new ZentivoNewsPopup());
+    })];
+
+    /// <summary>A notice that somebody was in the forest leads to the news.</summary>
+    public override string? Follow(DeeplinkPayload link)
+    {
+        if (!link.HasForestNews)
+            return null;
+        GoOnInLobby(() => Popups.OpenNext(new ZentivoNewsPopup()));
+        return "News";
+    }
+
     public override IEnumerable<LobbyButton> LobbyButtons =>
     [
         new("News", "newspaper", "news_upper", "NEWS", () => Popups.Open(new ZentivoNewsPopup())) { Place = LobbyPlace.None, Row = MenuRow.News, HasNews = () => Data.UnseenNewsCount > 0 },
