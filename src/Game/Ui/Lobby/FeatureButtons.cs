@@ -18,7 +18,6 @@ public sealed class FeatureButtons : FrameSkipper
     const double SecondsToSettle = 1.5;
 
     readonly List<UnlockableUIElement> elements = [];
-    string language = App.Meta.GetCurrentLanguage();
     float firstFromTop;
     SceneObject bar = null!;
     bool isOneBar;
@@ -39,20 +38,7 @@ public sealed class FeatureButtons : FrameSkipper
 
     protected override void OnResized() => Spread();
 
-    void OnLocalize()
-    {
-        UpdateLogic();
-        if (language != App.Meta.GetCurrentLanguage())
-            StartRoutine(BuildAnew());
-        language = App.Meta.GetCurrentLanguage();
-    }
-
-    /// <summary>Much of the lobby was built in the old language.</summary>
-    static IEnumerator BuildAnew()
-    {
-        yield return Wait.For(() => !Popups.AreShown);
-        App.Meta.LoadScene(SceneType.Lobby, immediate: false);
-    }
+    void OnLocalize() => UpdateLogic();
 
     /// <summary>When the player has time to look. Should more have opened, the next visit tells of them.</summary>
     IEnumerator AnnounceOne()
