@@ -38,6 +38,13 @@ public sealed class Tweakpages_Ferrix : TitlePage
 
     public void EmptyPlayerLives() => FerrixPlayer.Instance?.QAHACK_EmptyLives();
 
+    [Option(Group = "Shelter")]
+    public void GivePetToShelter() => FerrixShelterController.Instance?.QAHACK_GiveRandomPet();
+
+    public void FillShelter() => FerrixShelterController.Instance?.QAHACK_MaxOutShelter();
+    public void EmptyShelter() => FerrixShelterController.Instance?.QAHACK_EmptyShelter();
+    public void ResetPickupTime() => FerrixShelterController.Instance?.QAHACK_ResetPickupTIme();
+
     /// <summary>Again for the way out of it.</summary>
     [Option(Group = "Level")]
     public void GoToLevelEdit()

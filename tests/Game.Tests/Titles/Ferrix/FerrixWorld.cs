@@ -7,6 +7,7 @@ namespace Game.Tests;
 public abstract class FerrixWorld : GameWorld
 {
     const double LongestWait = 60;
+    const int MostMoves = 500;
 
     protected FerrixWorld() => Start();
 
@@ -64,16 +65,26 @@ public abstract class FerrixWorld : GameWorld
     protected static Popup PlayToEnd()
     {
         Popup? end = null;
-        while (!HasEnded())
+        string[] move = [];
+        for (var moves = 0; !HasEnded(); moves++)
         {
-            if (Board is IPlayable { IsOpen: true } level && level.NextMove(wins: true).ToArray() is { Length: > 0 } move)
+            Assert.True(moves < MostMoves, $"level {App.Player.level} never ends: {string.Join(", ", move)}");
+            WaitFor(() => HasEnded() || (move = NextMove()).Length > 0);
+            if (!HasEnded())
                 Play(move);
-            else
-                Frame(6);
         }
         return end!;
 
+
         bool HasEnded() => (end = (Popup?)Popups.Find<FerrixLevelClear>() ?? Popups.Find<FerrixGameOverPopup>()) != null;
+    }
+
+    /// <summary>What a good player does next in the level. An offer that comes in between is left.</summary>
+    protected static string[] NextMove()
+    {
+        if (WindowManager.Instance?.CurrentWindow is { IsClosing: false } offer && offer.GetType().Namespace == nameof(Game))
+            offer.Close();
+        return FerrixGameUIController.Instance is IPlayable { IsOpen: true } level ? [.. level.NextMove(wins: true)] : [];
     }
 
     protected static void WaitFor(Func<bool> condition)

@@ -13,8 +13,8 @@ public sealed partial class FerrixGameUIController
             return [];
         if (FerrixTutorialDemoWindow.Target is { } target)
             return [$"tap {Elements.ShortName(target)}"];
-        if (Array.Find(["PlayLevel", "GotIt"], name => Elements.FindVisible(name) != null) is { } button)
-            return [$"tap {button}"];
+        if (WindowManager.Instance?.CurrentWindow is FerrixLevelIntroPopup { IsClosing: false })
+            return ["tap PlayLevel"];
         if (Popups.AreShown || isExplaining)
             return [];
         if (isValidWordSelected)

@@ -80,9 +80,8 @@ public sealed partial class FerrixGameUIController
                 column.RemoveTile(carrier);
                 column.RemoveTile(pet);
                 pet.Object.MoveTo(View.Stage, keepWorldPlace: true);
-                carrier.Object.MoveTo(pet.Object, keepWorldPlace: true, index: 0);
                 gamemode.AddPetEscaped(pet.myPet.Type);
-                yield return pet.FlyAway();
+                yield return pet.FlyAway(carrier.Object);
                 pet.Object.Destroy();
                 if (HACK_InstantFailEscape && !isLost)
                     OnGameEnded(LoseCondition.PetEscaped);

@@ -68,10 +68,19 @@ public sealed class FerrixPetTile : FerrixGameTile
         yield return Wait.Seconds(FirstSteps);
     }
 
-    /// <summary>Up and away with the balloons below it, surprised but unhurt.</summary>
-    public IEnumerator FlyAway()
+    /// <summary>Up and away on its cushion, which hangs from a balloon, surprised but unhurt.</summary>
+    public IEnumerator FlyAway(SceneObject cushion)
     {
+        const float catchUp = 0.3f, balloonHeight = 1.3f, balloonShape = 0.63f;
         Leave();
+        cushion.MoveTo(Object, keepWorldPlace: true, index: 0);
+        cushion.MoveYTo(-(Object.Height + cushion.Height) / 2, catchUp).Ease(Ease.OutBack);
+        var balloon = new SceneObject("balloon") { Pictures.Image("balloon") };
+        balloon.Size = new Vector2(balloonShape, 1) * Object.Height * balloonHeight;
+        Object.Add(balloon.At(0, Object.Height * balloonHeight * 0.72f));
+        balloon.SiblingIndex = 0;
+        balloon.Scale = Vector2.Zero;
+        balloon.ScaleTo(1, catchUp).Ease(Ease.OutBack);
         figure.AnimateFall();
         var top = Object.Parent!.Box.Max.Y + Object.Height;
         var seconds = MathF.Abs(top - Object.Y) / (myPet.FallSpeed * 0.5f);

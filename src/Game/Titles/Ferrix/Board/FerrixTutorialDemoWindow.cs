@@ -49,7 +49,7 @@ public sealed class FerrixTutorialDemoWindow : TutorialDemoWindow
         return tutorial.proceed = true;
     }
 
-    /// <summary>What the hand points at.</summary>
+    /// <summary>What is to be tapped now.</summary>
     public static SceneObject? Target => Current?.pointedAt.OrNone();
 
     /// <summary>What it waited for has happened.</summary>
@@ -187,7 +187,9 @@ public sealed class FerrixTutorialDemoWindow : TutorialDemoWindow
         overlay.ShowOverlay(tiles);
         yield return null;
         bubble.PointAt(tiles.MaxBy(tile => tile.ScreenPosition.Y)!);
+        pointedAt = ok.Object;
         yield return Wait.For(() => proceed);
+        pointedAt = null;
         var isClosed = false;
         overlay.CloseOverlay(() => isClosed = true);
         yield return Wait.For(() => isClosed);

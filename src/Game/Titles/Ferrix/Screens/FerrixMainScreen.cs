@@ -13,6 +13,7 @@ static class FerrixMainScreen
     static void View(Scene scene)
     {
         scene.Add(new LaunchSceneManager());
+        scene.Add(new KeptGift());
         scene.Add(new SceneObject("Back") { new BackButtonSceneController() });
         scene.Add(FerrixBackground.View(FloorHeight));
         scene.Add(Stage.View("Lobby",
@@ -25,6 +26,16 @@ static class FerrixMainScreen
             Beside.View(AtHome(), Anchors.Bottom, 50, -330)));
         scene.Add(WindowManager.View());
         scene.Add(FlyoutManager.View());
+    }
+
+    /// <summary>Who left before picking a chapter's gift finds it here.</summary>
+    sealed class KeptGift : Component
+    {
+        protected override void OnStarted()
+        {
+            if (FerrixPlayer.Instance is { isGiftOpen: true })
+                Popups.Open(new FerrixChapterRewardPopup());
+        }
     }
 
     static ShelterHouse House()
