@@ -10,6 +10,12 @@ sealed class LineJoy : Component
 
     protected override void OnStarted() => GamePlay.Instance!.OnBlocksCleared += Celebrate;
 
+    protected override void OnFrame()
+    {
+        if (Pointer.WasPressed)
+            LevelFlow.SkipJoy();
+    }
+
     void Celebrate(IReadOnlyList<Line> lines)
     {
         if (lines.Count == 0)
