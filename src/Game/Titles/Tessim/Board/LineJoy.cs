@@ -23,7 +23,7 @@ sealed class LineJoy : Component
         for (var line = 0; line < lines.Count; line++)
         {
             var run = Math.Min(line, Runs - 1);
-            After(line * GamePlay.LineSeconds, () => AudioController.Sounds?.PlayGameSpecificSound("TessimRow", run));
+            After(Block.FallSeconds + line * GamePlay.LineSeconds, () => AudioController.Sounds?.PlayGameSpecificSound("TessimRow", run));
         }
         Scenes.Find<Wall>()?.Sway(lines.Count);
         if (lines.Count == 1)
