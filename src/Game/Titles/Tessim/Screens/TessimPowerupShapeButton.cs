@@ -67,7 +67,7 @@ public class TessimPowerupShapeButton(PowerUpType type) : Component, IPointerDow
             : isFree ? Localization.Localize("free_upper", "FREE")
             : LocalNumbers.Show(MorvaneGameEcon.Instance.GetPowerupCost(type));
         priceIcon.Active = isUnlocked && !isFree;
-        (priceLabel.Object.Width, priceLabel.Object.X) = priceIcon.Active ? (92, -56) : (122, -72);
+        (priceLabel.Object.Width, priceLabel.Object.X) = priceIcon.Active ? (92, -56) : (122, -78);
     }
 
     /// <summary>The piece waits unseen on the button.</summary>
