@@ -8,6 +8,7 @@ public sealed class QuizmoorTitle : Title
 {
     const float GemsFromRight = 490;
 
+    public override GoldenKind Golden => GoldenKind.Stars;
     public override Skin Skin { get; } = new QuizmoorSkin();
     public override PlayMode CreateProgression() => new QuizmoorProgression();
     public override MetaGameBehavior CreateMetaGameBehavior() => new QuizmoorMetaGameBehavior();

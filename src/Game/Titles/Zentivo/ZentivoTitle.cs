@@ -5,11 +5,13 @@ namespace Zentivo;
 /// <summary>Words earn acorns, and acorns grow forests, which others may visit.</summary>
 public sealed class ZentivoTitle : CrosswordTitle
 {
+    public override GoldenKind Golden => GoldenKind.Acorns;
     public override Skin Skin { get; } = new ZentivoSkin();
     public override PlayMode CreateProgression() => new ZentivoProgression();
     public override MetaGameBehavior CreateMetaGameBehavior() => new ZentivoMetaGameBehavior();
     public override GameEcon CreateEconomy() => new ZentivoGameEcon();
     public override Player CreatePlayer() => new ZentivoPlayer();
+    public override HackBehavior CreateHackBehavior() => new ZentivoHackBehavior();
 
     public override IEnumerable<Feature> CreateFeatures() =>
     [
@@ -55,6 +57,11 @@ public sealed class ZentivoTitle : CrosswordTitle
 
     [Template("game/Zentivo/WordApp_Zentivo")]
     static SceneObject View(WordApp app) => AppView(app, GameNames.Zentivo);
+}
+
+sealed class ZentivoHackBehavior : TandrelHackBehavior
+{
+    public override Tweakpage GetGameSpecificTweakpages() => Tweakpages_Zentivo.Instance;
 }
 
 sealed class ZentivoProgression : NormalProgression
