@@ -62,7 +62,7 @@ public sealed class ForestClientTests : ServerWorld
         (Player.currentForestID, Player.forestMapData, Player.acorns) = (5, Map.Of(20, 9), 700);
         raids.FlushPlayerData();
         raids.RefreshPools();
-        Until(() => raids.Data.cachedOpponentPoolAttack.Count > 1);
+        Until(() => raids.Data.cachedOpponentPoolAttack.Count > 1 && varnholt.net.NetworkThreadingHandler.Count == 0);
 
         Player.CreateNewPlayer(Player.id);
         Preferences.Delete(ServerAddress.KeyHere("PP_Raids_InitCall"));
