@@ -25,11 +25,12 @@ static class EntranceView
 
     public static UnlockableUIElement InBar(LobbyButton entrance, float width) => InBar(entrance, width, 33, BarIcon, iconY: 22, captionY: 38);
 
-    /// <summary>As wide as it takes to read each word of its name.</summary>
+    /// <summary>As wide as it takes to read each word of its name, or the level that opens it.</summary>
     public static UnlockableUIElement InWideBar(LobbyButton entrance)
     {
         const float size = 28, icon = 82;
-        return InBar(entrance, MathF.Max(icon, entrance.Title.Split(' ').Max(word => Paragraph(word, size).PreferredWidth)) + 16, size, icon, iconY: 30, captionY: 48);
+        IEnumerable<string> words = entrance.StateInLobby == UiLockedState.Locked ? [UnlockableUIElement.LevelOf(entrance)] : entrance.Title.Split(' ');
+        return InBar(entrance, MathF.Max(icon, words.Max(word => Paragraph(word, size).PreferredWidth)) + 16, size, icon, iconY: 30, captionY: 48);
     }
 
     static UnlockableUIElement InBar(LobbyButton entrance, float width, float size, float iconSize, float iconY, float captionY)

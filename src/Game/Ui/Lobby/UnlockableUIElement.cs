@@ -43,8 +43,11 @@ public sealed class UnlockableUIElement : Component
         lockImage.Active = State == UiLockedState.Locked || opening is { IsOver: false };
         icon.Sprite = Entrance.Shown;
         icon.Color = isOpen ? SKColors.White : Palette.SoftInk.Fade(0.5f);
-        caption.Text = isOpen ? Entrance.Note?.Invoke() ?? Entrance.Title : string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), Entrance.UnlockLevel);
+        caption.Text = isOpen ? Entrance.Note?.Invoke() ?? Entrance.Title : LevelOf(Entrance);
     }
+
+    /// <summary>What a locked one says in place of its name.</summary>
+    public static string LevelOf(LobbyButton entrance) => string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), entrance.UnlockLevel);
 
     protected override void OnCreated() => button.Clicked += Click;
 
