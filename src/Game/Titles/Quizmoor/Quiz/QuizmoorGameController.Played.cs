@@ -13,7 +13,7 @@ public sealed partial class QuizmoorGameController : IPlayable
     IEnumerable<string> IPlayable.NextMove(bool wins) => WindowFamilies.InFront?.CurrentWindow switch
     {
         Popup { IsClosing: true } => [],
-        Popup => waysOn.Where(name => Elements.FindVisible(name) != null).Take(1).Select(name => $"tap {name}"),
+        Popup => waysOn.Where(name => Elements.FindVisible(name)?.Get<Button>() is { Interactable: true }).Take(1).Select(name => $"tap {name}"),
         _ => currentGame is { currentGameplayState.IsTiming: true } ? [$"tap {QuizmoorGameplayUI.instance!.NameOf(isRight: wins)}"] : [],
     };
 

@@ -103,6 +103,8 @@ public sealed partial class QuizmoorGameController : SceneInstance<QuizmoorGameC
     public void StartNextQuestion()
     {
         var quiz = currentGame!;
+        if (Mode.Counts && Kept.HasEntered)
+            Kept.Enter(false);
         quiz.Advance();
         quiz.Ask(Mode.GetNextQuestion(quiz));
         Show();
