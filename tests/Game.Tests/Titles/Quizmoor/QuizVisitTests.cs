@@ -46,6 +46,26 @@ public sealed class QuizVisitTests() : VisitWorld(GameNames.Quizmoor)
         }
     }
 
+    /// <summary>Due whenever the player comes back.</summary>
+    sealed class News : Feature
+    {
+        public override IEnumerable<StartPopup> StartPopups => [new(StartStep.DailyBonus, StartKind.Due, _ => Popups.Open(new QuizmoorHowToPlay()))];
+    }
+
+    [Fact]
+    public void Nothing_opens_over_a_question()
+    {
+        Play("until Play", "wait 1");
+        PlayLevel();
+        Play("until Category1", "wait 2", "tap Category1", "until StartQuiz", "wait 0.5", "tap StartQuiz", "wait 8");
+        Features.Create([new News()]);
+        WindowManager.Instance!.ShowAvailablePopups(fromMinimize: true, "");
+        Play("wait 3");
+        Assert.False(Popups.AreShown);
+        Play($"tap {QuizmoorGameplayUI.instance!.NameOf(isRight: true)}", "wait 2");
+        Assert.True(Popups.IsOpen<QuizmoorHowToPlay>());
+    }
+
     [Fact]
     public void Nothing_is_lost_or_doubled_when_the_game_is_killed()
     {

@@ -19,6 +19,8 @@ public sealed class QuizmoorDataParser : Feature
     /// <summary>For trying it out: what is offered in place of the draw.</summary>
     public string[] HackCategories { get; } = ["", "", ""];
 
+    public override bool HasClock => QuizmoorGameController.instance is { IsAsking: true };
+
     public override void OnAppStarted()
     {
         foreach (var category in Enum.GetValues<QuizmoorCategoryID>())

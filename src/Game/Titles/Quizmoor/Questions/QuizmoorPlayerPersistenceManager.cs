@@ -46,7 +46,7 @@ public sealed class QuizmoorPlayerPersistenceManager
 
     static TimeSpan Cooldown => TimeSpan.FromMinutes(QuizmoorEcon.Current.extraLifeCoolDown);
 
-    public DateTime freeLifeAvailableAt => lastFreeLifeUsed + Cooldown;
+    public DateTime freeLifeAvailableAt => KeptTime.Last(lastFreeLifeUsed) + Cooldown;
     public bool freeLifeAvailable => DateTimeCheat.ServerNow > freeLifeAvailableAt;
 
     /// <summary>Null for one that the bank doesn't have.</summary>
