@@ -12,6 +12,7 @@ public sealed class QuizmoorMetaGameBehavior : MetaGameBehavior
     /// <summary>Tickets bring gems here, and have prices of their own.</summary>
     public override Package FilterSubscription(Package ticket) => ticket with { SalePrice = ticket.Id == "id_golden_ticket_subscription" ? 16.99f : 3.99f };
     public override bool subscriptionGrantsGems => true;
+    public override bool canShowGoldenTicketStoreItem => false;
 
     public override bool supportsAdaptiveRewardedVideoReward => false;
     public override bool supportsMiniSettingsPopupSoundButtons => false;
@@ -30,7 +31,6 @@ public sealed class QuizmoorMetaGameBehavior : MetaGameBehavior
     public override bool playMusicInLeagues => false;
     public override bool supportsLeaguesUnlockingAnimation => true;
     public override bool supportsLeaguesLowPointJoinLock => true;
-    public override bool supportsSilverTicketDisplay => false;
     public override bool PiggyBankUsesGems => true;
 
     public override string GetGoldenCurrencyName() => Localization.Localize("stars", "Stars", false);
