@@ -10,7 +10,7 @@ public sealed class QuizmoorMetaGameBehavior : MetaGameBehavior
     public override List<PurchaseModel> FilterStoreCoinPacksPerGame(List<PurchaseModel> unfiltered) => [.. unfiltered.Where(pack => coinPackPrices.Contains(pack.SalePrice))];
 
     /// <summary>Tickets bring gems here, and have prices of their own.</summary>
-    public override Package FilterSubscription(Package ticket) => ticket with { SalePrice = ticket.Id == "id_golden_ticket_subscription" ? 16.99f : 3.99f };
+    public override Package FilterSubscription(Package ticket) => ticket with { SalePrice = ticket.Id == "id_golden_ticket_subscription" ? 16.99f : 3.99f, RegularPrice = null };
     public override bool subscriptionGrantsGems => true;
     public override bool canShowGoldenTicketStoreItem => false;
 
