@@ -33,6 +33,18 @@ public sealed class QuizmoorMetaGameBehavior : MetaGameBehavior
     public override bool supportsLeaguesLowPointJoinLock => true;
     public override bool PiggyBankUsesGems => true;
 
+    /// <summary>Until one is bought, and not for ever.</summary>
+    public override bool ShouldShowLTBPopup(int levelSincePopup, int Interval)
+    {
+        const string timesShownKey = "ltbtotal";
+        const int mostTimes = 8;
+        var shown = Preferences.GetInt(timesShownKey);
+        if (App.Player.level <= App.getGameEcon.ltb_unlockLevel || shown >= mostTimes || levelSincePopup < Interval || LimitedTimeBundlesManager.Instance is not { Available: [var first, ..] } bundles || bundles.BoughtOf(first) > 0)
+            return false;
+        Preferences.SetInt(timesShownKey, shown + 1);
+        return true;
+    }
+
     public override string GetGoldenCurrencyName() => Localization.Localize("stars", "Stars", false);
     public override string GetGoldenCurrencyNameUpper() => Localization.Localize("stars_upper", "STARS", false);
     public override decimal PlayerInitialCoins => QuizmoorEcon.Current.startingCoins;

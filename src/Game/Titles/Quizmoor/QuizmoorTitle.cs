@@ -6,7 +6,7 @@ namespace Quizmoor;
 /// <summary>A quiz against the clock.</summary>
 public sealed class QuizmoorTitle : Title
 {
-    const float GemsFromRight = 490;
+    const float GemsFromRight = 466;
 
     public override Skin Skin { get; } = new QuizmoorSkin();
     public override PlayMode CreateProgression() => new QuizmoorProgression();

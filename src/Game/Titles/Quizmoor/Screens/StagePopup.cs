@@ -18,9 +18,9 @@ public abstract class StagePopup : QuizPopup
         below.Arrange(isWide =>
         {
             if (isWide)
-                Stage.PutRight(below);
+                Stage.PutRight(below, bottom: Margin + BottomStrip.Height * Stage.WideHeight / Screen.Points.Y);
             else
-                below.Between(0, lowerShare, 0, Margin);
+                below.Between(0, lowerShare, 0, Margin + BottomStrip.Height);
         });
         above.Arrange(isWide =>
         {
