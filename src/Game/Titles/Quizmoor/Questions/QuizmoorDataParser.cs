@@ -42,7 +42,7 @@ public sealed class QuizmoorDataParser : Feature
             Popups.Open(new QuizmoorLevelComplete { Result = won });
     })];
 
-    public override IEnumerable<LobbyButton> LobbyButtons => [new("CategoryRanks", "chart", "ranks_upper", "RANKS", () => Popups.Open(new QuizmoorPlayerProgressWindow())) { Place = LobbyPlace.Bar }];
+    public override IEnumerable<LobbyButton> LobbyButtons => [new("CategoryRanks", "chart", "ranks_upper", "RANKS", () => Popups.Open(new QuizmoorPlayerProgressWindow())) { Place = LobbyPlace.Right }];
 
     /// <summary>Of the next free extra life.</summary>
     public override void PlanReminders()
