@@ -36,7 +36,7 @@ public sealed class QuizmoorQuestionComplete : StagePopup
     static SceneObject Known(QuestionData last) => InColumn(14,
         Wrapped(Paragraph(last.question, 38, name: "Asked")), Wrapped(Heading(last.answer, 62, name: "Answer")), last.factoid == null ? null : Wrapped(Paragraph(last.factoid, 46, Palette.Ink, "Fact")));
 
-    static SceneObject Rule() => Wrapped(Paragraph(Localization.Localize("quiz_rule", "Answer every question rightly, and quickly: each second left is a star."), 46, name: "Rule"));
+    static SceneObject Rule() => Wrapped(Paragraph(QuizmoorProgression.Current.Rule, 46, name: "Rule"));
 
     static SceneObject Wrapped(Label text)
     {
