@@ -47,14 +47,14 @@ public sealed class DamageTrial : IDisposable
             game.Do("wait 2");
             before = game.Look();
             game.Quit();
-            foreach (var copy in Directory.GetFiles(Path.Combine(good, "Tandrel/earlier")).Where(copy => !Path.GetFileName(copy).StartsWith("2020", StringComparison.Ordinal)))
-                if (day < 3)
-                    File.Move(copy, Path.Combine(Path.GetDirectoryName(copy)!, $"2020-01-0{day}"), overwrite: true);
-                else
-                    File.Delete(copy);
+            if (day < 3)
+                File.Move(TodaysCopy, Path.Combine(Path.GetDirectoryName(TodaysCopy)!, $"2020-01-0{day}"));
         }
         KeepKnobs();
+        File.Delete(TodaysCopy);
     }
+
+    string TodaysCopy => Directory.GetFiles(Path.Combine(good, "Tandrel/earlier")).Single(copy => !Path.GetFileName(copy).StartsWith("2020", StringComparison.Ordinal));
 
     /// <summary>A server sends them, and they are kept like everything else.</summary>
     void KeepKnobs()

@@ -13,6 +13,31 @@ sealed record Fault(string Trial, int Count, string What, params (string File, s
             ("src/Engine/Storage/PreferenceStore.cs", "for (var i = 0; i < logs.Length; i++)\n            found =", "for (var i = 0; i < 1; i++)\n            found =")),
         new("events", 8, "prizes are paid twice",
             ("src/Game/Events/LiveEvent.cs", "        reward.Pay(RewardSource);\n        return true;", "        reward.Pay(RewardSource);\n        reward.Pay(RewardSource);\n        return true;")),
+        new("pay", 48, "coins are written later than what they were paid for", ("src/Engine/Storage/Preferences.cs", """
+                    if (changes.Count > 0 || Trouble != null)
+                        store?.Write(changes);
+                    changes.Clear();
+            """, """
+                    object? coins = null;
+                    var isLate = Loop.IsPlaying && Environment.TickCount64 % 2000 > 500 && changes.Remove("player_credits", out coins);
+                    store?.Write(changes);
+                    changes.Clear();
+                    if (isLate)
+                        changes["player_credits"] = coins;
+            """)),
+        new("buy", 16, "nobody remembers what was delivered",
+            ("src/Game/Store/Purchases/InAppPurchasesManager.Delivery.cs", "            Delivered = [.. delivered, purchase.Token];\n", "")),
+        new("tiles", 80, "a hint in its place takes a tile away",
+            ("src/Game/Puzzle/Tiles/RowTile.cs", "        else if (mustMove || cell.isShown)\n            Hop();", """
+                        else if (mustMove)
+                            Hop();
+                        else if (cell.isShown)
+                        {
+                            Uncover();
+                            Moved(null);
+                            Object.Destroy();
+                        }
+                """)),
         new("load", 10_000, "a season ends for all at once",
             ("src/Server/Clubs/Leagues.cs", "StepsOfCall = 30", "StepsOfCall = 1_000_000")),
     ];

@@ -1,8 +1,8 @@
 namespace Trials;
 
 /// <summary>
-/// Plays level after level with all events under way and all pets awake. Words with a tile are found first, so that none has to move on; hints come in
-/// between. A tile that is gone while its word is still open was lost.
+/// Plays level after level with all events under way and all pets awake. Words with a tile are found first, so that none has to move on; many hints
+/// come in between, as some take a tile's place. A tile that is gone while its word is still open was lost.
 /// </summary>
 public sealed class TileTrial(string program) : IDisposable
 {
@@ -59,7 +59,7 @@ public sealed class TileTrial(string program) : IDisposable
         seen += tiles.Length;
         while (open.Length > 0)
         {
-            var takesHint = tiles.Length > 0 && random.Next(3) == 0;
+            var takesHint = tiles.Length > 0 && random.Next(4) > 0;
             game.Do(takesHint ? "tap Hint" : $"swipe {tiles.Concat(open).First()}", "wait 0.8");
             var (stillOpen, left) = Look(game);
             foreach (var gone in tiles.Except(left))

@@ -36,9 +36,15 @@ public static class Builder
 
         var watch = Stopwatch.StartNew();
         var workspace = new Workspace(authored, output);
+        var before = new MadeBefore(authored);
+        using var others = before.Lock(name, stamp);
         try
         {
-            maker.Make(workspace);
+            if (!before.Fetch(name, stamp, workspace))
+            {
+                maker.Make(workspace);
+                before.Keep(name, stamp, output, workspace.Written);
+            }
         }
         catch (Exception exception)
         {

@@ -40,6 +40,27 @@ public class DrawingTests : World
         Assert.All(whole.Zip(faded), pair => Assert.InRange(Light(pair.Second) - Light(pair.First) / 2, -6, 6));
     }
 
+    /// <summary>A diamond: its corners stay free, and what is drawn on it follows its size and fades with it.</summary>
+    [Fact]
+    public void A_shape_takes_any_outline_and_what_is_drawn_on_it()
+    {
+        var shape = new Shape
+        {
+            Fill = SKColors.Red, Lip = new(40, SKColors.Blue),
+            Form = box => SKPath.ParseSvgPathData(FormattableString.Invariant($"M{box.MidX} {box.Top} L{box.Right} {box.MidY} L{box.MidX} {box.Bottom} L{box.Left} {box.MidY} Z")),
+            Finish = new((canvas, box) => canvas.DrawCircle(box.MidX, box.MidY, box.Width / 8, new() { Color = SKColors.Lime })),
+        };
+        var diamond = Place(new(400, 400), shape);
+        Assert.Equal([SKColors.Black, SKColors.Red, SKColors.Lime, SKColors.Blue], At(Draw(), (-180, 180), (0, 150), (0, 0), (0, -215)));
+        diamond.Size = new(800, 800);
+        Assert.Equal([SKColors.Red, SKColors.Lime], At(Draw(), (-180, 180), (90, 0)));
+        shape.Alpha = 0;
+        Assert.All(Draw(), pixel => Assert.Equal(SKColors.Black, pixel));
+
+        // In points from the middle, four to a pixel.
+        static IEnumerable<SKColor> At(SKColor[] picture, params (int X, int Y)[] points) => points.Select(point => picture[(480 / 2 - point.Y / 4) * 270 + 270 / 2 + point.X / 4]);
+    }
+
     [Fact]
     public void What_waited_outside_the_window_is_seen_when_it_comes_in()
     {

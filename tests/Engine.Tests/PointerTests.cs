@@ -21,7 +21,14 @@ public class PointerTests : TouchWorld
     {
         public void OnBeginDrag(PointerEvent e) => Hear("begin");
         public void OnDrag(PointerEvent e) => Hear("drag");
-        public void OnEndDrag(PointerEvent e) => Hear("end");
+
+        public void OnEndDrag(PointerEvent e)
+        {
+            WasCancelled = e.IsCancelled;
+            Hear("end");
+        }
+
+        public bool WasCancelled { get; private set; }
     }
 
     sealed class Hovers(List<string> log) : Ear(log), IPointerEnter, IPointerExit
@@ -75,6 +82,26 @@ public class PointerTests : TouchWorld
         Pointer.Cancel();
         Frame();
         Assert.Equal("a.down a.up", Seen);
+    }
+
+    [Fact]
+    public void A_window_that_changes_cancels_the_drag_and_the_finger_counts_again_from_its_next_press()
+    {
+        var drags = new Drags(log);
+        Show(Piece("wheel", 0, 0, 100, drags));
+        At(Pointer.Press, 0, 0);
+        At(Pointer.Move, 30, 0);
+        Screen.Resize(1920, 1080);
+        Frame();
+        At(Pointer.Move, 60, 0);
+        At(Pointer.Release, 60, 0);
+        Assert.Equal("wheel.begin wheel.drag wheel.end", Seen);
+        Assert.True(drags.WasCancelled);
+        At(Pointer.Press, 0, 0);
+        At(Pointer.Move, 30, 0);
+        At(Pointer.Release, 30, 0);
+        Assert.Equal("wheel.begin wheel.drag wheel.end", Seen);
+        Assert.False(drags.WasCancelled);
     }
 
     [Fact]

@@ -81,6 +81,10 @@ public sealed class AccountTests : ServerWorld
         App.Player.Email = Anna;
         Ask(() => manager.OnEmailLogin(Anna));
         Ask(() => manager.ConfirmVerificationCode(LastCode()));
+        // Who plays on before choosing isn't signed out.
+        Sync();
+        manager.OnServerSync();
+        Assert.False(manager.IsSignedOutElsewhere);
         weather.Does = Weather.HalfABody;
         Ask(() => manager.ConfirmImport(true));
         Errors.Clear();

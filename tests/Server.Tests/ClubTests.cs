@@ -1,31 +1,11 @@
 using varnholt.net;
-using static Game.WordGames;
 
 namespace Server.Tests;
 
 /// <summary>The game's own clubs, with another player on the same server.</summary>
-public sealed class ClubTests : ServerWorld
+public sealed class ClubTests : ClubWorld
 {
     const string Clubs = "/api/league/clubs/";
-
-    readonly Weather weather = new();
-    LeaguesManager manager = new();
-
-    public ClubTests()
-    {
-        weather.Server = Server.Url;
-        App.ApiRequester!.ServerURL = weather.Url;
-        App.Game = GameNames.Tandrel;
-        Scenes.Load("LaunchScene", additive: true, _ => { });
-        Frame(3);
-        Scenes.SetActive(Scenes.Open[^1]);
-        App.Player.level = 20;
-        Currency.Coins.Set(1000);
-        PlayWith(manager);
-        Until(() => Data.IsKnown);
-    }
-
-    new LeaguesDataController Data => manager.Data;
 
     void Refresh(Func<bool> until)
     {
@@ -158,11 +138,5 @@ public sealed class ClubTests : ServerWorld
         Data.GetLists();
         Until(() => club.members.Count == 2);
         Assert.Equal((FacebookPlugin.PictureOf("1234567890"), true), (Avatars.Of(club.members.Single(member => member.Name == "Fay")), FacebookPlugin.PictureOf("1234567890") != null));
-    }
-
-    public override void Dispose()
-    {
-        weather.DisposeAsync().AsTask().Wait();
-        base.Dispose();
     }
 }

@@ -1,32 +1,14 @@
 using System.Collections;
 using varnholt.net;
-using static Game.WordGames;
 
 namespace Server.Tests;
 
 /// <summary>Whatever a player does at the server, an answer that gets lost costs nothing, brings nothing, and locks nobody out.</summary>
-public sealed class LostAnswerTests : ServerWorld
+public sealed class LostAnswerTests : ClubWorld
 {
-    readonly Weather weather = new();
-    LeaguesManager manager = new();
-
-    public LostAnswerTests()
-    {
-        weather.Server = Server.Url;
-        App.ApiRequester!.ServerURL = weather.Url;
-        App.Game = GameNames.Tandrel;
-        Scenes.Load("LaunchScene", additive: true, _ => { });
-        Frame(3);
-        Scenes.SetActive(Scenes.Open[^1]);
-        App.Player.level = 20;
-        Currency.Coins.Set(1000);
-        PlayWith(manager);
-        Until(() => manager.Data.IsKnown && Idle);
-    }
+    public LostAnswerTests() => Until(() => Idle);
 
     static bool Idle => NetworkThreadingHandler.Count == 0;
-
-    new LeaguesDataController Data => manager.Data;
 
     /// <summary>Loses answers until nobody tries any more, and then the player is back in the lobby.</summary>
     void Lose(Action<Action<bool>> change, bool restart)
@@ -90,11 +72,5 @@ public sealed class LostAnswerTests : ServerWorld
         Until(() => library.WaitingPosts == 0);
         var stored = (IDictionary)Answer(taken => App.ApiRequester!.DoGet($"/api/word/libraries/{App.Player.id}", taken))!["library"]!;
         Assert.Equal($$"""{"{{BookList.BookInfosList[0].SKU}}":1}""", Json.Write(stored["purchased"]));
-    }
-
-    public override void Dispose()
-    {
-        weather.DisposeAsync().AsTask().Wait();
-        base.Dispose();
     }
 }

@@ -40,6 +40,36 @@ public sealed class SpoiledDataTests
         }
     }
 
+    [Fact]
+    public async Task It_mends_itself_while_it_runs()
+    {
+        using var folder = new TemporaryFolder();
+        var secrets = await Play(folder.Path);
+        await using var server = await GameServer.Start(new() { Data = folder.Path, Port = 0 });
+        await using (var file = new FileStream(Path.Combine(folder.Path, "players.db"), FileMode.Open, FileAccess.Write, FileShare.ReadWrite))
+        {
+            file.Position = file.Length / 4;
+            file.Write(Enumerable.Repeat((byte)0xAB, (int)(file.Length / 2)).ToArray());
+        }
+        var failures = 0;
+        for (var player = 0; player < Players; player++)
+        {
+            using var installation = new Installation(server.Url, secret: secrets[player]);
+            try
+            {
+                await installation.Must("GET", $"/api/word/libraries/{player + 1}");
+                await installation.Must("PUT", $"/api/users/{player + 1}", new { user = new { level = LastLevel + 1, total_purchase = 0 } });
+            }
+            catch (HttpRequestException)
+            {
+                failures++;
+                player--;
+            }
+            Assert.InRange(failures, 0, 2);
+        }
+        Assert.Equal(1, failures);
+    }
+
     /// <summary>One day's progress is in the copy, and the next day's partly still in the log when the server is killed.</summary>
     static async Task<string[]> Play(string data)
     {

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Server.Tests;
 
 /// <summary>The player's record at the server, and who may touch it.</summary>
@@ -14,15 +12,17 @@ public sealed class SyncTests : ServerWorld
     }
 
     [Fact]
-    public void Nobody_reads_or_changes_another_players_record()
+    public async Task Nobody_reads_or_changes_another_players_record()
     {
         Sync();
-        App.ApiRequester!.Secret = new string('x', 64);
-        foreach (var path in new[] { "/api/users/1", "/api/users/2" })
+        using var stranger = new Installation(Server.Url);
+        for (var visit = 0; visit < 2; visit++)
         {
-            var answer = Answer(taken => App.ApiRequester.DoPut(path, new Hashtable { ["user"] = new Hashtable { ["level"] = 900, ["total_purchase"] = 0 } }, taken));
-            Assert.Equal((false, null), (answer!["success"], answer["user"]));
+            var answer = await stranger.Send("PUT", $"/api/users/{App.Player.id}", new { user = new { level = 900, total_purchase = 0 } });
+            Assert.Equal((false, false), (answer.GetProperty("success").GetBoolean(), answer.TryGetProperty("user", out _)));
+            await stranger.Enter();
         }
+        AssertAgreement(Data);
     }
 
     [Fact]

@@ -19,15 +19,15 @@ public sealed class EventBadge : FrameSkipper
     required public Label Amount { get; init; }
 
     /// <summary>A prize comes first, then what counts in this level, then the latest success.</summary>
-    static LiveEvent? Foremost => GameEventsManager.Current.Where(one => one.Goal > 0 && (PlayMode.IsNormal || one.CountsEverywhere))
-        .OrderByDescending(one => one.HasNews).ThenByDescending(one => one.IsInPlay).ThenByDescending(one => one.Progress.LatestSuccess).FirstOrDefault();
+    static LiveEvent? Foremost => GameEventsManager.Current.Where(one => PlayMode.IsNormal || one.CountsEverywhere)
+        .OrderByDescending(one => one.Goal > 0).ThenByDescending(one => one.HasNews).ThenByDescending(one => one.IsInPlay).ThenByDescending(one => one.Progress.LatestSuccess).FirstOrDefault();
 
     public static SceneObject? View()
     {
         if (Foremost is not { } shown)
             return null;
         var disc = Disc("Event", shown.Icon, Radius);
-        var amount = Pill(shown.LevelText, 37, 0.86f, "amount");
+        var amount = Pill(TextOf(shown), 37, 0.86f, "amount");
         amount.Padding = new(14, 6);
         disc.Object.Add(amount.Object.At(0, -8, Anchors.Bottom));
         var badge = new EventBadge { Event = shown, Icon = disc.Object.Find(shown.Icon)!.Get<Image>()!, Amount = amount };
@@ -36,6 +36,9 @@ public sealed class EventBadge : FrameSkipper
         disc.Object.Add(new SceneObject("sparks") { badge.sparks });
         return disc.Object;
     }
+
+    /// <summary>How far it is, or how long it goes on where there is no goal.</summary>
+    static string TextOf(LiveEvent one) => one.Goal > 0 || one.TimeEnd is not { } end ? one.LevelText : Countdown.Short(end - DateTimeCheat.UtcNow);
 
     /// <summary>To a prize that waits, otherwise to all events.</summary>
     void Open()
@@ -81,7 +84,7 @@ public sealed class EventBadge : FrameSkipper
         TurnTo(GameEventsManager.Current.Where(one => one.LevelTimeLeft != null).MinBy(one => one.LevelTimeLeft) ?? (chosen is { IsShown: true } ? chosen : Foremost) ?? Event);
         if (Event.HasLevel != sparks.IsPlaying)
             Sparkle(Event.HasLevel);
-        var text = Event.LevelTimeLeft is { } left ? $"{(int)left.TotalMinutes}:{left.Seconds:00}" : Event.LevelText;
+        var text = Event.LevelTimeLeft is { } left ? $"{(int)left.TotalMinutes}:{left.Seconds:00}" : TextOf(Event);
         if (Event == before && Amount.Text == text)
             return;
         Amount.Text = text;

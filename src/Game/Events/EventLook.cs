@@ -29,7 +29,12 @@ static class EventLook
 
     /// <summary>To the next level, or back to the one in play.</summary>
     public static PushButton PlayButton(Popup popup) => SceneDictator.IsInGameScene()
-        ? Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, popup.Close)
+        ? Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward, () =>
+        {
+            // The list, from which it may have been opened, isn't what the player wants to go on with.
+            popup.Closed = null;
+            popup.Close();
+        })
         : Push("PlayEvent", string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), App.Player.level), Tone.Action, () =>
         {
             popup.Closed = null;

@@ -13,7 +13,9 @@ public sealed class EventsListPopup : Popup
 
     protected override SceneObject View() => Card(Width,
         Heading(string.Format(Localization.Localize("events_x_upper", "EVENTS ({0})"), events.Count)),
-        events.Count == 0 ? Paragraph(Localization.Localize("no_events", "No event is going on right now. Come back soon!")) : null,
+        events.Count > 0 ? null : Paragraph(GameEventsManager.Instance is { cheating: true }
+            ? Localization.Localize("events_clock", "This computer's clock was set back. Set it right and start the game again, and the events are back.")
+            : Localization.Localize("no_events", "No event is going on right now. Come back soon!")),
         events.Count + announced.Count == 0 ? null : Rows(),
         Closer(Close));
 

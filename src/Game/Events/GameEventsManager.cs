@@ -175,7 +175,7 @@ public sealed class GameEventsManager : Feature
         Place = LobbyPlace.Bar,
         Row = MenuRow.Events,
         UnlockLevel = App.getGameEcon.events_unlockLevel,
-        IsHidden = () => Current.Count + Announced.Count == 0 && App.Player.level >= App.getGameEcon.events_unlockLevel,
+        IsHidden = () => !cheating && Current.Count + Announced.Count == 0 && App.Player.level >= App.getGameEcon.events_unlockLevel,
         HasNews = () => Current.Any(one => one.HasNews),
         Teaser = new(2, 13, 25, Localization.Localize("reminder_events", "Keep playing to unlock special Events and earn BIG PRIZES!")),
     }];

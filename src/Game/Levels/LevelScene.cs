@@ -17,12 +17,13 @@ public static class LevelScene
     /// <summary>For titles that place what they bring by themselves, below the bar.</summary>
     /// <param name="screen">Made from the bar and the layer above all.</param>
     /// <param name="isBare">Nothing else is to be seen: the player is taken by the hand.</param>
-    public static TScreen Fill<TScreen>(Scene scene, Component controller, SceneObject play, Func<TopBar, SceneObject, TScreen> screen, bool isBare = false) where TScreen : LevelScreen
+    /// <param name="ground">In place of the landscape.</param>
+    public static TScreen Fill<TScreen>(Scene scene, Component controller, SceneObject play, Func<TopBar, SceneObject, TScreen> screen, bool isBare = false, SceneObject? ground = null) where TScreen : LevelScreen
     {
         scene.Add(new SceneObject("Controllers") { new LevelFlow(), controller, new BackButtonSceneController() });
         var (bar, overlay) = (TopBar.View(), new SceneObject("Features").Fill());
         play.Add(bar.Object);
-        scene.Add(new SceneObject("Background") { new Background { isCalm = true } }.Fill());
+        scene.Add(ground ?? new SceneObject("Background") { new Background { isCalm = true } }.Fill());
         scene.Add(Stage.View("Scene", play, overlay, CounterView.AtTopRight(Currency.Coins)));
         var places = screen(bar, overlay);
         if (!isBare)

@@ -88,7 +88,7 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
         NotificationCenter.DefaultCenter.PostNotification(this, ONSERVERRESPONDED, new() { ["response"] = response });
         PaidCalls.Instance?.Resume();
         // Whom the server has just met, it knows by name only.
-        if (wasNew)
+        if (wasNew && Player.id != Player.NoId)
             RequestDataFlush(immediate: false, reset: false);
     }
 

@@ -47,6 +47,9 @@ public abstract class Title
     /// <summary>Explains the game to who asks; null in titles that explain themselves.</summary>
     public virtual Popup? CreateRules() => null;
 
+    /// <summary>What the player gathers beside coins.</summary>
+    public virtual GoldenKind Golden => GoldenKind.Apples;
+
     /// <summary>What it looks like.</summary>
     public virtual Skin Skin { get; } = new();
 

@@ -18,6 +18,11 @@ public sealed class Routes(WebApplication app)
 
     static readonly JsonElement nothing = JsonElement.Parse("{}");
 
+    const string TooManyCalls = "Too many calls";
+
+    /// <summary>Of one network, in calls that are open to anyone.</summary>
+    readonly Pace strangers = new(atOnce: 1000, perSecond: 50);
+
     /// <summary>Of one player.</summary>
     readonly Pace pace = new(app.Services.GetRequiredService<ServerOptions>().CallsAtOnce, perSecond: 10);
 
@@ -64,6 +69,8 @@ public sealed class Routes(WebApplication app)
                 context.RequestAborted.ThrowIfCancellationRequested();
                 if (!isOpen)
                     Identify(call);
+                else if (!strangers.Allows(call.Network))
+                    throw new Refusal(TooManyCalls);
                 return serve(call);
             });
         }
@@ -95,7 +102,7 @@ public sealed class Routes(WebApplication app)
     {
         call.User = users.Find(call.Secret) ?? throw new Refusal("Unknown installation") { Details = { ["unknown_user"] = true } };
         if (!pace.Allows(call.User.ToString()))
-            throw new Refusal("Too many calls");
+            throw new Refusal(TooManyCalls);
         if (call.NamedUsers.Any(id => id != call.User.ToString()))
             throw users.Refuse(call);
     }

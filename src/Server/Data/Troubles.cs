@@ -7,9 +7,13 @@ namespace Server;
 public sealed class Troubles(ServerOptions options, ILogger<Troubles> log)
 {
     readonly ConcurrentQueue<string> untold = [];
+    readonly ConcurrentDictionary<string, bool> known = [];
 
+    /// <summary>Each is told once, however often it is met.</summary>
     public void Add(string text)
     {
+        if (!known.TryAdd(text, true))
+            return;
         log.LogError("{Trouble}", text);
         if (options.IsLocal)
             untold.Enqueue(text);

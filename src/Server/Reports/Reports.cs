@@ -6,7 +6,7 @@ namespace Server;
 /// <summary>How the server does at the players' end: the errors of test devices, and for each day how often calls were made, failed and how long they took.</summary>
 public sealed class Reports(Database database, ILogger<Reports> log) : Subject
 {
-    const int MostEvents = 100, LongestDuration = 600_000, LongestError = 100_000;
+    const int MostEvents = 100, LongestDuration = 600_000, LongestError = 100_000, MostCalls = 300;
 
     public override string[] Schema =>
     [
@@ -36,6 +36,9 @@ public sealed class Reports(Database database, ILogger<Reports> log) : Subject
         foreach (var made in events.EnumerateArray())
         {
             var (method, path) = (Text(made, "method"), WithoutIds(Text(made, "url")));
+            // Games make some dozens of different calls. What is more is made up.
+            if (database.First($"select count(*) from requests where day = {day}", row => row.Int(0)) >= MostCalls && !database.Any($"select 1 from requests where day = {day} and method = {method} and call = {path}"))
+                continue;
             var failed = Text(made, "success") == "True" ? 0 : 1;
             var duration = int.TryParse(Text(made, "duration_ms"), out var milliseconds) ? Math.Clamp(milliseconds, 0, LongestDuration) : 0;
             database.Run($"""

@@ -10,7 +10,7 @@ namespace Server;
 /// <param name="Text">As JSON.</param>
 sealed record PlayerRecord(int Level, double Spent, string Address, string Text)
 {
-    const int LongestValue = 20_000, LongestRecord = 200_000;
+    const int LongestValue = 20_000, LongestRecord = 100_000;
     const string Alphabet = "ab_";
 
     static readonly JsonWriterOptions format = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };

@@ -9,7 +9,7 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox, AccountBo
     const int ShortestSecret = 32, LongestSecret = 200;
 
     /// <summary>New players of one network: of a whole school, or made up.</summary>
-    readonly Pace arrivals = new(atOnce: 300, perSecond: 0.1);
+    readonly Pace arrivals = new(atOnce: 300, perSecond: 0.02);
 
     public override string[] Schema =>
     [
@@ -114,8 +114,7 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox, AccountBo
             user = PlayerRecord.ForGame(stored.Text);
         else
             database.Run($"update users set level = {sent.Level}, spent = {sent.Spent}, record = {sent.Text}, seen = {call.Now} where id = {call.User}");
-        // Another device, or other progress, has the address now.
-        if (sent.Address.Length > 0 && accounts.Holder(sent.Address) != call.User)
+        if (sent.Address.Length > 0 && accounts.HasLost(sent.Address, call.User))
             user["signed_out"] = true;
         return AnswerWith(call, user);
     }

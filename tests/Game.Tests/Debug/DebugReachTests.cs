@@ -32,7 +32,7 @@ public class DebugReachTests : BoardWorld
         OpenLobby(playerLevel: 40);
         DebugPages.Set("Connected", "on");
         DebugPages.Set("LastCollected", $"{DateTimeCheat.UtcNow:s}");
-        DebugPages.Set("NextReview", "2100-01-01");
+        DebugPages.Set("NextReview", $"{DateTimeCheat.UtcNow.AddDays(5):s}");
         Arrive();
         Assert.False(Popups.IsOpen<ReviewPopup>());
         DebugPages.Set("NextReview", "2020-01-01");

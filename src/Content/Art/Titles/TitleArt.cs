@@ -18,6 +18,9 @@ public abstract class TitleArt : Maker
     /// <summary>All other pictures.</summary>
     protected virtual IReadOnlyList<Picture> Pictures => [];
 
+    /// <summary>What the game has to know about the pictures.</summary>
+    protected virtual void Describe() { }
+
     protected string Title => GetType().Name[..^"Art".Length];
 
     protected Workspace Workspace { get; private set; } = null!;
@@ -31,6 +34,7 @@ public abstract class TitleArt : Maker
             using var image = Raster.Draw(picture.Width, picture.Height, picture.Paint);
             workspace.Write(picture.Path + ".png", image.ToPng());
         });
+        Describe();
         if (Grounds.Count > 0)
             workspace.Write($"game/{Title}/grounds.json", JsonFile.Bytes(Grounds.Select(ground => ground.Name)));
     }

@@ -169,6 +169,25 @@ public static class ParticleEffects
         Colors = [SKColors.White, new(0xE6, 0xF2, 0xFF, 0xD0)],
     };
 
+    /// <summary>Drops that run down a pane as large as the object.</summary>
+    public static readonly ParticleEffect Rain = new()
+    {
+        Pictures = new(ParticleShapes.Drop),
+        Rate = 5,
+        Duration = 1,
+        Loop = true,
+        Prewarmed = true,
+        From = BirthPlace.Inside,
+        Lifetime = (2.5f, 6),
+        Direction = 270,
+        Speed = (50, 280),
+        Sway = 9,
+        SwayRate = 0.4f,
+        Size = (70, 150),
+        Colors = [new(0xE6, 0xF2, 0xF6, 0xB0), new(0xC8, 0xDE, 0xE6, 0x90)],
+        AlphaOverLife = inAndOut,
+    };
+
     /// <summary>Small lights that wander through the object's rectangle.</summary>
     public static readonly ParticleEffect Fireflies = new()
     {

@@ -110,6 +110,17 @@ public static class ParticleShapes
         }
     }
 
+    /// <summary>A drop that runs down a pane, with its wet trail.</summary>
+    public static void Drop(SKCanvas canvas)
+    {
+        using var paint = White();
+        paint.Shader = SKShader.CreateLinearGradient(new(0, -46), new(0, 30), [SKColors.White.WithAlpha(0), SKColors.White.WithAlpha(110)], SKShaderTileMode.Clamp);
+        canvas.DrawRoundRect(SKRect.Create(-4, -46, 8, 76), 4, 4, paint);
+        paint.Shader.Dispose();
+        paint.Shader = null;
+        canvas.DrawOval(0, 32, 9, 12, paint);
+    }
+
     static SKPaint White() => new() { IsAntialias = true, Color = SKColors.White };
 
     /// <summary>A circle that changes its opacity from the centre to the edge.</summary>

@@ -54,6 +54,18 @@ public partial class MetaGameBehavior
     public virtual bool SupportsGoldenMultiplierManager() => false;
     public virtual bool PiggyBankUsesGems => false;
 
+    /// <summary>The store's lists name coins in units.</summary>
+    public virtual decimal CoinsPerPackUnit => 10;
+
+    /// <summary>Balances are shown with two decimals.</summary>
+    public virtual bool CoinsHaveCents => false;
+
+    /// <summary>Who gives many stars isn't sent on to the store's page.</summary>
+    public virtual bool AsksOnlyTheUnhappy => false;
+
+    /// <summary>What a shared link says of the level in play, after its prefix.</summary>
+    public virtual string DescribeSharedLevel() => "";
+
     /// <summary>The type that holds the title's store packages.</summary>
     public virtual Type getDefinitions<T>() => typeof(T);
 

@@ -15,7 +15,7 @@ public class AndroidConfig : ProductConfig
     public string googlePlayKey = "Google purchases key";
     public string cloudzillaKey = "Cloudzilla purchases key";
     public string displayName = "";
-    public List<string> pushNotificationsIcons = ["Assets/Game/UI/Tandrel/Icons/24a.png", "Assets/Game/UI/Tandrel/Icons/32a.png"];
+    public List<string> pushNotificationsIcons = [];
 }
 
 public class IosConfig : ProductConfig

@@ -7,8 +7,8 @@ public class ProductConfig
     public string packageName = "";
     public string gameCode = "";
     public string freeOrHd = "free|hd";
-    public List<string> icons = [.. new[] { 196, 144, 96, 72, 48, 36 }.Select(size => $"Assets/Game/UI/Tandrel/Icons/{size}.png")];
-    public List<string> splashScreens = ["Assets/Game/UI/Tandrel/Splash/splash.png"];
+    public List<string> icons = [];
+    public List<string> splashScreens = [];
     public List<string> allowedOrientations = ["LANDSCAPE_RIGHT", "LANDSCAPE_LEFT"];
     public string marketUrl = "Marke URL of this app";
     public string applovinSdkKey = "";

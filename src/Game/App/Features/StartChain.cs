@@ -7,7 +7,7 @@ sealed class StartChain
     const int LevelsBetweenNews = 3;
 
     /// <summary>Between two requests, and until the last one may be repeated when nothing else is due.</summary>
-    static readonly TimeSpan pause = TimeSpan.FromMinutes(15), repetition = TimeSpan.FromDays(3);
+    static readonly TimeSpan pause = TimeSpan.FromMinutes(15), repetition = TimeSpan.FromHours(20);
 
     readonly Dictionary<(Feature, StartStep, StartKind), Popup> opened = [];
 

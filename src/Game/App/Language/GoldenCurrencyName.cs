@@ -1,5 +1,8 @@
 namespace Game;
 
+/// <summary>What a title's golden currency is.</summary>
+public enum GoldenKind { Apples, Acorns, Stars }
+
 /// <summary>Texts speak of golden apples; some titles collect something else.</summary>
 static class GoldenCurrencyName
 {
@@ -15,21 +18,12 @@ static class GoldenCurrencyName
         .. InSpanish("Estrella"),
     ];
 
-    static readonly Dictionary<string, (string From, string To)[]> byTitle = new() { ["Caskel"] = acorns, ["Zentivo"] = acorns, ["Orlinde"] = stars };
-
     /// <summary>The running title's picture of it.</summary>
-    public static string Icon
-    {
-        get
-        {
-            var names = byTitle.GetValueOrDefault(App.Configuration.appConfig.gameName);
-            return names == acorns ? "acorn" : names == stars ? "star" : "golden-apple";
-        }
-    }
+    public static string Icon => Title.Running.Golden switch { GoldenKind.Acorns => "acorn", GoldenKind.Stars => "star", _ => "golden-apple" };
 
-    public static string InTitle(string gameName, string text)
+    public static string InTitle(string text)
     {
-        foreach (var (from, to) in byTitle.GetValueOrDefault(gameName, []))
+        foreach (var (from, to) in Title.Running.Golden switch { GoldenKind.Acorns => acorns, GoldenKind.Stars => stars, _ => [] })
             text = text.Replace(from, to);
         return text;
     }

@@ -59,7 +59,7 @@ public sealed class Localization : Component
         if (!mDictionary.TryGetValue(key, out text))
             text = defaultValue.Length > 0 ? defaultValue : key;
         text = FillIn(text);
-        return key == "sign_in_with_apple" ? text : GoldenCurrencyName.InTitle(GameName, text);
+        return key == "sign_in_with_apple" ? text : GoldenCurrencyName.InTitle(text);
     }
 
     /// <summary>Switches to the language when it has a table, and stays there.</summary>

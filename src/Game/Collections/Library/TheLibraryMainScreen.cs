@@ -6,6 +6,7 @@ namespace Game;
 public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
 {
     const float ToolsHeight = 150, ShelfHeight = 330, SpineHeight = 235, Gap = 26;
+    const float WaitingWidth = 168;
     const int LeastShelves = 4;
 
     /// <summary>The one whose covers are seen.</summary>
@@ -66,8 +67,12 @@ public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
         if (collections.Count == 0)
         {
             var empty = Caption(Localization.Localize("library_empty", "Finish a chapter book, and your first book stands here!"), 46, "empty");
-            empty.Object.Size = new(760, ShelfHeight - Shelf.Board);
-            shelves.Children[0].Add(empty.Object.At(0, Shelf.Board / 2));
+            empty.Object.Size = new(620, ShelfHeight - Shelf.Board);
+            shelves.Children[0].Add(empty.Object.At(-130, Shelf.Board / 2));
+            var waiting = LibraryBookDisplay.Cover(Library.CurrentBookUnlockTarget, WaitingWidth);
+            waiting.Add(new OpacityGroup { Alpha = 0.6f });
+            waiting.Pivot = new(0.5f, 0);
+            shelves.Children[0].Add(waiting.At(-170, Shelf.Board + 6, Anchors.BottomRight));
         }
         return new SceneObject("Shelves")
         {

@@ -45,8 +45,12 @@ public sealed class ChallengeButton : MyButton
     public void Say(string text) => Notices.InTurn(this, () =>
     {
         said?.Destroy();
-        var pill = said = Pill(text, TextSize, 0.86f, "said").Object.At(-Gap, 0, Anchors.Left);
-        pill.Pivot = new(1, 0.5f);
+        var pill = said = Pill(text, TextSize, 0.86f, "said").Object;
+        pill.Arrange(isWide =>
+        {
+            _ = isWide ? pill.At(0, Gap, Anchors.Bottom) : pill.At(-Gap, 0, Anchors.Left);
+            pill.Pivot = isWide ? new(0.5f, 1) : new(1, 0.5f);
+        });
         var group = new OpacityGroup { Alpha = 0, BlocksTouches = false };
         pill.Add(group);
         pill.Add(new LayoutItem { Ignored = true });

@@ -38,10 +38,10 @@ public sealed class Tweakpages_General : BrightmoorTweakpagesParent<Tweakpages_G
     [Option("Set Level Word", Group = "Next start")]
     public string LevelWord
     {
-        get => App.Game == GameNames.Tandrel ? LevelLibrary.Instance.QAHACK_SetDesiredLevelGenWord : "";
+        get => global::Game.Title.Running is CrosswordTitle ? LevelLibrary.Instance.QAHACK_SetDesiredLevelGenWord : "";
         set
         {
-            if (App.Game != GameNames.Tandrel)
+            if (global::Game.Title.Running is not CrosswordTitle)
                 return;
             LevelLibrary.Instance.QAHACK_SetDesiredLevelGenWord = value;
             Toast("Set level gen to " + value);

@@ -35,6 +35,9 @@ public sealed class LeaderboardEventHandler : GoldenRace
 
     public List<LeaderboardPlayerInfo> Ranking => [.. (Data.getList("leaderboard") ?? []).OfType<IDictionary>().Select(Read)];
 
+    /// <summary>Who is just before the player, and by how much.</summary>
+    public (string Name, int Lead)? Rival => Ranking.LastOrDefault(player => player.Rank < Rank) is { } next && !IsSettled ? (next.Name, Math.Max(1, next.Apples - Done + 1)) : null;
+
     /// <summary>The server has told how it ended.</summary>
     public bool IsSettled => Data.Contains("final_rank") && Run?.GetPhase() == GameEventV2.Phase.Ended;
 

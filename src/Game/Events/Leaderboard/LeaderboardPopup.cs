@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>The player's standing, the time that is left, and two sheets: who is where, and what that brings.</summary>
 public sealed class LeaderboardPopup : Popup
 {
-    const float Width = 980, Inside = 868, SheetHeight = 860;
+    const float Width = 980, Inside = 868, SheetHeight = 800;
 
     public required LeaderboardEventHandler Board;
 
@@ -21,6 +21,7 @@ public sealed class LeaderboardPopup : Popup
             Board.Run is { } run ? Countdown.View(() => run.timeEnd, Close, 38) : null,
             Paragraph(Board.Explanation),
             InRow(20, Avatars.Me(110), Heading($"#{Board.RankText}", 74, name: "rank"), Icon(Currency.Golden.Icon, 74), Heading(ClashBoard.Short(Board.Done), 64, name: "apples")),
+            Board.Rival is var (rival, lead) ? Paragraph(string.Format(Localization.Localize("leaderboard_rival", "{0} more, and you pass {1}!"), LocalNumbers.Show(lead), rival), 42, name: "rival") : null,
             place,
             Closer(Close));
     }

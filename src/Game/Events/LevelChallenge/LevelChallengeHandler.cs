@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A number of levels while there are prizes left. They become fewer with time, also while the game is closed.</summary>
 public sealed class LevelChallengeHandler : LiveEvent
 {
-    const string Levels = "levels", Prizes = "prizes", Interval = "interval", StartSeconds = "start";
+    const string Levels = "levels", Prizes = "prizes", Interval = "interval", StartSeconds = "start", LossTold = "loss_told";
     const int PrizesAtFirst = 97, FewerAtMost = 3, MoreBelow = 3, ShortestInterval = 90, LongestInterval = 240;
 
     public override string Type => "LevelChallenge";
@@ -63,8 +63,15 @@ public sealed class LevelChallengeHandler : LiveEvent
 
     public override void OnLevelCompleted(PlayedLevel level)
     {
-        if (!IsCounting || IsLost)
+        if (!IsCounting)
             return;
+        if (IsLost)
+        {
+            if (Progress[LossTold] == 0)
+                Popups.Open(new EventNotice { Event = this, Text = Localization.Localize("level_challenge_lost", "All prizes are gone. Be quicker next time!") });
+            Progress[LossTold] = 1;
+            return;
+        }
         Progress[Levels]++;
         Succeed();
     }

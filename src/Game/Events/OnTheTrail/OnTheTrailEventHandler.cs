@@ -9,7 +9,7 @@ namespace Game;
 public sealed class OnTheTrailEventHandler : LiveEvent
 {
     const string Day = "day", Levels = "levels", Broken = "broken", MissedLevels = "missed_levels", Reached = "reached_";
-    const int UsualPrice = 80;
+    const int UsualPrice = 80, LevelsBetweenNotices = 3;
 
     static readonly TimeSpan dayLength = TimeSpan.FromDays(1);
     static readonly int[] usualGoals = [10, 15, 20, 25, 30], usualRewards = [50, 100, 250, 500, 1000];
@@ -38,6 +38,13 @@ public sealed class OnTheTrailEventHandler : LiveEvent
 
     /// <summary>Of the day that broke the wagon.</summary>
     public int LevelsMissed => Progress[MissedLevels];
+
+    /// <summary>Of the day: each has its own goal.</summary>
+    public override DateTime? TimeEnd => Run is { } run ? new[] { EndOf(Today), run.timeEnd }.Min() : null;
+
+    /// <summary>Levels don't count while the wagon is broken.</summary>
+    public override string? Notice => IsCounting && IsBroken && App.Player.level % LevelsBetweenNotices == 0
+        ? Localization.Localize("wagon_broken_notice", "Your wagon is broken: mend it, and levels count again") : null;
 
     public override int Done => Progress[Levels];
     public override int Goal => GoalOf(Today);

@@ -65,7 +65,7 @@ public abstract class StreakEvent : LiveEvent
         (Progress[StreakLevel], Progress[Result], Progress[Wanted]) = (App.Player.level, (int)Outcome.Open, streak);
         LevelsToWait = LevelInterval;
         Succeed();
-        Notices.Tell(BeginText);
+        Notices.Tell($"{BeginText}\n{string.Format(Localization.Localize("streak_rule", "Find {0} words without a mistake!"), streak + 1)}");
     }
 
     public override void OnWord(string word, bool isExtra, bool byHints)

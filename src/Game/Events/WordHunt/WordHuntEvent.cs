@@ -6,7 +6,7 @@ namespace Game;
 public sealed class WordHuntEvent : LiveEvent
 {
     const string Collected = "words", LastLevel = "lastColAt";
-    const int FullLengthFromLevel = 100, MostAnswers = 18, WordRemovalFromChapter = 11, UsualCoins = 250, UsualPause = 5, WordsTried = 3, LevelsAhead = 20, RememberedLength = 5;
+    const int FullLengthFromLevel = 100, MostAnswers = 18, WordRemovalFromChapter = 11, UsualCoins = 250, UsualPause = 5, WordsTried = 3, LevelsAhead = 20, RememberedLength = 5, MoreAnswers = 3;
 
     static readonly string[] usualWords = ["RAT", "OXEN", "TIGER", "RABBIT", "DRAGON", "SNAKE", "HORSE", "GOAT", "MONKEY", "ROOSTER", "DOG", "PIG"];
 
@@ -81,7 +81,7 @@ public sealed class WordHuntEvent : LiveEvent
         var answers = Math.Min(MostAnswers, GameLevel.WordsOf(level.answers).Count());
         var removesWords = ChapterManager.GetCurrentChapter() >= WordRemovalFromChapter;
         var built = word.Length < letters
-            ? LevelLibrary.Instance.BuildLevelContainingWordOfLength(word, letters, answers, removesWords, Math.Max(1, letters - word.Length - 1), larger => !ahead.Contains(larger))
+            ? LevelLibrary.Instance.BuildLevelContainingWordOfLength(word, letters, answers, removesWords, Math.Max(1, letters - word.Length - 1), larger => !ahead.Contains(larger), answers + MoreAnswers)
             : null;
         built ??= LevelLibrary.Instance.BuildLevelBasedOnWord(new() { levelWord = word, amountRequired = answers, runWordRemoval = true });
         return built != null && GameLevel.WordsOf(built.answers).Select(AnswerBoard.ScrubStar).Contains(word) ? built : null;

@@ -52,7 +52,7 @@ static class ClearCard
         var page = new SceneObject("page")
         {
             new LayoutItem { Ignored = true },
-            new Shape { Fill = new(Tone.Calm.Face.Colors[^1], Tone.Calm.Edge, Palette.Night), Radius = 34 },
+            Skin.Current.Page(),
             new SceneObject("light") { new Clip { Radius = 34 }, Rays(1300, Palette.Gold.Fade(0.4f), 6).At(0, 60) }.Fill(),
         };
         page.Size = pageSize;

@@ -13,7 +13,7 @@ public sealed class HintButton : HintTool<HintButton>
 
     SceneObject bulb = null!, area = null!;
     SceneObject? balloon;
-    double shownAt, usedAt = double.NegativeInfinity;
+    double shownAt, usedAt = double.NegativeInfinity, nextRefresh;
 
     protected override decimal Price => HintPrice.Of(AnswerBoard.instance?.gameLevel).Cost;
     protected override bool IsFree => HintPrice.Giver != null || base.IsFree;
@@ -39,7 +39,12 @@ public sealed class HintButton : HintTool<HintButton>
     }
 
     /// <summary>For what the player hasn't asked for.</summary>
-    public void SayInTurn(string message, bool blocksTouches = false) => Notices.InTurn(this, () => Say(message, blocksTouches));
+    /// <param name="isStillSo">What is no longer true when its turn has come isn't said.</param>
+    public void SayInTurn(string message, bool blocksTouches = false, Func<bool>? isStillSo = null) => Notices.InTurn(this, () =>
+    {
+        if (isStillSo?.Invoke() != false)
+            Say(message, blocksTouches);
+    });
 
     /// <param name="blocksTouches">The touch that closes the balloon does nothing else.</param>
     public void Say(string message, bool blocksTouches = false)
@@ -62,6 +67,12 @@ public sealed class HintButton : HintTool<HintButton>
 
     protected override void OnFrame()
     {
+        // A pet that gets hungry, or an event's end, changes it without a word.
+        if (Clock.Now >= nextRefresh)
+        {
+            nextRefresh = Clock.Now + 1;
+            Refresh();
+        }
         var shown = Clock.Now - shownAt;
         if (balloon == null || shown < BalloonSeconds && !(Pointer.WasPressed && shown > DeafSeconds))
             return;

@@ -40,7 +40,7 @@ public sealed class HintMeterHandler : Feature
         var progress = progressTowardsFreeHint + 1;
         if (progress == Steps && !SecretPreferences.GetBool(SeenKey))
         {
-            HintButton.instance?.SayInTurn(Localization.Localize("hintmeterfull_tooltip", "SUPER HINT Ready!"));
+            HintButton.instance?.SayInTurn(Localization.Localize("hintmeterfull_tooltip", "SUPER HINT Ready!"), isStillSo: () => progressTowardsFreeHint == Steps);
             SecretPreferences.SetBool(SeenKey, true);
         }
         if (progress > Steps)

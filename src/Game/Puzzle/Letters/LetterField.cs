@@ -68,7 +68,7 @@ public abstract class LetterField<T> : Component, IPointerDown, IPointerUp, IDra
         return near != null && Vector2.Distance(near.Object.ScreenPosition, point) <= Reach ? near : null;
     }
 
-    /// <summary>The finger's hold ends without a word, such as when the letters are hung anew.</summary>
+    /// <summary>Whatever the finger still does is no part of a word, such as when the letters are hung anew.</summary>
     protected void LetGo() => IsHeld = false;
 
     protected override void OnDisabled() => LetGo();

@@ -4,16 +4,15 @@ namespace Game;
 
 /// <summary>Where a title's level files and word lists lie, and what they hold. Reading needs nothing of the running app, so another thread can do it.</summary>
 /// <param name="Folder">The title's own, with a slash at its end.</param>
-/// <param name="WordGroup">The group of players whose word lists are wanted, where the title has several.</param>
-public sealed record LevelFiles(GameNames Title, string Folder, string WordGroup)
+/// <param name="WordGroup">The group of players whose word lists are wanted; null where there is one list for all.</param>
+/// <param name="HasCurves">Groups of players have levels of their own.</param>
+public sealed record LevelFiles(string Folder, string? WordGroup, bool HasCurves)
 {
     const string English = "en", FirstBucket = "A";
 
-    static readonly GameNames[] withBuckets = [GameNames.Tandrel, GameNames.Caskel, GameNames.Ravelle, GameNames.Marrin, GameNames.Quenby, GameNames.Zentivo];
-
     /// <summary>A path below the folder of levels; groups of players may share one.</summary>
     public string PathOf(string language, string bucket) =>
-        !withBuckets.Contains(Title) ? language
+        !HasCurves ? language
         : language != English || bucket == FirstBucket ? $"android/{language}"
         : $"android/{language}_{bucket}";
 
@@ -23,7 +22,7 @@ public sealed record LevelFiles(GameNames Title, string Folder, string WordGroup
 
     public WordGroups ReadWords(string language)
     {
-        var folder = language != English ? $"{Folder}{language}/" : Title == GameNames.Tandrel ? $"{Folder}WordGroups/{GroupOrFirst()}/" : Folder;
+        var folder = language != English ? $"{Folder}{language}/" : WordGroup != null ? $"{Folder}WordGroups/{GroupOrFirst()}/" : Folder;
         return new(ReadList(folder + "CommonWords"), ReadList(folder + "UncommonWords"), ReadList(folder + "RareWords"));
     }
 
@@ -56,7 +55,7 @@ public sealed record LevelFiles(GameNames Title, string Folder, string WordGroup
 
     /// <summary>The group's name comes from the server: only a plain one that has lists becomes part of a path.</summary>
     string GroupOrFirst() =>
-        WordGroup.Length > 0 && WordGroup.All(char.IsAsciiLetterOrDigit) && Resources.List($"{Folder}WordGroups/{WordGroup}/CommonWords").Count > 0 ? WordGroup : FirstBucket;
+        WordGroup is { Length: > 0 } && WordGroup.All(char.IsAsciiLetterOrDigit) && Resources.List($"{Folder}WordGroups/{WordGroup}/CommonWords").Count > 0 ? WordGroup : FirstBucket;
 
     static WordList ReadList(string folder) =>
         new(Resources.List(folder).SelectMany(path => Json.Read<List<string>>(Resources.Text(path) ?? "") ?? []).Select(word => word.ToUpperInvariant()));

@@ -5,8 +5,9 @@ public partial class LevelLibrary
 {
     /// <param name="lengthFlexibility">How much longer than desired the level's word may be.</param>
     /// <param name="suits">Whether a longer word may make a level now.</param>
+    /// <param name="mostAnswers">A fuller one won't do.</param>
     /// <returns>The first level with so many answers, else the one with the most; null where no longer word holds this one.</returns>
-    public GameLevel? BuildLevelContainingWordOfLength(string word, int desiredLength, int desiredAnswers, bool runWordRemoval, int lengthFlexibility, Func<string, bool>? suits = null)
+    public GameLevel? BuildLevelContainingWordOfLength(string word, int desiredLength, int desiredAnswers, bool runWordRemoval, int lengthFlexibility, Func<string, bool>? suits = null, int mostAnswers = int.MaxValue)
     {
         var (builder, best, most) = (Builder, default(BuildLevelBasedOnWordParams), 0);
         for (var length = desiredLength; length <= desiredLength + lengthFlexibility; length++)
@@ -16,6 +17,8 @@ public partial class LevelLibrary
                     continue;
                 var wanted = new BuildLevelBasedOnWordParams { levelWord = larger, runWordRemoval = runWordRemoval, amountRequired = desiredAnswers };
                 var answers = builder.CountAnswers(wanted);
+                if (answers > mostAnswers)
+                    continue;
                 if (answers >= desiredAnswers)
                     return BuildLevelBasedOnWord(wanted);
                 if (answers > most)

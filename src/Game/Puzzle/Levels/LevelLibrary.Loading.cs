@@ -23,7 +23,7 @@ public partial class LevelLibrary
         if (initialized || loading != null)
             return;
         PlayerVars.Load();
-        var files = new LevelFiles(App.Game, PathToGameResources, App.Player.playerBucket);
+        var files = CrosswordTitle.Current.LevelsFor(App.Player.playerBucket, PathToGameResources);
         var language = Language;
         var languages = Localization.GetLanguageNames();
         if (latest is not { } known || known.Files != files || known.Root != Resources.Root)

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>What analytics learn about each level played on a board.</summary>
 public partial class GameController
 {
-    public static string CurrentLanguageForTracking => App.Game is GameNames.Tandrel or GameNames.Caskel ? App.Meta.GetCurrentLanguage() : "es";
-
     /// <summary>Adds what the board knows of the level.</summary>
     internal void Describe(Dictionary<string, object> tracked, bool isComplete)
     {

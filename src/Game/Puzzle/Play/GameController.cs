@@ -14,8 +14,6 @@ public partial class GameController : SceneInstance<GameController>
     /// <summary>The level is beyond those that were made by hand.</summary>
     public static bool CompletedAllKnownLevels => App.Meta.PlayerLevel > LevelLibrary.Instance.MaxPredefinedLevels;
 
-    public static bool SpanishInfinityMode => App.Game is GameNames.Tandrel or GameNames.Caskel && App.Meta.GetCurrentLanguage() == "es" && CompletedAllKnownLevels;
-
     public static bool CheckIfLevelIsHard(int level) => App.getGameEcon.HardLevels.Contains(level);
 
     public string GetLevelWord() => gameLevel == null ? "" : BoardMode.Current.WordOf(gameLevel);

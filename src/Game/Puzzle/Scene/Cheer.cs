@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>A golden wave runs through the finished board.</summary>
+/// <summary>A golden wave runs through the finished board, and the title adds its own joy.</summary>
 public sealed class Cheer(AnswerBoard board) : Component
 {
     const float Seconds = 0.45f, HopSeconds = 0.36f, HopShare = 0.32f;
@@ -19,6 +19,10 @@ public sealed class Cheer(AnswerBoard board) : Component
             cell.letterGroup.Jump(cell.Object.Height * HopShare, HopSeconds).After(delay);
             After(delay, () => cell.animator?.Trigger("AlreadyFound"));
         }
+        var boxes = cells.Select(cell => cell.Object.ScreenBox).ToArray();
+        var (low, high) = (new Vector2(boxes.Min(box => box.Min.X), boxes.Min(box => box.Min.Y)), new Vector2(boxes.Max(box => box.Max.X), boxes.Max(box => box.Max.Y)));
+        if (Skin.Current.Joy(new(low, high)) is { } joy)
+            Object.Scene!.Add(joy);
 
         // From the upper left to the lower right.
         static float Place(Cell cell) => cell.Object.ScreenPosition.X - cell.Object.ScreenPosition.Y;

@@ -9,6 +9,8 @@ namespace Game;
 public sealed class RowTile : Component
 {
     const float Margin = 0.06f, HopSeconds = 0.35f, FlightSeconds = 0.9f, FlightSize = 150, LiftSeconds = 0.3f, Bow = 0.25f;
+    const string Warnings = "tile_warnings";
+    const int MostWarnings = 3;
 
     public required AnswerRow Row { get; init; }
 
@@ -113,6 +115,8 @@ public sealed class RowTile : Component
             Stretch(Object, Margin);
             Cover();
             Leap(from);
+            if (FreeLetter(Row, letter + 1) == null)
+                Warn();
         }
         else
         {
@@ -120,6 +124,16 @@ public sealed class RowTile : Component
             Object.Destroy();
         }
         Moved(next);
+    }
+
+    /// <summary>Behind its last letter it would be lost: it trembles, and says so at first.</summary>
+    void Warn()
+    {
+        Object.Add(new Beckoning());
+        if (Preferences.GetInt(Warnings) >= MostWarnings)
+            return;
+        Preferences.SetInt(Warnings, Preferences.GetInt(Warnings) + 1);
+        DynamicToolTip.Announce(this, Localization.Localize("tile_warning", "Find this word now, or it gets away!"));
     }
 
     /// <summary>It is away until the feature that saves it brings it back to the same letter.</summary>

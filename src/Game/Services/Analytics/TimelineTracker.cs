@@ -58,7 +58,7 @@ public sealed class TimelineTracker : Feature
         {
             ["version"] = LevelGenerationVersion, ["game"] = Config.gameName.ToLowerInvariant(), ["date"] = JsonDictionary.TotalSeconds(DateTimeCheat.ServerNow),
             ["user"] = DeviceIdPlugin.GetDeviceId(), ["game_mode"] = (int)PlayMode.Current.TrackedMode, ["type"] = step.ToString(),
-            ["lang"] = GameController.CurrentLanguageForTracking, ["event_data"] = data,
+            ["lang"] = App.Meta.GetCurrentLanguage(), ["event_data"] = data,
         }, null);
         previousEventAt = now;
         Save();

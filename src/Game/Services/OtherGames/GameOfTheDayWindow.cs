@@ -9,7 +9,7 @@ public sealed class GameOfTheDayWindow : Popup
 
     public required GameApp Game;
 
-    public static GameOfTheDayWindow Example() => new() { Game = new("Caskel", "com.brightmoor.caskel", "Caskel") };
+    public static GameOfTheDayWindow Example() => new() { Game = new("Another", "com.brightmoor.another", "Another") };
 
     protected override SceneObject View()
     {

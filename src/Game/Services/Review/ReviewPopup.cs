@@ -16,7 +16,7 @@ public sealed class ReviewPopup : Popup
     static ReviewManager? Rules => ReviewManager.Instance;
 
     /// <summary>In these titles a middling rating isn't questioned.</summary>
-    static bool AsksOnlyTheUnhappy => App.Game is GameNames.Tessim or GameNames.Quizmoor or GameNames.Ombrel;
+    static bool AsksOnlyTheUnhappy => App.Meta.AsksOnlyTheUnhappy;
 
     static string ThankYou => Localization.Localize("thank_you_e_upper", "THANK YOU!");
 

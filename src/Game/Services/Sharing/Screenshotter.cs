@@ -6,7 +6,6 @@ namespace Game;
 public sealed class Screenshotter : Feature
 {
     const string Folder = "shared";
-    const int MostAnswers = 8;
 
     /// <summary>Until the menu is off the screen.</summary>
     const float MenuSeconds = 0.7f;
@@ -42,15 +41,7 @@ public sealed class Screenshotter : Feature
 
     internal static string CurrentLevelLink()
     {
-        if (App.Game is not (GameNames.Tandrel or GameNames.Caskel))
-            return new Uri(UrlShare).AbsoluteUri;
-        var level = AnswerBoard.instance?.gameLevel ?? PlayingLevel.GetLevelForPlayerLevel(-1, checkLevelSkip: false);
-        var found = AnswerBoard.instance?.GetCompletedWords() ?? [];
-        var words = level.answers.Split('|', StringSplitOptions.RemoveEmptyEntries).Select(answer => answer.Replace("*", "")).OrderBy(answer => answer.Length).Take(MostAnswers)
-            .Select(answer => found.Contains(answer) ? answer : new string('0', answer.Length));
-        // As they stand in the level, they often spell one of its answers.
-        var letters = string.Concat(level.word.Replace("|", "").Order());
-        return new Uri($"{UrlShare}chars={letters}&level={level.lvlName}&words={string.Join('_', words)}").AbsoluteUri;
+        return new Uri(UrlShare + App.Meta.DescribeSharedLevel()).AbsoluteUri;
     }
 
     /// <summary>The title's icon in its first landscape.</summary>

@@ -7,9 +7,6 @@ public class PackageDefinitions
 {
     const string Keys = "keys";
 
-    /// <summary>The lists name coins in tens.</summary>
-    static decimal CoinMultiplier => App.Game == GameNames.Tessim ? 5 : 10;
-
     /// <summary>Sales also name those that a title doesn't sell by themselves.</summary>
     readonly IReadOnlyList<Package> standardCoins =
     [
@@ -90,7 +87,7 @@ public class PackageDefinitions
 
     protected static Package Pack(string id, float price, Currency currency, decimal amount) => new(id, price) { Contents = { [currency.Name] = amount } };
 
-    protected static Package CoinPack(string id, float price, decimal tens) => Pack(id, price, Currency.Coins, tens * CoinMultiplier);
+    protected static Package CoinPack(string id, float price, decimal tens) => Pack(id, price, Currency.Coins, tens * App.Meta.CoinsPerPackUnit);
 
     /// <summary>The coins of a standard pack for another price.</summary>
     Package Sale(string id, float price, string pack) =>

@@ -23,6 +23,13 @@ public sealed class CadrellesSkin : Skin
         NameFont = new("Modak", 400);
     }
 
+    public override SceneObject Emblem()
+    {
+        var bunch = new SceneObject("bunch") { new Image(Resources.Sprite("game/Cadrelles/bunch")) { Touchable = false }, new Arrival(0.2f, fromY: -700), new Breeze() };
+        bunch.Size = new(600, 765);
+        return bunch;
+    }
+
     public override Shape Card(float radius)
     {
         var card = base.Card(radius);

@@ -33,6 +33,24 @@ public sealed partial class CaskelSkin : Skin
 
     public override Shape Field(float radius) => new() { Fill = Sand, Radius = 12, Outline = new(3, SandEdge) };
 
+    /// <summary>Its corners give way to the card's amber.</summary>
+    public override Shape Page()
+    {
+        var page = base.Page();
+        page.Form = bounds =>
+        {
+            using var whole = new SKPathBuilder();
+            whole.AddRect(bounds);
+            using var corners = new SKPathBuilder();
+            foreach (var (x, y) in new[] { (bounds.Left, bounds.Top), (bounds.Left, bounds.Bottom) })
+                corners.AddCircle(x - 10, y + (y == bounds.Top ? -10 : 10), 46);
+            using var sheet = whole.Detach();
+            using var bites = corners.Detach();
+            return sheet.Op(bites, SKPathOp.Difference);
+        };
+        return page;
+    }
+
     public override Shape Plate(float alpha) => new() { Fill = Night.Fade(alpha), Radius = Shape.Round, Outline = new(4, lead), Shadow = Look.Shade(6) };
 
     public override void PaintPush(Shape push, Tone tone, float height)

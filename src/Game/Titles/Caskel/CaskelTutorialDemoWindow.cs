@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Hangs a curtain over the game, with openings for the word's cells and for the wheel: first for two letters, then for all of it.</summary>
 public sealed class CaskelTutorialDemoWindow : CrosswordDemoWindow
 {
-    const float Dark = 0.7f, FadeSeconds = 1.1f, VanishSeconds = 0.2f, LetterWidth = 214, Corner = 24, Margin = 0.05f;
+    const float Dark = 0.7f, FadeSeconds = 1.1f, VanishSeconds = 0.2f, Corner = 24, Margin = 0.05f;
 
     public readonly OpacityGroup Background = new() { Alpha = 0 };
     public readonly CutOut MaskOne = new() { Radius = Shape.Round }, MaskTwo = new() { Radius = Shape.Round }, crossWordMask = new() { Radius = Corner };

@@ -22,23 +22,24 @@ public abstract class CrosswordDemoWindow : TutorialDemoWindow
 
     static TutorialManager? Manager => TutorialManager.Instance;
 
+    /// <summary>Around a letter of the wheel, on the screen.</summary>
+    protected static float LetterWidth => 220.5f * LetterWheel.instance!.centerPoint.ScreenScale;
+
     /// <summary>What the title lights the words up with: below the hand and the way out, which stand above the darkness.</summary>
     protected abstract SceneObject Lights();
 
     protected override SceneObject View()
     {
         SkipTutorialBtn = Push("SkipTutorial", Localization.Localize("skip_tutorial_upper", "SKIP TUTORIAL"), Tone.Dim, OnSkipTutorialClick, 360, 84).Object;
+        SkipTutorialBtn.Arrange(isWide => _ = isWide ? SkipTutorialBtn.At(Stage.Margin / 4, -TopLine, Anchors.At(0.25f, 1)) : SkipTutorialBtn.At(0, -LevelScene.TopBarHeight - 70, Anchors.Top));
+        var front = Stage.View("Front", SkipTutorialBtn, SwipingHand.View(handCursor));
+        front.Add(new Canvas { Order = Depth.Spotlight + 1 });
         return new SceneObject("demonstration")
         {
             // A dimmed way out doesn't answer.
-            new SceneObject("Dark") { Anchors = Anchors.StretchTop, Pivot = new(0.5f, 1), Height = LevelScene.TopBarHeight, Content = { new TouchArea() } },
+            Stage.View("Dark", new SceneObject("bar") { Anchors = Anchors.StretchTop, Pivot = new(0.5f, 1), Height = LevelScene.TopBarHeight, Content = { new TouchArea() } }),
             Lights(),
-            new SceneObject("Front")
-            {
-                new Canvas { Order = Depth.Spotlight + 1 },
-                SkipTutorialBtn.At(0, -LevelScene.TopBarHeight - 70, Anchors.Top),
-                SwipingHand.View(handCursor),
-            }.Fill(),
+            front,
         }.Fill();
     }
 

@@ -41,6 +41,19 @@ public abstract class CrosswordMetaGameBehavior : MetaGameBehavior
         return level == null ? "" : mode.WordOf(level);
     }
 
+    /// <summary>Its letters, and its answers as far as they are found.</summary>
+    public override string DescribeSharedLevel()
+    {
+        const int mostAnswers = 8;
+        var level = AnswerBoard.instance?.gameLevel ?? PlayingLevel.GetLevelForPlayerLevel(-1, checkLevelSkip: false);
+        var found = AnswerBoard.instance?.GetCompletedWords() ?? [];
+        var words = level.answers.Split('|', StringSplitOptions.RemoveEmptyEntries).Select(answer => answer.Replace("*", "")).OrderBy(answer => answer.Length).Take(mostAnswers)
+            .Select(answer => found.Contains(answer) ? answer : new string('0', answer.Length));
+        // As they stand in the level, they often spell one of its answers.
+        var letters = string.Concat(level.word.Replace("|", "").Order());
+        return $"chars={letters}&level={level.lvlName}&words={string.Join('_', words)}";
+    }
+
     public override string GetLevelForTracking() =>
         PlayMode.Current.LevelForTracking
         ?? $"{Prefs.currentChapter}-{Prefs.currentLevel}";

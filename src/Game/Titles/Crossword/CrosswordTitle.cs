@@ -36,6 +36,9 @@ public abstract class CrosswordTitle : Title
         }
     }
 
+    /// <param name="group">Of players.</param>
+    public virtual LevelFiles LevelsFor(string group, string folder) => new(folder, WordGroup: null, HasCurves: true);
+
     public virtual AnswerBoard CreateBoard() => new();
 
     /// <summary>Takes a new player by the hand.</summary>

@@ -5,10 +5,15 @@ namespace Ferrix;
 
 public sealed class FerrixHackBehavior : HackBehavior
 {
-    static void NotYet() => DebugMessageDisplay.DisplayMessage("HACK NOT IMPLEMENTED YET!", 3);
+    public override void Hack_CompleteLevelBehavior() => FerrixGameUIController.Instance?.QAHACK_ClearLevel();
 
-    public override void Hack_CompleteLevelBehavior() => NotYet();
-    public override void Hack_CompleteChapterBehavior() => NotYet();
+    public override void Hack_CompleteChapterBehavior()
+    {
+        var economy = FerrixGameEcon.Instance;
+        App.Meta.PlayerLevel = economy.GetLastLevelInChapter(economy.GetCurrentChapter(App.Meta.PlayerLevel));
+        Hack_CompleteLevelBehavior();
+    }
+
     public override Tweakpage GetGameSpecificTweakpages() => Tweakpages_Ferrix.Instance;
 
     public override void Hack_RestartLevel()

@@ -1,5 +1,4 @@
 using Game;
-using varnholt.Autopilot;
 
 namespace Ferrix;
 
@@ -11,7 +10,6 @@ public sealed class FerrixTitle : Title
     public override MetaGameBehavior CreateMetaGameBehavior() => new FerrixMetaGameBehavior();
     public override GameplayBehavior CreateGameplayBehavior() => new FerrixGameplayBehavior();
     public override HackBehavior CreateHackBehavior() => new FerrixHackBehavior();
-    public override AutopilotGameplay CreateAutopilot() => new FerrixAutopilotGameplay();
     public override GameEcon CreateEconomy() => new FerrixGameEcon();
     public override Player CreatePlayer() => new FerrixPlayer();
     public override IEnumerable<Feature> CreateFeatures() => [new DailyBonusManager(), new BonusGames(), .. SharedFeatures.Create()];

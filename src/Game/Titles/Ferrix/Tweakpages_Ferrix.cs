@@ -3,27 +3,16 @@ using Game;
 namespace Ferrix;
 
 /// <summary>The pets' own page of the debug panel.</summary>
-public sealed class Tweakpages_Ferrix : BrightmoorTweakpagesParent<Tweakpages_Ferrix>
+public sealed class Tweakpages_Ferrix : TitlePage
 {
-    protected internal override string Title => "Pet rescue";
-    protected internal override bool IsOn => App.Game == GameNames.Ferrix;
+    public static Tweakpages_Ferrix Instance { get; } = new();
 
     static FerrixGameUIController Board => FerrixGameUIController.Instance is { isPlaying: true } board ? board : throw NotNow("there is no level to play here");
 
     [Option(Group = "Game")]
-    public void CompleteLevel() => Board.QAHACK_ClearLevel();
-
-    public void CompleteChapter()
-    {
-        var economy = FerrixGameEcon.Instance;
-        App.Meta.PlayerLevel = economy.GetLastLevelInChapter(economy.GetCurrentChapter(App.Meta.PlayerLevel));
-        Board.QAHACK_ClearLevel();
-    }
-
-    public void RestartLevel() => App.getBehavior.hackBehavior.Hack_RestartLevel();
     public void FailLevel() => Board.QAHACK_FailLevel();
+
     public void GiveRandomPet() => Board.QAHACK_GiveRandomPet();
-    public void CurrentLevelInfo() => ShowText("Current Level Info", Tweakdeck_Instantiator.GetGameLevelInfo);
 
     [Option("-", Group = "Pet Timer Mod")]
     public void ShorterStay() => ChangeStay(-1);
@@ -48,6 +37,22 @@ public sealed class Tweakpages_Ferrix : BrightmoorTweakpagesParent<Tweakpages_Fe
     public void MaxOutPlayerLives() => FerrixPlayer.Instance?.QAHACK_MaxLives();
 
     public void EmptyPlayerLives() => FerrixPlayer.Instance?.QAHACK_EmptyLives();
+
+    [Option(Group = "Shelter")]
+    public void GivePetToShelter() => FerrixShelterController.Instance?.QAHACK_GiveRandomPet();
+
+    public void FillShelter() => FerrixShelterController.Instance?.QAHACK_MaxOutShelter();
+    public void EmptyShelter() => FerrixShelterController.Instance?.QAHACK_EmptyShelter();
+    public void ResetPickupTime() => FerrixShelterController.Instance?.QAHACK_ResetPickupTIme();
+
+    /// <summary>Again for the way out of it.</summary>
+    [Option(Group = "Level")]
+    public void GoToLevelEdit()
+    {
+        PellixLevelEditor.QAHack_ToggleEditMode();
+        FerrixController.Instance?.LoadGame(FerrixController.Mode.ChapterMode);
+        DebugPanel.Hide();
+    }
 
     void ChangeStay(int by)
     {

@@ -4,6 +4,7 @@ namespace Ombrel;
 
 public sealed class OmbrelMetaGameBehavior : MetaGameBehavior
 {
+    public override bool AsksOnlyTheUnhappy => true;
     public override Type getDefinitions<T>() => typeof(OmbrelPackageDefinitions);
     public override string GetUrlSharePrefix() => "https://{0}/word/invite?";
     public override bool supportsSales => false;

@@ -21,6 +21,17 @@ public sealed class OmbrelSkin : Skin
         Dim = Tone.Of("#4A6874", "#35525E", "#1E3640");
     }
 
+    /// <summary>The cat, waiting under its umbrella for the rain to end.</summary>
+    public override SceneObject Emblem()
+    {
+        var umbrella = new SceneObject("umbrella") { new Image(Resources.Sprite("game/Ombrel/umbrella")) { Touchable = false }, new Breeze() };
+        var cat = new SceneObject("cat") { new Image(Resources.Sprite("game/Ombrel/cat")) { Touchable = false } };
+        (umbrella.Size, umbrella.Rotation, cat.Size) = (new(600), -14, new(240, 202));
+        var emblem = new SceneObject("emblem") { umbrella.At(-10, 30), cat.At(70, -190), new Arrival(0.2f, fromY: -200) };
+        emblem.Size = new(600, 590);
+        return emblem;
+    }
+
     public override Shape Card(float radius)
     {
         var card = base.Card(radius);

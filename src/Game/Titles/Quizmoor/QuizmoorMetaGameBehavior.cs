@@ -6,6 +6,7 @@ public sealed class QuizmoorMetaGameBehavior : MetaGameBehavior
 {
     static readonly float[] coinPackPrices = [0.99f, 2.99f, 4.99f, 9.99f, 19.99f, 49.99f];
 
+    public override bool AsksOnlyTheUnhappy => true;
     public override Type getDefinitions<T>() => typeof(QuizmoorPackageDefinitions);
     public override List<PurchaseModel> FilterStoreCoinPacksPerGame(List<PurchaseModel> unfiltered) => [.. unfiltered.Where(pack => coinPackPrices.Contains(pack.SalePrice))];
 

@@ -6,6 +6,7 @@ namespace Quizmoor;
 /// <summary>A quiz against the clock.</summary>
 public sealed class QuizmoorTitle : Title
 {
+    public override GoldenKind Golden => GoldenKind.Stars;
     public override Skin Skin { get; } = new QuizmoorSkin();
     public override PlayMode CreateProgression() => new QuizmoorProgression();
     public override MetaGameBehavior CreateMetaGameBehavior() => new QuizmoorMetaGameBehavior();

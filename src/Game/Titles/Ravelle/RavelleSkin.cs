@@ -27,7 +27,10 @@ public sealed partial class RavelleSkin : Skin
         NameFont = new("Pacifico");
     }
 
-    public override Shape Card(float radius) => Felt(PanelFace, Palette.Hex("#CFAE7C"), Palette.Hex("#E0B9A0"), 10, 17);
+    public override Shape Card(float radius) => new()
+    {
+        Fill = PanelFace, Radius = 34, Lip = new(10, Palette.Hex("#CFAE7C")), Shadow = new(16, 14, shadow), Finish = Seam(12, 6, Palette.Hex("#E0B9A0"), 34),
+    };
 
     /// <summary>A patch, sewn on.</summary>
     public override Shape Field(float radius) => new() { Fill = Sand, Radius = 22, Finish = Seam(9, 4, Palette.Hex("#E3B592"), 22) };
@@ -56,9 +59,6 @@ public sealed partial class RavelleSkin : Skin
     {
         Fill = new(Palette.Hex("#0E4A50"), Palette.Hex("#17666C")), Radius = size * 0.16f, Finish = Seam(size * 0.1f, size * 0.035f, Palette.Hex("#A08FDAD2"), size * 0.16f),
     };
-
-    static Shape Felt(Gradient face, SKColor edge, SKColor thread, float lip, float inset) =>
-        new() { Fill = face, Radius = 34, Lip = new(lip, edge), Shadow = new(16, 14, shadow), Finish = Seam(inset, 6, thread, 34) };
 
     /// <summary>Long stitches along the edge.</summary>
     static Finish Seam(float inset, float width, SKColor thread, float radius) => new((canvas, bounds) =>

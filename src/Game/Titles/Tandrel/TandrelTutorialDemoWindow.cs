@@ -6,12 +6,12 @@ namespace Game;
 public sealed class TandrelTutorialDemoWindow : CrosswordDemoWindow
 {
     const string CURRENT_LANGUAGE_TUTORIAL = "current_language_tutorial", EN = "en";
-    const float Dark = 0.45f, FadeIn = 0.5f, FadeOut = 0.15f, CellsMargin = 18, LettersWidth = 214;
+    const float Dark = 0.45f, FadeIn = 0.5f, FadeOut = 0.15f, CellsMargin = 18;
 
     /// <summary>Behind the cells, and behind the letters in place of the wheel's disc.</summary>
     public readonly SceneObject
         cellsMask = new("CellsMask") { Active = false, Content = { new Shape { Fill = SKColors.White.Fade(0.3f), Radius = 40, Outline = new(6, SKColors.White.Fade(0.9f)), Touchable = false } } },
-        lettersMask = new("LettersMask") { Active = false, Content = { new Polyline { Color = Palette.Hex("#EEF2FC"), Width = LettersWidth } } };
+        lettersMask = new("LettersMask") { Active = false, Content = { new Polyline { Color = Palette.Hex("#EEF2FC") } } };
 
     protected override SceneObject Lights() => new SceneObject("Lights") { cellsMask, lettersMask }.Fill();
 
@@ -52,13 +52,15 @@ public sealed class TandrelTutorialDemoWindow : CrosswordDemoWindow
     {
         var (first, last) = (row.cells[0].Object, row.cells[^1].Object);
         cellsMask.ScreenPosition = (first.ScreenPosition + last.ScreenPosition) / 2;
-        cellsMask.Size = new Vector2(last.ScreenPosition.X - first.ScreenPosition.X, 0) + first.Size + new Vector2(2 * CellsMargin);
+        cellsMask.Size = new Vector2(last.ScreenPosition.X - first.ScreenPosition.X, 0) + first.Size * first.Parent!.ScreenScale + new Vector2(2 * CellsMargin);
         Appear(cellsMask);
     }
 
     void Underlay(Vector2[] letters)
     {
-        lettersMask.Get<Polyline>()!.SetPoints(letters);
+        var line = lettersMask.Get<Polyline>()!;
+        line.Width = LetterWidth;
+        line.SetPoints(letters);
         Appear(lettersMask);
     }
 

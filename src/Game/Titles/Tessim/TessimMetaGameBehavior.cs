@@ -7,6 +7,8 @@ public sealed class TessimMetaGameBehavior : MetaGameBehavior
 {
     const string ZenScene = "ZenScene";
 
+    public override bool AsksOnlyTheUnhappy => true;
+    public override decimal CoinsPerPackUnit => 5;
     public override bool supportsEvents => false;
     public override bool supportsGOTDPopup => false;
     public override bool supportsDailyLoginRewardPopup => App.Player.level >= MorvaneGameEcon.Instance.dailyBonusUnlockLevel;

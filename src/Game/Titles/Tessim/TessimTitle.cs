@@ -8,7 +8,7 @@ public sealed class TessimTitle : Title
     public override Skin Skin { get; } = new TessimSkin();
     public override PlayMode CreateProgression() => new TessimProgression();
     public override MetaGameBehavior CreateMetaGameBehavior() => new TessimMetaGameBehavior();
-    public override varnholt.Autopilot.AutopilotGameplay CreateAutopilot() => new TessimAutopilotGameplay();
+    public override HackBehavior CreateHackBehavior() => new TessimHackBehavior();
     public override Popup CreateRules() => new TessimHowToPlayPopup();
     public override GameEcon CreateEconomy() => new MorvaneGameEcon();
     public override Player CreatePlayer() => new MorvanePlayer();

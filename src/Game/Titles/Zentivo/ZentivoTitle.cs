@@ -5,6 +5,7 @@ namespace Zentivo;
 /// <summary>Words earn acorns, and acorns grow forests, which others may visit.</summary>
 public sealed class ZentivoTitle : CrosswordTitle
 {
+    public override GoldenKind Golden => GoldenKind.Acorns;
     public override Skin Skin { get; } = new ZentivoSkin();
     public override PlayMode CreateProgression() => new ZentivoProgression();
     public override MetaGameBehavior CreateMetaGameBehavior() => new ZentivoMetaGameBehavior();

@@ -16,7 +16,7 @@ public sealed class TweenCoinsText : Component
 
     public decimal currentTextValue { get; private set; }
 
-    protected override void OnStarted() => usingDecimal = App.Game == GameNames.Rubblon;
+    protected override void OnStarted() => usingDecimal = App.Meta.CoinsHaveCents;
 
     /// <summary>Shows a value at once.</summary>
     public void Set(decimal value)

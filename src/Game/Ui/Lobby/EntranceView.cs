@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>How a way into a feature looks: a disc over the landscape, or a place in the bar.</summary>
 static class EntranceView
 {
-    public const float RoundHeight = 2 * Radius + CaptionHeight, BarHeight = 176, WideBarSize = 28;
+    public const float RoundHeight = 2 * Radius + CaptionHeight, BarHeight = 176;
 
     const float Radius = 64, CaptionWidth = 196, CaptionHeight = 50, TwoLines = 70, BarIcon = 92;
 
@@ -23,18 +23,25 @@ static class EntranceView
         return element;
     }
 
-    /// <summary>In which each word of its name can be read.</summary>
-    public static float WidthInBar(LobbyButton entrance) => MathF.Max(BarIcon, entrance.Title.Split(' ').Max(word => Paragraph(word, WideBarSize).PreferredWidth)) + 16;
+    public static UnlockableUIElement InBar(LobbyButton entrance, float width) => InBar(entrance, width, 33, BarIcon, iconY: 22, captionY: 38);
 
-    public static UnlockableUIElement InBar(LobbyButton entrance, float width, float size = 33)
+    /// <summary>As wide as it takes to read each word of its name, or the level that opens it.</summary>
+    public static UnlockableUIElement InWideBar(LobbyButton entrance)
     {
-        var icon = Icon(entrance.Icon, BarIcon);
+        const float size = 28, icon = 82;
+        IEnumerable<string> words = entrance.StateInLobby == UiLockedState.Locked ? [UnlockableUIElement.LevelOf(entrance)] : entrance.Title.Split(' ');
+        return InBar(entrance, MathF.Max(icon, words.Max(word => Paragraph(word, size).PreferredWidth)) + 16, size, icon, iconY: 30, captionY: 48);
+    }
+
+    static UnlockableUIElement InBar(LobbyButton entrance, float width, float size, float iconSize, float iconY, float captionY)
+    {
+        var icon = Icon(entrance.Icon, iconSize);
         var caption = Paragraph(size: size, color: Palette.Ink);
         var push = new PushButton();
-        var button = new SceneObject(entrance.Name) { new TouchArea(), push, new ButtonSound(), icon.Object.At(0, 22) }.Fill();
+        var button = new SceneObject(entrance.Name) { new TouchArea(), push, new ButtonSound(), icon.Object.At(0, iconY) }.Fill();
         // Such as a club's name.
         (caption.LineSpacing, caption.Balances) = (0.95f, true);
-        button.Add(Fitted(caption, size, width - 12, 58).At(0, 38, Anchors.Bottom));
+        button.Add(Fitted(caption, size, width - 12, 58).At(0, captionY, Anchors.Bottom));
         caption.Wraps = true;
         var element = Element(entrance, push, icon, caption);
         var view = new SceneObject(entrance.Name + "Place") { element, button };

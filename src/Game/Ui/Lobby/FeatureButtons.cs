@@ -9,7 +9,9 @@ namespace Game;
 /// </summary>
 public sealed class FeatureButtons : FrameSkipper
 {
-    const float BelowTitle = 650, LastFromBottom = 250, ColumnWidth = 236, Gap = 24;
+    public const float ColumnWidth = 236;
+
+    const float BelowTitle = 650, LastFromBottom = 250, Gap = 24;
 
     const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28, ScrolledPlace = 204, WideBarFromBottom = 46;
 
@@ -109,7 +111,7 @@ public sealed class FeatureButtons : FrameSkipper
     {
         var row = new SceneObject("bar") { CardFace(64), new Row(), new Arrival(0.24f, fromY: -260) };
         foreach (var entrance in entrances)
-            row.Add(Keep(EntranceView.InBar(entrance, EntranceView.WidthInBar(entrance), EntranceView.WideBarSize)));
+            row.Add(Keep(EntranceView.InWideBar(entrance)));
         row.Anchors = Anchors.StretchBottom;
         row.Pivot = new(0.5f, 0);
         (row.SizeDelta, row.Position) = (new(-2 * Stage.Margin, EntranceView.BarHeight), new(0, WideBarFromBottom));

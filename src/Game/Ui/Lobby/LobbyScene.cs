@@ -23,7 +23,7 @@ public static class LobbyScene
         scene.Add(new SceneObject("Back") { new BackButtonSceneController() });
         scene.Add(new SceneObject("Ground") { new SceneObject("Background") { new Background { isAlive = true } }.Fill() }.Fill());
         var aside = new SceneObject("Aside") { new Column { Align = Align.Bottom } };
-        scene.Add(Stage.View("Lobby", aside, CounterView.AtTopRight(Currency.Coins), MenuButton.View().At(106, -TopLine, Anchors.TopLeft), Name(), WayOn(aside), FeatureButtons.View()));
+        scene.Add(Stage.View("Lobby", aside, CounterView.AtTopRight(Currency.Coins), MenuButton.View().At(106, -TopLine, Anchors.TopLeft), Name(), Emblem(), WayOn(aside), FeatureButtons.View()));
         scene.Add(WindowManager.View());
         scene.Add(FlyoutManager.View());
     }
@@ -39,6 +39,21 @@ public static class LobbyScene
                 Stage.PutLeft(place, top: 170, bottom: 610);
             else
                 place.At(0, -440, Anchors.Top).Size = logo.Size;
+        });
+    }
+
+    static SceneObject? Emblem()
+    {
+        if (Skin.Current.Emblem() is not { } emblem)
+            return null;
+        emblem.Pivot = new(0.5f, 0);
+        var place = new SceneObject("Emblem") { Fitting.View(emblem.At(0, 0, Anchors.Bottom)) };
+        return place.Arrange(isWide =>
+        {
+            if (isWide)
+                Stage.PutLeft(place, top: 470, bottom: 250);
+            else
+                place.Fill(FeatureButtons.ColumnWidth, 670, FeatureButtons.ColumnWidth, 690);
         });
     }
 

@@ -3,9 +3,11 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>Tells new players which feature opens next, and what to do for it.</summary>
-public static class TaskDisplay
+public sealed class TaskDisplay : Component
 {
     const float Width = 560;
+
+    Label text = null!;
 
     /// <summary>Null before the line's first level, and when all is open. Of two that open together, the first in the order of the features.</summary>
     public static Prospect? Next
@@ -20,12 +22,25 @@ public static class TaskDisplay
 
     internal static SceneObject? View()
     {
-        if (Next is not { } next)
+        if (Next == null)
             return null;
-        var text = Caption(string.Format(Localization.Localize("new_user_task_field", "Complete Level {0} to unlock {1}"), next.Level - 1, next.Name), 34, "text");
-        text.Object.Width = MathF.Min(text.PreferredWidth, Width);
-        var line = new SceneObject("Task") { Plate(0.66f), new Row { Padding = new(34, 12) }, text };
+        var task = new TaskDisplay { text = Caption(size: 34, name: "text") };
+        var line = new SceneObject("Task") { Plate(0.66f), new Row { Padding = new(34, 12) }, task, task.text };
         line.Get<Shape>()!.Radius = 34;
         return line;
+    }
+
+    protected override void OnCreated()
+    {
+        NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnLocalize));
+        OnLocalize();
+    }
+
+    void OnLocalize()
+    {
+        if (Next is not { } next)
+            return;
+        text.Text = string.Format(Localization.Localize("new_user_task_field", "Complete Level {0} to unlock {1}"), next.Level - 1, next.Name);
+        text.Object.Width = MathF.Min(text.PreferredWidth, Width);
     }
 }

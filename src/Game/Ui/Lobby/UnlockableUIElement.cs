@@ -43,8 +43,11 @@ public sealed class UnlockableUIElement : Component
         lockImage.Active = State == UiLockedState.Locked || opening is { IsOver: false };
         icon.Sprite = Entrance.Shown;
         icon.Color = isOpen ? SKColors.White : Palette.SoftInk.Fade(0.5f);
-        caption.Text = isOpen ? Entrance.Note?.Invoke() ?? Entrance.Title : string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), Entrance.UnlockLevel);
+        caption.Text = isOpen ? Entrance.Note?.Invoke() ?? Entrance.Title : LevelOf(Entrance);
     }
+
+    /// <summary>What a locked one says in place of its name.</summary>
+    public static string LevelOf(LobbyButton entrance) => string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), entrance.UnlockLevel);
 
     protected override void OnCreated() => button.Clicked += Click;
 
@@ -76,10 +79,10 @@ public sealed class UnlockableUIElement : Component
         ShowTip(Entrance.Announcement ?? Localization.Localize("new_feature_unlocked_e_upper", "NEW FEATURE UNLOCKED!"));
     }
 
-    /// <summary>Towards the screen's middle, clear of the title and of the edge.</summary>
+    /// <summary>Towards the screen's middle, clear of the other buttons.</summary>
     void ShowTip(string text)
     {
-        var isAbove = Object.ScreenPosition.Y < 0;
-        currentToolTip = DynamicToolTip.Show(isAbove ? button.Object : Object, text, isAbove ? ToolTipSide.Above : ToolTipSide.Below, TipSeconds);
+        var side = Screen.IsWide || Entrance.Place == LobbyPlace.Bar ? ToolTipSide.Above : Entrance.Place == LobbyPlace.Left ? ToolTipSide.Right : ToolTipSide.Left;
+        currentToolTip = DynamicToolTip.Show(button.Object, text, side, TipSeconds);
     }
 }

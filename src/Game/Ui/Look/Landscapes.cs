@@ -17,6 +17,7 @@ static class Landscapes
     static readonly Dictionary<string, ParticleEffect> drifts = new()
     {
         ["Petals"] = ParticleEffects.Petals, ["Leaves"] = ParticleEffects.Leaves, ["Snow"] = ParticleEffects.Snow, ["Fireflies"] = ParticleEffects.Fireflies,
+        ["Rain"] = ParticleEffects.Rain,
     };
 
     /// <summary>What stands before the sky must be light.</summary>

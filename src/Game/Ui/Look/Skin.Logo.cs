@@ -20,4 +20,7 @@ public partial class Skin
         name.Add(new Wave());
         return name;
     }
+
+    /// <summary>What the title is about. In the lobby it stands below the name, on what leads on.</summary>
+    public virtual SceneObject? Emblem() => null;
 }

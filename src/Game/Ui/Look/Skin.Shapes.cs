@@ -17,6 +17,9 @@ public partial class Skin
     /// <summary>A tinted field on a card.</summary>
     public virtual Shape Field(float radius) => new() { Fill = Sand, Radius = radius };
 
+    /// <summary>The dark left page of a wide card, for light text.</summary>
+    public virtual Shape Page() => new() { Fill = new(Calm.Face.Colors[^1], Calm.Edge, Night), Radius = 34 };
+
     /// <summary>A dark plate for light text over the ground.</summary>
     public virtual Shape Plate(float alpha) => new() { Fill = Night.Fade(alpha), Radius = Shape.Round, Outline = new(3, SKColors.White.Fade(0.26f)), Shadow = Look.Shade(6) };
 

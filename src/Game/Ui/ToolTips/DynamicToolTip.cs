@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>Where a balloon lies, seen from what it points at.</summary>
-public enum ToolTipSide { Above, Below, Right }
+public enum ToolTipSide { Above, Below, Left, Right }
 
 /// <summary>A small balloon with a text that points at something for a few seconds. It moves with what it points at, and goes with it.</summary>
 public sealed class DynamicToolTip : Component
@@ -36,6 +36,7 @@ public sealed class DynamicToolTip : Component
         {
             ToolTipSide.Above => (Anchors.Top, Vector2.UnitY),
             ToolTipSide.Below => (Anchors.Bottom, -Vector2.UnitY),
+            ToolTipSide.Left => (Anchors.Left, -Vector2.UnitX),
             _ => (Anchors.Right, Vector2.UnitX),
         };
         box.Pivot = (Vector2.One - way) / 2;
@@ -44,7 +45,7 @@ public sealed class DynamicToolTip : Component
         view.Scale = new(size);
         target.Add(view.At(0, 0, edge));
         Layouts.RebuildNow(box);
-        if (side != ToolTipSide.Right)
+        if (side is ToolTipSide.Above or ToolTipSide.Below)
             tip.KeepInside(box, limits);
         tip.After(seconds, tip.Dismiss);
         group.FadeTo(1, FadeInSeconds);

@@ -5,15 +5,15 @@ namespace Game.Tests;
 
 public sealed class LevelFilesTests
 {
-    static LevelFiles Files(GameNames title, string group = "A") => new(title, $"game/{title}/", group);
+    static LevelFiles Files(GameNames title, string? group = null, bool hasCurves = true) => new($"game/{title}/", group, hasCurves);
 
     [Theory]
-    [InlineData(GameNames.Tandrel, "en", "A", "android/en")]
-    [InlineData(GameNames.Tandrel, "en", "D", "android/en_D")]
-    [InlineData(GameNames.Tandrel, "es", "D", "android/es")]
-    [InlineData(GameNames.Jovelle, "en", "B", "en")]
-    public void Groups_of_players_have_curves_of_their_own_where_the_title_has_them(GameNames title, string language, string bucket, string path) =>
-        Assert.Equal(path, Files(title).PathOf(language, bucket));
+    [InlineData(true, "en", "A", "android/en")]
+    [InlineData(true, "en", "D", "android/en_D")]
+    [InlineData(true, "es", "D", "android/es")]
+    [InlineData(false, "en", "B", "en")]
+    public void Groups_of_players_have_curves_of_their_own_where_the_title_has_them(bool hasCurves, string language, string bucket, string path) =>
+        Assert.Equal(path, Files(GameNames.Tandrel, hasCurves: hasCurves).PathOf(language, bucket));
 
     [Fact]
     public void A_level_file_is_read_in_the_order_of_its_names_without_what_is_no_level()

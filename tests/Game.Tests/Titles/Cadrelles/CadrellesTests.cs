@@ -1,3 +1,4 @@
+using Engine;
 using Cadrelles;
 
 namespace Game.Tests;
@@ -43,6 +44,16 @@ public sealed class CadrellesTests() : VisitWorld(GameNames.Cadrelles)
         Assert.Single(Manager.Level.currentHintIndex);
         Play($"swipe {words[1]}");
         Assert.Equal(2, Manager.Level.FinishedWords.Count);
+    }
+
+    [Fact]
+    public void Five_swipes_in_five_seconds_lose_none()
+    {
+        Open(43);
+        var (words, start) = (Manager.Level.CurrentLevelData.gridSolutionData.ConvertAll(planned => planned.word)[..5], Clock.Now);
+        Play([.. words.Select(word => $"swipe {word}")]);
+        Assert.InRange(Clock.Now - start, 0, 5);
+        Assert.Equal(words, Manager.Level.FinishedWords);
     }
 
     [Fact]

@@ -1,6 +1,5 @@
 using Engine;
 using Ferrix;
-using varnholt.Autopilot;
 
 namespace Game.Tests;
 
@@ -8,8 +7,7 @@ namespace Game.Tests;
 public abstract class FerrixWorld : GameWorld
 {
     const double LongestWait = 60;
-
-    readonly FerrixAutopilotGameplay player = new();
+    const int MostMoves = 500;
 
     protected FerrixWorld() => Start();
 
@@ -59,26 +57,34 @@ public abstract class FerrixWorld : GameWorld
                 offer.Close();
             return Elements.FindVisible("PlayLevel") != null;
         });
-        Play("tap PlayLevel");
+        Play("tap PlayLevel", "wait 0.5");
     }
 
     /// <summary>Plays until the level is won or lost.</summary>
     /// <returns>The popup that says so.</returns>
-    protected Popup PlayToEnd()
+    protected static Popup PlayToEnd()
     {
         Popup? end = null;
-        while (!HasEnded())
+        string[] move = [];
+        for (var moves = 0; !HasEnded(); moves++)
         {
-            if (player.IsExecutable())
-                Play([.. player.RunAction()]);
-            else if (Elements.FindVisible("GotIt") != null)
-                Play("tap GotIt");
-            else
-                Frame(6);
+            Assert.True(moves < MostMoves, $"level {App.Player.level} never ends: {string.Join(", ", move)}");
+            WaitFor(() => HasEnded() || (move = NextMove()).Length > 0);
+            if (!HasEnded())
+                Play(move);
         }
         return end!;
 
+
         bool HasEnded() => (end = (Popup?)Popups.Find<FerrixLevelClear>() ?? Popups.Find<FerrixGameOverPopup>()) != null;
+    }
+
+    /// <summary>What a good player does next in the level. An offer that comes in between is left.</summary>
+    protected static string[] NextMove()
+    {
+        if (WindowManager.Instance?.CurrentWindow is { IsClosing: false } offer && offer.GetType().Namespace == nameof(Game))
+            offer.Close();
+        return FerrixGameUIController.Instance is IPlayable { IsOpen: true } level ? [.. level.NextMove(wins: true)] : [];
     }
 
     protected static void WaitFor(Func<bool> condition)

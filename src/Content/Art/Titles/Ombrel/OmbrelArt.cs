@@ -24,7 +24,11 @@ public sealed class OmbrelArt : TitleArt
         new(Folder + "cat-round", 380, 320, canvas => Centred(canvas, 150, 290, () => Scaled(canvas, 1.4f, () => Figures.Cat(canvas, looksRound: true)))),
         new(Folder + "drop", 96, 112, canvas => PaintDrop(canvas, isLit: false)),
         new(Folder + "drop-lit", 96, 112, canvas => PaintDrop(canvas, isLit: true)),
-        .. MakeThings(),
+        .. ThingNames.Select(name => new Picture($"{Folder}things/{name}", ThingPixels, ThingPixels, canvas =>
+        {
+            canvas.Scale(ThingPixels / IconBox.Size);
+            Things.Load(name)(canvas);
+        })),
     ];
 
     static Ground Behind(string name, Street street) => new(name, (canvas, room) =>
@@ -32,21 +36,15 @@ public sealed class OmbrelArt : TitleArt
         street.Paint(canvas, room, FarBlur);
         Pane.Lights(canvas, room);
         Pane.Mist(canvas, room, "#58B4CCD2", (int)(room.Width * room.Height / 12000));
-    }, "#00FFFFFF");
+    }, "#00FFFFFF", Drift: "Rain");
 
-    /// <summary>Writes down the colours that the game draws behind their outlines as well.</summary>
-    IEnumerable<Picture> MakeThings()
-    {
-        var things = new Things(Workspace, Authored + "things.json");
-        var names = File.ReadLines(Workspace.Authored(Authored + "pictures.txt")).Where(line => line.Contains(':')).Select(line => line.Split(':')[0].TrimEnd('*').Replace(' ', '-'))
-            .Except(["MORE", "AVOID"]).ToList();
-        Workspace.Write(Folder + "things.json", JsonFile.Bytes(names.AsParallel().Select(name => (name, things.ColourOf(name))).ToDictionary()));
-        return names.Select(name => new Picture($"{Folder}things/{name}", ThingPixels, ThingPixels, canvas =>
-        {
-            canvas.Scale(ThingPixels / IconBox.Size);
-            things.Load(name)(canvas);
-        }));
-    }
+    Things Things => field ??= new(Workspace, Authored + "things.json");
+
+    IEnumerable<string> ThingNames =>
+        File.ReadLines(Workspace.Authored(Authored + "pictures.txt")).Where(line => line.Contains(':')).Select(line => line.Split(':')[0].TrimEnd('*').Replace(' ', '-')).Except(["MORE", "AVOID"]);
+
+    /// <summary>The colours that their tiles have as well.</summary>
+    protected override void Describe() => Workspace.Write(Folder + "things.json", JsonFile.Bytes(ThingNames.AsParallel().AsOrdered().Select(name => (name, Things.ColourOf(name))).ToDictionary()));
 
     static void Centred(SKCanvas canvas, float x, float y, Action paint)
     {

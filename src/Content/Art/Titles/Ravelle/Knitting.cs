@@ -28,17 +28,34 @@ static class Knitting
             {
                 var isRibbed = j < 3 || j >= down - 5;
                 var tone = picture.GetPixel(i, j).Lit((1 + random.NextSingle() * .07f) * (isRibbed && i % 4 > 1 ? .74f : 1));
-                canvas.Save();
-                canvas.Translate(room.Left + i * w, room.Top + j * h);
-                using (var below = Brush.Fill(tone.Lit(.76f)))
-                    canvas.DrawRect(0, 0, w, h, below);
-                using (var light = Brush.Fill(tone.Lit(1.07f)))
-                    canvas.DrawPath(one, light);
-                using (var dark = Brush.Fill(tone.Lit(.99f)))
-                    canvas.DrawPath(other, dark);
-                canvas.Restore();
+                Stitch(canvas, room.Left + i * w, room.Top + j * h, w, h, tone, one, other);
             }
         canvas.Grain(420, .22f);
+    }
+
+    /// <summary>A small thing alone, written in letters of yarn.</summary>
+    public static void Knit(SKCanvas canvas, string[] motif, float width)
+    {
+        var (w, h) = (width, width * StitchHeight / StitchWidth);
+        using var one = Leg(w, h, -1);
+        using var other = Leg(w, h, 1);
+        for (var j = 0; j < motif.Length; j++)
+            for (var i = 0; i < motif[j].Length; i++)
+                if (motif[j][i] != '.')
+                    Stitch(canvas, i * w, (j + .3f) * h, w, h, Wool.Yarn[motif[j][i]], one, other);
+    }
+
+    static void Stitch(SKCanvas canvas, float x, float y, float width, float height, SKColor tone, SKPath one, SKPath other)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        using (var below = Brush.Fill(tone.Lit(.76f)))
+            canvas.DrawRect(0, 0, width, height, below);
+        using (var light = Brush.Fill(tone.Lit(1.07f)))
+            canvas.DrawPath(one, light);
+        using (var dark = Brush.Fill(tone.Lit(.99f)))
+            canvas.DrawPath(other, dark);
+        canvas.Restore();
     }
 
     /// <summary>Half a stitch: one leg of the V.</summary>

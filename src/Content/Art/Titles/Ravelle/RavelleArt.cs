@@ -7,6 +7,8 @@ public sealed class RavelleArt : TitleArt
 {
     const string Cream = "#FFF3DC", Plum = "#47142E", Shade = "#C79F6C";
 
+    const int SheepStitch = 16;
+
     protected override IReadOnlyList<Ground> Grounds =>
     [
         Pullover("orchard", "#641444", wool => wool.Orchard()),
@@ -23,7 +25,7 @@ public sealed class RavelleArt : TitleArt
         Pullover("balloons", "#10408C", wool => wool.Balloons()),
     ];
 
-    protected override IReadOnlyList<Picture> Pictures => [Logo(1000, 380, PaintLogo)];
+    protected override IReadOnlyList<Picture> Pictures => [Logo(1000, 380, PaintLogo), new("game/Ravelle/sheep", 15 * SheepStitch, 11 * SheepStitch, canvas => Knitting.Knit(canvas, Wool.Sheep, SheepStitch))];
 
     /// <param name="veil">Leads the chapter's colours behind letters.</param>
     static Ground Pullover(string name, string veil, Action<Wool> pattern) => new($"ravelle-{name}", (canvas, room) => Knitting.Knit(canvas, room, pattern), veil);

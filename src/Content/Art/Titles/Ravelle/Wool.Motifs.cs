@@ -3,7 +3,7 @@ namespace Content.Art.Titles.Ravelle;
 /// <summary>Small things, written in letters of yarn.</summary>
 sealed partial class Wool
 {
-    static readonly string[]
+    public static readonly string[]
         Apple = ["....u..", "...ul..", ".yy.yy.", "yyyyyyy", "ywyyyym", "yyyyymm", ".yyyym.", "..yym.."],
         Sheep = ["......www......", "...wwwwwwww....", "..wwwwwwwwwkk..", ".wwwewwwewwkkkk", ".wwwwwwwwwwkwkk", ".wwewwwewwwkkkk", ".wwwwwwwwwwwkk.",
             "..wwwewwwww....", "...wwwwwwww....", "...kk....kk....", "...kk....kk...."],

@@ -9,7 +9,7 @@ namespace Content.Art.Titles.Ravelle;
 sealed partial class Wool(SKCanvas small, SKRectI room)
 {
     /// <summary>The basket of wool. All pullovers are made from it, so they go together.</summary>
-    static readonly Dictionary<char, SKColor> Yarn = new()
+    public static readonly Dictionary<char, SKColor> Yarn = new()
     {
         ['w'] = Hue.Of("#FFF3DC"), ['e'] = Hue.Of("#EBD3A4"), ['h'] = Hue.Of("#B9BFC8"), ['k'] = Hue.Of("#47142E"), ['u'] = Hue.Of("#80502F"),
         ['r'] = Hue.Of("#CE3B3B"), ['b'] = Hue.Of("#B4325F"), ['p'] = Hue.Of("#F2A2AC"), ['o'] = Hue.Of("#EE7F32"), ['x'] = Hue.Of("#C4592E"),

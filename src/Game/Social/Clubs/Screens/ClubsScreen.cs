@@ -77,15 +77,17 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
     void Refresh()
     {
         avatar.Sprite = Avatars.Mine;
-        notice.Object.Active = Manager.IsOffline || !Data.IsKnown;
+        var isOffline = Manager.IsOffline || !varnholt.net.JsonApiRequester.Reachable();
+        notice.Object.Active = isOffline || !Data.IsKnown;
         title.Active = !notice.Object.Active;
-        notice.Text = !Manager.IsOffline ? Localization.Localize("clubs_loading", "Asking how the clubs stand…")
+        notice.Text = !isOffline ? Localization.Localize("clubs_loading", "Asking how the clubs stand…")
             : Manager.PointsUnderWay > 0 ? string.Format(Localization.Localize("clubs_offline_points", "No connection. {0} points wait for your club."), LocalNumbers.Show(Manager.PointsUnderWay))
             : Localization.Localize("league_requires_connection", "Leagues Requires a Network Connection");
         if (Data.IsKnown && isInClub != (Data.MyGuild != null))
             Show(Data.MyGuild != null);
         else if (!Data.IsKnown && place.Children.Count == 0)
             place.Add(Waiting());
+        place.GetBelow<WaitingRing>(includeInactive: true)?.Object.Active = !isOffline;
         CountUnread();
         // Before that, they would open over the lobby.
         if (Data.IsKnown && LeaguesWindowManager.Instance != null)

@@ -7,6 +7,8 @@ public sealed class BigWheel : Component
 {
     public const float Radius = 400;
 
+    const float FromMiddle = 140, WideScale = 0.86f;
+
     const int Cabins = CadrellesGameEcon.LevelsPerChapter, Colours = 4;
     const float TurnSeconds = 1.2f, LightSeconds = 0.4f, RimSize = 920, CabinSize = 240, HookDrop = 34;
 
@@ -38,12 +40,27 @@ public sealed class BigWheel : Component
         return part;
     }
 
-    /// <param name="done">Levels of the chapter, the newest included.</param>
-    public void Play(int done, float delay)
+    /// <summary>Puts it, or what it is in, where it stands on each stage.</summary>
+    /// <param name="across">Where its middle is in a wide window.</param>
+    public static void Place(SceneObject wheel, bool isWide, float across)
+    {
+        wheel.At(0, isWide ? 0 : FromMiddle, isWide ? Anchors.At(across, 0.47f) : Anchors.Center);
+        wheel.Scale = new(isWide ? WideScale : 1);
+    }
+
+    /// <summary>As it was before the newest of these levels.</summary>
+    /// <param name="done">Levels of the chapter.</param>
+    public void ShowBefore(int done)
     {
         for (var i = 0; i < Cabins; i++)
             cabins[i].Lit.Get<OpacityGroup>()!.Alpha = i < done - 1 ? 1 : 0;
         Turn(done - 2);
+    }
+
+    /// <param name="done">Levels of the chapter, the newest included.</param>
+    public void Play(int done, float delay)
+    {
+        ShowBefore(done);
         Tweens.To(() => turn, Turn, done - 1, TurnSeconds).Ease(Ease.InOutCubic).After(delay).On(this);
         var newest = cabins[done - 1].Lit;
         newest.FadeTo(1, LightSeconds).After(delay + TurnSeconds);

@@ -160,6 +160,7 @@ public sealed class CadrellesGrid : LetterField<CadrellesLetterTile>
 
     void Resolve(List<CadrellesLetterTile> word)
     {
+        LetGo();
         path.Clear();
         line.Clear();
         Preview.SetText(TextOf(word));

@@ -6,7 +6,7 @@ namespace Cadrelles;
 /// <summary>The two helpers, with what each costs now: a letter of the next word, and hanging the balloons anew.</summary>
 public sealed class CadrellesBottomButtons : Singleton<CadrellesBottomButtons>
 {
-    const float Width = 420, Height = 132, Gap = 26;
+    const float Width = 420, Height = 132, Gap = 26, TextSize = 46;
 
     /// <summary>Of the row, with the jar in its middle.</summary>
     public const float AllWidth = 2 * Width + Height + 2 * Gap;
@@ -21,6 +21,7 @@ public sealed class CadrellesBottomButtons : Singleton<CadrellesBottomButtons>
     {
         // Inside the button, after its text.
         (hintCost, shuffleCost) = (Tag.On(hint.Object.Find("content")!), Tag.On(shuffle.Object.Find("content")!));
+        LabelOf(hint).MaxSize = LabelOf(shuffle).MaxSize = TextSize;
         hint.Clicked = () => manager.Hint();
         shuffle.Clicked = () => manager.Shuffle();
     }

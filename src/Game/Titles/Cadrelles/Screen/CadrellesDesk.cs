@@ -13,7 +13,7 @@ public sealed class CadrellesDesk : Component
     const float PreviewHeight = 112, ListHeight = 190, HelpersHeight = 170, Gap = 14, Side = 40;
 
     readonly SceneObject awning = new("Awning") { new Image(Resources.Sprite("game/Cadrelles/awning")) { Touchable = false } };
-    readonly SceneObject theme, preview = TextPreview.View(), helpers = CadrellesBottomButtons.View(CadrellesExtraWordTopUI.View());
+    readonly SceneObject theme, preview = TextPreview.View(), helpers = CadrellesJoy.View(CadrellesBottomButtons.View(CadrellesExtraWordTopUI.View()));
     readonly CadrellesRequiredWord list = CadrellesRequiredWord.View();
     readonly Label category = Heading(size: ThemeSize, name: "Theme");
 

@@ -8,7 +8,7 @@ namespace Cadrelles;
 public sealed class CadrellesRequiredWord : Component
 {
     const int Columns = 3;
-    const float LargestText = 50, TextShare = 0.84f, FlightSeconds = 0.42f, Bow = -0.18f, LineWidth = 200, Padding = 26;
+    const float LargestText = 50, TextShare = 0.84f, FlightSeconds = 0.42f, Bow = -0.18f, LineWidth = 200, LineShare = 0.78f, Padding = 26;
 
     static readonly SKColor found = Palette.Hex("#0D7852"), open = Palette.Hex("#A070C0");
 
@@ -104,6 +104,7 @@ public sealed class CadrellesRequiredWord : Component
         {
             var spot = Object.Children[i];
             spot.Size = new(cell.X - 12, MathF.Min(cell.Y, LargestText / TextShare));
+            spot.Find("line")!.Width = MathF.Min(LineWidth, spot.Width * LineShare);
             spot.Position = new((i / rows - 1) * cell.X, ((rows - 1) / 2f - i % rows) * cell.Y);
         }
     }

@@ -8,17 +8,21 @@ sealed class FerrixBackground : Component
     const float DuskSeconds = 2;
 
     SceneObject dusk = null!;
+    Yard[] yards = [];
 
-    /// <param name="floorFromBottom">Where the patio begins.</param>
-    public static SceneObject View(float floorFromBottom)
+    /// <param name="floor">Where the patio begins, from the lower edge of a tall window.</param>
+    public static SceneObject View(float floor)
     {
         var background = new FerrixBackground();
-        background.dusk = new SceneObject("dusk") { new OpacityGroup { Alpha = 0 }, new Yard(floorFromBottom, isDusk: true) { Touchable = false } }.Fill();
-        return new SceneObject("Background") { background, new Yard(floorFromBottom) { Touchable = false }, background.dusk }.Fill();
+        background.yards = [new(floor) { Touchable = false }, new(floor, isDusk: true) { Touchable = false }];
+        background.dusk = new SceneObject("dusk") { new OpacityGroup { Alpha = 0 }, background.yards[1] }.Fill();
+        return new SceneObject("Background") { background, background.yards[0], background.dusk }.Fill();
     }
 
     protected override void OnStarted()
     {
+        foreach (var yard in yards)
+            yard.Lift = BottomStrip.Height;
         if (FerrixGameUIController.Instance is not { } board)
             return;
         board.OnTileRefillStateChanged += OnTileRefillStateChanged;

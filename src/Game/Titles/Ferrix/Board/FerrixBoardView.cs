@@ -13,7 +13,10 @@ public sealed class FerrixBoardView
     /// <summary>From the last pet's landing to the evening.</summary>
     public const float JoySeconds = 2.6f;
 
-    const float WordTop = 295, StacksTop = 372, MattressWidth = 1060, MattressHeight = 150, SubmitRadius = 84;
+    const float StacksTop = 372, MattressHeight = 150, SubmitRadius = 84, HelperWidth = 290, HelperHeight = 128;
+
+    /// <summary>In a wide window.</summary>
+    const float WideFloor = 104, WideStacksTop = 150;
 
     /// <summary>In which pets and balloons move that have left their columns.</summary>
     public SceneObject Stage { get; } = new SceneObject("Stage") { new Canvas { Order = 5 } }.Fill();
@@ -22,6 +25,9 @@ public sealed class FerrixBoardView
     public SceneObject Floor { get; } = new("Floor");
 
     public SceneObject Stacks { get; } = new("Stacks");
+
+    /// <summary>The word and its button, below the bar.</summary>
+    public SceneObject Words { get; } = new("Words");
     public SceneObject Top { get; } = new SceneObject("Top").Fill();
     public SceneObject Helpers { get; } = new("Helpers");
     public SceneObject SecondLevel { get; private set; } = null!;
@@ -30,6 +36,9 @@ public sealed class FerrixBoardView
     public FerrixMessageBanner Banner { get; } = FerrixMessageBanner.View();
     public FerrixGameUIResizer Resizer { get; } = new();
     public FerrixProgress Progress { get; }
+
+    /// <summary>In a wide window there is room for the house itself.</summary>
+    public ShelterHouse House { get; } = ShelterHouse.View();
     public PushButton Submit { get; }
     public PushButton Hint { get; }
     public PushButton Shuffle { get; }
@@ -40,6 +49,9 @@ public sealed class FerrixBoardView
 
     static FerrixGameUIController Board => FerrixGameUIController.Instance!;
 
+    /// <summary>Where pets trot to.</summary>
+    public SceneObject Home => Screen.IsWide ? House.Object : Progress.House;
+
     public FerrixBoardView()
     {
         Progress = FerrixProgress.View(() => Board.OnLevelProgressClicked());
@@ -47,37 +59,83 @@ public sealed class FerrixBoardView
         Hint = Helper("Hint", "bulb", () => Board.OnHintClicked());
         Shuffle = Helper("Shuffle", "shuffle", () => Board.OnRefreshHintClicked());
         NewColumn = Helper("AddColumn", Pictures.Path("cushion"), () => Board.OnAddColumnClicked());
-        Retry = Disc("Retry", "replay", 58);
-        Retry.Object.Find("replay")!.Get<Image>()!.Color = Palette.Ink;
+        Retry = Pictures.InkDisc("Retry", "replay", 58);
         Retry.Clicked = () => Board.OnVoluntaryRetryClicked();
     }
 
     public SceneObject View()
     {
-        var mattress = new SceneObject("Mattress") { Pictures.Image("mattress") };
-        mattress.Size = new(MattressWidth, MattressHeight);
         SecondLevel = Pill(Localization.Localize("ferrix_second_level", "Make words to bring the pets down!"), 40, name: "SecondLevel").Object;
         SecondLevel.Active = false;
         Stacks.Add(Resizer);
-        Stacks.Fill(20, StacksTop, 20, FloorHeight + 22);
-        Helpers.Add(new Row { Spacing = 34 });
+        Words.Add(new[] { Word.Object.At(-90, -100, Anchors.Top), Submit.Object.At(-104, -100, Anchors.TopRight), SecondLevel.At(0, -100, Anchors.Top) });
         Helpers.Add(new[] { Hint.Object, Shuffle.Object, NewColumn.Object });
         return new SceneObject("Board")
         {
             Main,
-            FerrixBackground.View(FloorHeight + 24),
-            mattress.At(0, FloorHeight - MattressHeight / 2 + 10, Anchors.Bottom),
-            Floor.At(0, FloorHeight, Anchors.Bottom),
-            Stacks,
+            HousePlace(),
+            Mattress(),
+            Floor.Arrange(isWide => Floor.At(0, isWide ? WideFloor : FloorHeight, Anchors.At(isWide ? 0.75f : 0.5f, 0))),
+            Stacks.Arrange(isWide =>
+            {
+                if (isWide)
+                    Engine.Stage.PutRight(Stacks, WideStacksTop, WideFloor + 22);
+                else
+                    Stacks.Fill(20, StacksTop, 20, FloorHeight + 22);
+            }),
             Top,
-            Progress.Object.At(16, -TopLine, Anchors.Top),
-            Word.Object.At(-90, -WordTop, Anchors.Top),
-            Submit.Object.At(-104, -WordTop, Anchors.TopRight),
-            SecondLevel.At(0, -WordTop, Anchors.Top),
-            Helpers.At(0, HelpersHeight, Anchors.Bottom),
+            Progress.Object.Arrange(isWide => Progress.Object.At(isWide ? 190 : 16, -TopLine, Anchors.Top)),
+            Words.Arrange(isWide =>
+            {
+                if (isWide)
+                    Engine.Stage.PutLeft(Words, bottom: 0);
+                else
+                    Words.Fill(0, 195);
+            }),
+            Helpers.Arrange(PlaceHelpers),
             Stage,
-            Banner.Object.At(0, -WordTop - 60, Anchors.Top),
+            Banner.Object.At(0, -355, Anchors.Top),
         }.Fill();
+    }
+
+    static SceneObject Mattress()
+    {
+        var mattress = new SceneObject("Mattress") { Pictures.Image("mattress") };
+        return mattress.Arrange(isWide =>
+        {
+            if (isWide)
+                Engine.Stage.PutRight(mattress);
+            else
+                mattress.Fill(10, 0, 10);
+            (mattress.Anchors, mattress.Height, mattress.Y) = (new(new(mattress.Anchors.Min.X, 0), new(1, 0)), MattressHeight, (isWide ? WideFloor : FloorHeight) - MattressHeight / 2 + 10);
+        });
+    }
+
+    SceneObject HousePlace()
+    {
+        var place = new SceneObject("HousePlace") { Fitting.View(House.Object.At(0, 0, Anchors.Bottom)) };
+        return place.Arrange(isWide =>
+        {
+            place.Active = isWide;
+            Engine.Stage.PutLeft(place, top: 400);
+            place.SizeDelta -= new Vector2(HelperWidth, 0);
+            place.X += HelperWidth / 2;
+        });
+    }
+
+    /// <summary>Side by side below the stacks, or one below the other beside the house.</summary>
+    void PlaceHelpers(bool isWide)
+    {
+        foreach (var (index, helper) in Helpers.Children.Index())
+            _ = isWide ? helper.At(0, (1 - index) * (HelperHeight + 46)) : helper.At((index - 1) * (HelperWidth + 34), 0);
+        _ = isWide ? Helpers.At(Engine.Stage.Margin + HelperWidth / 2, 370, Anchors.BottomLeft) : Helpers.At(0, HelpersHeight, Anchors.Bottom);
+    }
+
+    /// <summary>Who is home by now.</summary>
+    public void ShowHome(IReadOnlyList<PellixType> pets, int all, bool isMore, bool skipAnimation = false)
+    {
+        Progress.Show(pets.Count, all, isMore, skipAnimation);
+        House.Show(pets);
     }
 
     /// <summary>Only a word can be sent.</summary>
@@ -119,7 +177,7 @@ public sealed class FerrixBoardView
         const float pause = 0.5f;
         var word = new Label(Localization.Localize("home_exclaim_upper", "HOME!")) { Font = Skin.Current.NameFont, Size = 230, Color = SKColors.White, Wraps = false, Outline = new(20, Palette.Accent), Lip = new(12, Pictures.Ink(isChosen: true)), Touchable = false };
         var name = new SceneObject("home") { word };
-        var joy = new SceneObject("Joy") { new TouchArea(), new OpacityGroup { Alpha = 0 }, Rays(2400, Palette.Hex("#FFFBE0").Fade(0.7f), 14).At(0, -200), name.At(0, 280) }.Fill();
+        var joy = new SceneObject("Joy") { new TouchArea(), new OpacityGroup { Alpha = 0 }, Rays(2400, Palette.Hex("#FFFBE0").Fade(0.7f), 14).At(0, -200), name.At(0, Screen.IsWide ? 160 : 280) }.Fill();
         Stage.Add(joy);
         joy.SiblingIndex = 0;
         joy.FadeTo(1, 0.3f).After(pause);
@@ -156,7 +214,6 @@ public sealed class FerrixBoardView
     /// <summary>A cream key with a picture and its price.</summary>
     static PushButton Helper(string name, string icon, Action clicked)
     {
-        const float width = 290, height = 128;
         var price = Heading("", 48, Palette.Ink, "price");
         (price.Wraps, price.Size, price.MaxSize, price.MinSize) = (false, 0, 48, 28);
         var button = new PushButton { Clicked = clicked };
@@ -174,7 +231,7 @@ public sealed class FerrixBoardView
                 price,
             }.Fill(),
         };
-        view.Size = new(width, height);
+        view.Size = new(HelperWidth, HelperHeight);
         return button;
 
         static SceneObject Sized(SceneObject part, float size)

@@ -18,8 +18,10 @@ static class FerrixGameScene
             bar.Buttons.Scale = new(SmallButtons);
             bar.Buttons.Add(view.Retry);
             view.Top.Add(bar.Object);
-            return new LevelScreen(bar, overlay, play, view.Stacks);
-        }, isBare: TutorialManager.IsDue);
+            return new LevelScreen(bar, overlay, play, view.Words, view.Stacks);
+        }, isBare: TutorialManager.IsDue, ground: FerrixBackground.View(FerrixBoardView.FloorHeight + 24));
+        if (PellixLevelEditor.levelEditEnabled)
+            play.Add(FerrixLevelEditorUI.View());
         scene.Add(GameMaskOverlay.View());
     }
 }

@@ -47,8 +47,8 @@ public sealed partial class FerrixGameUIController
             pet.Object.MoveTo(View.Stage, keepWorldPlace: true);
             AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.ExtraWordFound);
             gamemode.AddPetCaptured(pet.myPet.Type);
-            var home = gamemode.PetsCaptured;
-            yield return pet.AnimateCapture(View.Stage.FromScreen(View.Floor.ScreenPosition).Y, View.Progress.House, () => View.Progress.Show(home, currentData!.petsRequired, isTileRefillActive));
+            PellixType[] home = [.. gamemode.PetsCapturedList];
+            yield return pet.AnimateCapture(View.Stage.FromScreen(View.Floor.ScreenPosition).Y, View.Home, () => View.ShowHome(home, currentData!.petsRequired, isTileRefillActive));
         }
         if (!isAny)
             AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.WordFound);
@@ -80,9 +80,8 @@ public sealed partial class FerrixGameUIController
                 column.RemoveTile(carrier);
                 column.RemoveTile(pet);
                 pet.Object.MoveTo(View.Stage, keepWorldPlace: true);
-                carrier.Object.MoveTo(pet.Object, keepWorldPlace: true, index: 0);
                 gamemode.AddPetEscaped(pet.myPet.Type);
-                yield return pet.FlyAway();
+                yield return pet.FlyAway(carrier.Object);
                 pet.Object.Destroy();
                 if (HACK_InstantFailEscape && !isLost)
                     OnGameEnded(LoseCondition.PetEscaped);

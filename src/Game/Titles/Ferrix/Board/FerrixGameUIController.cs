@@ -10,7 +10,7 @@ public enum LoseCondition { None = 0, PetEscaped = 1, NoMoreWords = 2, Voluntary
 /// The board: builds a level's columns, takes the player's letters and shows what their words do. It has one lock for everything: while something moves
 /// that changes the board, nothing else is taken. The other files of this class have the word, the turn, the helpers and the columns.
 /// </summary>
-public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIController>
+public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIController>, IPlayable
 {
     public const int MIN_LETTERS = FerrixWordList.ShortestWord, MAX_LETTERS = FerrixWordList.LongestWord, MAX_COLUMNS = 7;
 
@@ -30,6 +30,9 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
 
     /// <summary>Something moves that changes the board.</summary>
     bool processingPetAnimation;
+
+    /// <summary>An explanation is about to open.</summary>
+    bool isExplaining;
 
     /// <summary>The scripted letters of the first level have come.</summary>
     bool doneItBefore;
@@ -68,7 +71,7 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
         currentData = level;
         gamemode = FerrixController.Instance!.currentGame;
         isTileRefillActive = gamemode.PetsSpawnList.Count > 0;
-        (initilizing, isPlaying, processingPetAnimation, doneItBefore) = (true, false, false, false);
+        (initilizing, isPlaying, processingPetAnimation, isExplaining, doneItBefore) = (true, false, false, false, false);
         selection.Clear();
         View.Word.DeselectAllTiles();
         View.ShowPrices(this);
@@ -87,19 +90,21 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
         yield return GenerateNewGrid();
         yield return Wait.Seconds(SettleSeconds);
         View.Main.Interactable = true;
-        isPlaying = true;
+        isPlaying = !PellixLevelEditor.isInEditMode;
         DoPlayerTurnComplete();
         Guard.Tell(OnLevelCreated, static listener => listener());
-        inTutorial = TutorialManager.CanShow && !Player.IsExplained(TutorialId.GameplayLevel1);
+        inTutorial = !PellixLevelEditor.levelEditEnabled && TutorialManager.CanShow && !Player.IsExplained(TutorialId.GameplayLevel1);
         if (inTutorial)
         {
             ToggleAllUI(false);
             Popups.Open(new FerrixTutorialDemoWindow());
         }
-        gamemode.SaveGame();
         initilizing = false;
+        if (PellixLevelEditor.isInEditMode)
+            yield break;
+        gamemode.SaveGame();
         LevelFlow.Begin(new PlayedLevel { playerLevel = currentData!.level, levelName = $"{currentData.level}" });
-        if (!inTutorial)
+        if (!inTutorial && !PellixLevelEditor.levelEditEnabled)
             OpenIntro();
     }
 
@@ -206,14 +211,14 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
         group.FadeTo(isShown ? 1 : 0, 0.25f);
     }
 
-    void UpdateProgressUI(bool skipAnimation = false) => View.Progress.Show(gamemode.PetsCaptured, currentData!.petsRequired, isTileRefillActive, skipAnimation);
+    void UpdateProgressUI(bool skipAnimation = false) => View.ShowHome(gamemode.PetsCapturedList, currentData!.petsRequired, isTileRefillActive, skipAnimation);
 
     public void OnLevelProgressClicked() => View.Banner.ShowMessage(string.Format(Localization.Localize("pets_rescued_#_of_#", "You've rescued {0} out of {1} {2}!"),
         gamemode.PetsCaptured, currentData!.petsRequired, PetsWord(currentData.petsRequired)));
 
     public static string PetsWord(int count) => count == 1 ? Localization.Localize("pet", "Pet") : Localization.Localize("pets", "Pets");
 
-    public override void InitMonoSingleton()
+    protected override void OnStarted()
     {
         if (WindowManager.Instance is { } windows)
             windows.onWindowClosed += ExplainNewTiles;
@@ -229,9 +234,11 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
     void ExplainNewTiles()
     {
         const float moment = 0.1f;
-        if (isPlaying && !inTutorial && WindowManager.Instance?.GetActiveAndQueuedWindowCount() == 0 && FerrixTutorialDemoWindow.CanShow)
+        isExplaining = isPlaying && !inTutorial && WindowManager.Instance?.GetActiveAndQueuedWindowCount() == 0 && FerrixTutorialDemoWindow.CanShow;
+        if (isExplaining)
             After(moment, () =>
             {
+                isExplaining = false;
                 if (isPlaying && SceneDictator.IsInGameScene() && !Popups.AreShown)
                     Popups.Open(new FerrixTutorialDemoWindow());
             });

@@ -6,7 +6,7 @@ namespace Ferrix;
 /// <summary>A pet on top of its column. It answers to what the player does, and it can come home or be carried off.</summary>
 public sealed class FerrixPetTile : FerrixGameTile
 {
-    const float FigureShare = 1.24f, SinkIn = 0.06f, TrotSeconds = 1.25f, FirstSteps = 0.35f, AtHome = 0.2f, PawEvery = 0.11f, PawSeconds = 1.1f, GoneSeconds = 4;
+    const float FigureShare = 1.24f, SinkIn = 0.06f, TrotSeconds = 1.25f, FirstSteps = 0.35f, DoorWidth = 0.27f, DoorHeight = 0.18f, PawEvery = 0.11f, PawSeconds = 1.1f, GoneSeconds = 4;
 
     PetFigure figure = null!;
 
@@ -68,10 +68,19 @@ public sealed class FerrixPetTile : FerrixGameTile
         yield return Wait.Seconds(FirstSteps);
     }
 
-    /// <summary>Up and away with the balloons below it, surprised but unhurt.</summary>
-    public IEnumerator FlyAway()
+    /// <summary>Up and away on its cushion, which hangs from a balloon, surprised but unhurt.</summary>
+    public IEnumerator FlyAway(SceneObject cushion)
     {
+        const float catchUp = 0.3f, balloonHeight = 1.3f, balloonShape = 0.63f;
         Leave();
+        cushion.MoveTo(Object, keepWorldPlace: true, index: 0);
+        cushion.MoveYTo(-(Object.Height + cushion.Height) / 2, catchUp).Ease(Ease.OutBack);
+        var balloon = new SceneObject("balloon") { Pictures.Image("balloon") };
+        balloon.Size = new Vector2(balloonShape, 1) * Object.Height * balloonHeight;
+        Object.Add(balloon.At(0, Object.Height * balloonHeight * 0.72f));
+        balloon.SiblingIndex = 0;
+        balloon.Scale = Vector2.Zero;
+        balloon.ScaleTo(1, catchUp).Ease(Ease.OutBack);
         figure.AnimateFall();
         var top = Object.Parent!.Box.Max.Y + Object.Height;
         var seconds = MathF.Abs(top - Object.Y) / (myPet.FallSpeed * 0.5f);
@@ -97,7 +106,8 @@ public sealed class FerrixPetTile : FerrixGameTile
 
     void Trot(SceneObject home, Action arrived)
     {
-        var (start, end) = (Object.ScreenPosition, home.ScreenPosition);
+        var (start, house) = (Object.ScreenPosition, home.ScreenBox);
+        var end = new Vector2(house.Center.X, house.Min.Y + house.Height * DoorHeight);
         figure.Flip(end.X >= start.X);
         figure.AnimateRun();
         var side = MathF.Sign(end.X - start.X is 0 ? 1 : end.X - start.X);
@@ -107,7 +117,7 @@ public sealed class FerrixPetTile : FerrixGameTile
             Object.Active = false;
             arrived();
         });
-        Object.ScaleTo(AtHome, TrotSeconds).Ease(Ease.InOutSine);
+        Object.ScaleTo(house.Width * DoorWidth / Object.ScreenBox.Width, TrotSeconds).Ease(Ease.InOutSine);
         for (var i = 1; i * PawEvery < TrotSeconds; i++)
             After(i * PawEvery, LeavePaws);
         Object.Destroy(GoneSeconds);

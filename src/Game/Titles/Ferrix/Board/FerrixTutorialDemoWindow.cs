@@ -49,7 +49,7 @@ public sealed class FerrixTutorialDemoWindow : TutorialDemoWindow
         return tutorial.proceed = true;
     }
 
-    /// <summary>What the hand points at.</summary>
+    /// <summary>What is to be tapped now.</summary>
     public static SceneObject? Target => Current?.pointedAt.OrNone();
 
     /// <summary>What it waited for has happened.</summary>
@@ -67,7 +67,7 @@ public sealed class FerrixTutorialDemoWindow : TutorialDemoWindow
             text.Object.Width = 780;
             panel.Add(text);
         }
-        return stage = new SceneObject("Tutorial") { panel.At(0, -500, Anchors.Top), handCursor }.Fill();
+        return stage = Stage.View("Tutorial", panel.Arrange(isWide => panel.At(0, isWide ? -290 : -500, Anchors.At(isWide ? 0.75f : 0.5f, 1))), handCursor);
     }
 
     protected override void OnStarted()
@@ -85,7 +85,7 @@ public sealed class FerrixTutorialDemoWindow : TutorialDemoWindow
         currentTutorial = TutorialId.GameplayLevel1;
         Player.SetExplained(TutorialId.ColumnRefill);
         var skip = Push("SkipTutorial", Localization.Localize("skip_upper", "SKIP"), Tone.Quiet, OnSkipButtonClicked, 300, 110);
-        stage.Add(skip.Object.At(0, FerrixBoardView.HelpersHeight, Anchors.Bottom));
+        stage.Add(skip.Object.Arrange(isWide => _ = isWide ? skip.Object.At(200, FerrixBoardView.HelpersHeight, Anchors.BottomLeft) : skip.Object.At(0, FerrixBoardView.HelpersHeight, Anchors.Bottom)));
         yield return Wait.Seconds(0.65);
         yield return Spell("CAT", Localization.Localize("tutorial_tap", "Tap letters to make words"));
         yield return Wait.Seconds(0.9);
@@ -178,6 +178,7 @@ public sealed class FerrixTutorialDemoWindow : TutorialDemoWindow
         proceed = false;
         var bubble = TutorialTooltip.View(stage, message, 760);
         var ok = Push("GotIt", Localization.Localize("ok_upper", "OK"), Tone.Forward, () => proceed = true, 300, 110);
+        bubble.tooltipRectTransform.Get<Column>()!.Spacing = 28;
         bubble.tooltipRectTransform.Add(ok.Object);
         bubble.tooltipRectTransform.Add(new Canvas { Order = Depth.Spotlight + 1 });
         stage.Add(bubble.tooltipRectTransform);
@@ -185,8 +186,10 @@ public sealed class FerrixTutorialDemoWindow : TutorialDemoWindow
         overlay.BlockRaycasts = overlay.Interactable = true;
         overlay.ShowOverlay(tiles);
         yield return null;
-        bubble.PointAt(tiles[0]);
+        bubble.PointAt(tiles.MaxBy(tile => tile.ScreenPosition.Y)!);
+        pointedAt = ok.Object;
         yield return Wait.For(() => proceed);
+        pointedAt = null;
         var isClosed = false;
         overlay.CloseOverlay(() => isClosed = true);
         yield return Wait.For(() => isClosed);

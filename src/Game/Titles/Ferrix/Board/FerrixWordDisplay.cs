@@ -7,15 +7,12 @@ namespace Ferrix;
 public sealed class FerrixWordDisplay : Component
 {
     const int minWordLength = FerrixWordList.ShortestWord;
-    const float TileWidth = 112, TileHeight = 118, Gap = 10, FadeSeconds = 0.25f;
+    const float TileWidth = 112, TileHeight = 118, Gap = 10, FadeSeconds = 0.25f, ButtonRoom = 280;
 
     readonly List<(FerrixLetterTile Tile, SceneObject View)> shown = [];
     readonly SceneObject letters = new("Letters") { new Row { Spacing = Gap, Align = Align.Center } };
     readonly SceneObject[] fillers = [.. Enumerable.Range(1, minWordLength - 1).Select(_ => Filler())];
     readonly Label minWordText = Paragraph("", 36, Palette.Ink, "MinWordText");
-
-    /// <summary>What may be used of the screen's width.</summary>
-    public float Room { get; set; } = 800;
 
     public static FerrixWordDisplay View()
     {
@@ -88,7 +85,7 @@ public sealed class FerrixWordDisplay : Component
         }
         minWordText.Object.Active = shown.Count > 0 && shown.Count < minWordLength;
         var width = shown.Count * (TileWidth + Gap);
-        letters.Scale = new(MathF.Min(1, Room / MathF.Max(1, width)));
+        letters.Scale = new(MathF.Min(1, ((Object.Parent?.Width ?? Screen.DesignWidth) - ButtonRoom) / MathF.Max(1, width)));
     }
 
     static SceneObject Filler()

@@ -14,4 +14,12 @@ static class Pictures
 
     /// <summary>Below the white letters of a cushion.</summary>
     public static SKColor Ink(bool isChosen) => isChosen ? deepCoral : deepTeal;
+
+    /// <summary>A cream disc with a dark sign.</summary>
+    public static PushButton InkDisc(string name, string icon, float radius)
+    {
+        var disc = Look.Disc(name, icon, radius);
+        disc.Object.Find(icon)!.Get<Image>()!.Color = Palette.Ink;
+        return disc;
+    }
 }

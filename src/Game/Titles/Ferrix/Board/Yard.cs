@@ -4,9 +4,22 @@ using SkiaSharp;
 namespace Ferrix;
 
 /// <summary>The shelter's sunny yard behind everything, or the same yard in the evening. It fills any window; its floor lies where the game stands on it.</summary>
-sealed class Yard(float floorFromBottom, bool isDusk = false) : Graphic
+/// <param name="floor">From the lower edge, in a tall window.</param>
+/// <param name="wideFloor">The same in a wide one, in its stage's measure.</param>
+sealed class Yard(float floor, float wideFloor = 142, bool isDusk = false) : Graphic
 {
     const float Specks = 40, PaleEdge = 24;
+
+    /// <summary>What stands on the floor is raised by so much of the screen's height.</summary>
+    public float Lift
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
 
     protected override bool IsCostly => true;
 
@@ -17,7 +30,10 @@ sealed class Yard(float floorFromBottom, bool isDusk = false) : Graphic
         var saved = canvas.Save();
         canvas.ClipRect(bounds);
         canvas.Translate(bounds.Left, bounds.Top);
-        Paint(canvas, bounds.Width, bounds.Height, bounds.Height - floorFromBottom);
+        var scale = Screen.IsWide ? bounds.Height / Stage.WideHeight : 1;
+        canvas.Scale(scale);
+        var (width, height) = (bounds.Width / scale, bounds.Height / scale);
+        Paint(canvas, width, height, height - (Screen.IsWide ? wideFloor : floor) - Lift / scale);
         canvas.RestoreToCount(saved);
     }
 

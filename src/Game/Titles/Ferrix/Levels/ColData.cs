@@ -126,6 +126,21 @@ public sealed class ColData
             letterData = Replace(letterData, index, letter);
     }
 
+    /// <summary>Grows at the top, or loses what is there.</summary>
+    public void SetHeight(int height)
+    {
+        maxHeight = height;
+        letterData = null;
+        if (letters != null)
+            letters = Fit(letters, NoLetter);
+        tileCrateData = Fit(tileCrateData, TILE_PROP_NULL);
+        tileSpiderwebData = Fit(tileSpiderwebData, TILE_PROP_NULL);
+        tileBalloonData = Fit(tileBalloonData, TILE_PROP_NULL);
+        tileButterflyData = Fit(tileButterflyData, TILE_PROP_NULL);
+
+        string Fit(string tiles, char empty) => tiles.Length > height ? tiles[..height] : tiles.PadRight(height, empty);
+    }
+
     /// <summary>Its pet has left.</summary>
     public void ClearPet() => (initialPet, petType, petTimerCount) = (false, PellixTypes.Open, 0);
 

@@ -90,9 +90,11 @@ public sealed class FerrixDataParser : SelfMadeSingleton<FerrixDataParser>
 
     internal static bool IsLevel(IDictionary stored, int level) => LooseValue.TryRead<int>(stored[LevelNumber], out var number) && number == level;
 
-    /// <summary>Writes the file whole or not at all.</summary>
+    /// <summary>Writes the file whole or not at all, unless this game isn't kept anywhere.</summary>
     internal static void Write(string name, string text)
     {
+        if (Preferences.Folder == null)
+            return;
         try
         {
             OwnFiles.Write(FileOf(name), Encoding.UTF8.GetBytes(text));

@@ -17,8 +17,7 @@ public sealed partial class FerrixLevelData
         foreach (var column in colData)
         {
             column.letterData = string.IsNullOrEmpty(column.letters) ? ColData.InitializeTilePropertyData(column.maxHeight) : column.letters;
-            if (string.IsNullOrEmpty(column.letters))
-                open.AddRange(Enumerable.Range(0, column.maxHeight).Where(row => !column.IsTileCrate(row)).Select(row => (column, row)));
+            open.AddRange(Enumerable.Range(0, column.Height).Where(row => column.letterData[row] == ColData.NoLetter && !column.IsTileCrate(row)).Select(row => (column, row)));
         }
         if (open.Count == 0)
             return;

@@ -98,7 +98,8 @@ sealed class PetFigure(Pellix pet) : Graphic
         canvas.RestoreToCount(saved);
     }
 
-    protected override bool IsCostly => IsResting;
+    /// <summary>Each pose stays for several frames.</summary>
+    protected override bool IsCostly => IsResting || IsIdle;
 
     protected override SKRect? Reach(SKRect bounds) => new(bounds.MidX - bounds.Height * (0.5f + Room), bounds.Top - bounds.Height * Room, bounds.MidX + bounds.Height * (0.5f + Room), bounds.Bottom + bounds.Height * 0.1f);
 }

@@ -45,7 +45,7 @@ sealed class PetPortrait(Pellix pet, bool isKnown = true) : Graphic
         canvas.RestoreToCount(saved);
     }
 
-    protected override bool IsCostly => !IsAlive;
+    protected override bool IsCostly => true;
 
     protected override SKRect? Reach(SKRect bounds) => bounds;
 }

@@ -60,6 +60,7 @@ public class FerrixGameMode
     /// <summary>Letters that were drawn by chance are drawn anew, and other pets come.</summary>
     public virtual void RestartLevel()
     {
+        LevelFlow.Leave();
         Player.ForgetLevelPowerups();
         if (BackupLevelData != null)
         {

@@ -21,6 +21,9 @@ public sealed class FerrixPlayer : WordPlayer
     [SoftSaved("frx_pwup_ulr_lvl")] public int powerupUsageShuffleCurrentLevel;
     [SoftSaved("frx_pwup_hnt_lvl")] public int powerupUsageHintCurrentLevel;
 
+    /// <summary>A finished chapter's gift hasn't been picked yet.</summary>
+    [SoftSaved("frx_chapter_gift")] public bool isGiftOpen;
+
     /// <summary>Since then the next life is on its way.</summary>
     public DateTime lastLifeTopupTime = DateTime.MinValue;
 

@@ -12,5 +12,13 @@ public sealed class FerrixProgression() : ChapterProgression(levels: 10)
     public override string LevelName => "";
 
     public override bool PaysChapter => false;
+
+    public override void Complete()
+    {
+        if (FerrixGameEcon.Instance.IsLastLevelInChapter(App.Meta.PlayerLevel))
+            FerrixPlayer.Instance!.isGiftOpen = true;
+        base.Complete();
+    }
+
     public override Popup ClearPopup() => new FerrixLevelClear { Rescued = Rescued };
 }

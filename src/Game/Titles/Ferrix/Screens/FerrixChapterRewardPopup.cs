@@ -47,6 +47,7 @@ public sealed class FerrixChapterRewardPopup : Popup
         if (isPicked)
             return;
         isPicked = true;
+        FerrixPlayer.Instance!.isGiftOpen = false;
         var row = FerrixGameEcon.Instance.ChapterRewardCoins[RowFor(Currency.Coins.Balance)];
         var reward = row[Math.Clamp(number - 1, 0, row.Count - 1)];
         Currency.Coins.Pay(reward, "Chapter Complete Reward");

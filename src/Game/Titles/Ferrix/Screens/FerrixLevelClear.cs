@@ -32,23 +32,26 @@ public sealed class FerrixLevelClear : Popup
 
     protected override SceneObject View()
     {
-        var house = ShelterHouse.View(HouseWidth, isDusk: true);
+        var house = ShelterHouse.View(isDusk: true);
         house.Open(true);
         progressText.Color = SKColors.White;
-        title = Title();
-        var evening = new SceneObject("Evening")
+        title = Beside.View(Title(), Anchors.Top, -330, 300);
+        buttons = Beside.View(Buttons(), Anchors.Bottom, 186, -230);
+        progressText.Object.Size = new(800, 60);
+        var place = house.Place(HouseWidth, FloorHeight - 8);
+        foreach (var (index, pet) in Rescued.Index())
+            arrivals.Add(() => LetIn(place, house, index, pet));
+        return new SceneObject("Evening")
         {
             new Yard(FloorHeight, isDusk: true),
-            Pill($"{Localization.Localize("level_upper", "LEVEL")} {Completed}", 46, name: "Level").Object.At(190, -TopLine, Anchors.TopLeft),
-            title.At(0, -330, Anchors.Top),
-            house.Object.At(0, FloorHeight - 8, Anchors.Bottom),
-            Line(),
-            progressText.Object.At(0, 330, Anchors.Bottom),
-            (buttons = Buttons().At(0, 186, Anchors.Bottom)),
+            Stage.View("Parts",
+                Pill($"{Localization.Localize("level_upper", "LEVEL")} {Completed}", 46, name: "Level").Object.At(190, -TopLine, Anchors.TopLeft),
+                title,
+                place,
+                Beside.View(Line(), Anchors.Bottom, 440, 50),
+                Beside.View(progressText.Object, Anchors.Bottom, 330, -60),
+                buttons),
         }.Fill();
-        foreach (var (index, pet) in Rescued.Index())
-            arrivals.Add(() => LetIn(evening, house, index, pet));
-        return evening;
     }
 
     SceneObject Title()
@@ -60,7 +63,7 @@ public sealed class FerrixLevelClear : Popup
     }
 
     /// <summary>Who finds no window free stands before the house.</summary>
-    static void LetIn(SceneObject evening, ShelterHouse house, int index, Rescued pet)
+    static void LetIn(SceneObject ground, ShelterHouse house, int index, Rescued pet)
     {
         var look = FerrixShelterController.GetPet(pet.Kind);
         if (index < ShelterHouse.Windows)
@@ -75,7 +78,7 @@ public sealed class FerrixLevelClear : Popup
             var figure = new PetFigure(look) { Touchable = false };
             var outside = new SceneObject(look.Name) { Pivot = new(0.5f, 0), Content = { figure } };
             outside.Size = new(PetOutside);
-            evening.Add(outside.At((place % 2 == 0 ? -1 : 1) * (430 - place / 2 * 150), FloorHeight - 60, Anchors.Bottom));
+            ground.Add(outside.At((place % 2 == 0 ? -1 : 1) * (430 - place / 2 * 150), -52, Anchors.Bottom));
             figure.Flip(place % 2 == 0);
             figure.AnimateJoy();
         }
@@ -97,7 +100,8 @@ public sealed class FerrixLevelClear : Popup
             return lamp;
         })];
         rope.Get<Polyline>()!.SetPoints([.. Enumerable.Range(0, 25).Select(i => new Vector2((i - 12) * 50, Sag((i - 12) * 50)))]);
-        return line.At(0, 440, Anchors.Bottom);
+        line.Size = new(Screen.DesignWidth, size);
+        return line;
 
         static float Sag(float x) => x * x / (540 * 540) * sag;
     }
@@ -107,7 +111,7 @@ public sealed class FerrixLevelClear : Popup
         var shelter = FerrixShelterController.Instance;
         var next = Push("Continue", IsChapterDone ? Localization.Localize("collect_upper", "COLLECT") : $"{Localization.Localize("level_upper", "LEVEL")} {App.Meta.PlayerLevel}", Tone.Action, OnContinueButtonClicked, 600, 186);
         var journal = Push("Journal", $"{shelter?.PetDataList.Count}/{FerrixShelterController.petCatalogue.Count}", Tone.Quiet, OnJournalButtonClicked, 290, 186, "paw");
-        return InRow(34, next, journal);
+        return new SceneObject("Buttons") { Width = 924, Height = 186, Content = { InRow(34, next, journal) } };
     }
 
     /// <summary>The windows, the newest lamp, and then the way on.</summary>

@@ -13,25 +13,34 @@ static class FerrixMainScreen
     static void View(Scene scene)
     {
         scene.Add(new LaunchSceneManager());
+        scene.Add(new KeptGift());
         scene.Add(new SceneObject("Back") { new BackButtonSceneController() });
-        scene.Add(new SceneObject("Lobby")
-        {
-            FerrixBackground.View(FloorHeight),
-            House().At(0, FloorHeight - 14, Anchors.Bottom),
-            Skin.Current.Logo(App.Game).At(0, -404, Anchors.Top),
+        scene.Add(FerrixBackground.View(FloorHeight));
+        scene.Add(Stage.View("Lobby",
+            House().Place(HouseWidth, FloorHeight - 14),
+            Beside.View(Skin.Current.Logo(App.Game), Anchors.Top, -404, 190),
             MenuButton.View().At(92, -TopLine, Anchors.TopLeft),
             FerrixLivesDisplayUI.View().At(-20, -TopLine, Anchors.Top),
             CounterView.AtTopRight(Currency.Coins),
-            Ways().At(0, 215, Anchors.Bottom),
-            AtHome().At(0, 50, Anchors.Bottom),
-        }.Fill());
+            Beside.View(Ways(), Anchors.Bottom, 215, -170),
+            Beside.View(AtHome(), Anchors.Bottom, 50, -330)));
         scene.Add(WindowManager.View());
         scene.Add(FlyoutManager.View());
     }
 
-    static SceneObject House()
+    /// <summary>Who left before picking a chapter's gift finds it here.</summary>
+    sealed class KeptGift : Component
     {
-        var house = ShelterHouse.View(HouseWidth);
+        protected override void OnStarted()
+        {
+            if (FerrixPlayer.Instance is { isGiftOpen: true })
+                Popups.Open(new FerrixChapterRewardPopup());
+        }
+    }
+
+    static ShelterHouse House()
+    {
+        var house = ShelterHouse.View();
         var pets = FerrixShelterController.Instance?.PetDataList.Reverse().Take(ShelterHouse.Windows + 2).ToList() ?? [];
         foreach (var (index, pet) in pets.Take(ShelterHouse.Windows).Index())
             house.Welcome(index, FerrixShelterController.GetPet(pet.type), isLit: false);
@@ -43,7 +52,7 @@ static class FerrixMainScreen
             figure.Flip(index == 0);
             house.Object.Add(outside.At(index == 0 ? 60 : -60, -34, index == 0 ? Anchors.BottomLeft : Anchors.BottomRight));
         }
-        return house.Object;
+        return house;
     }
 
     static SceneObject Ways()
@@ -51,7 +60,7 @@ static class FerrixMainScreen
         var play = Push<ButtonPlayGame>("Play", "", Tone.Action, 590, 186);
         play.Object.Add(Gleam.View(56));
         var shelter = Push("Shelter", Localization.Localize("shelter_upper", "SHELTER"), Tone.Quiet, () => FeatureScreens.Open(new FerrixShelterScreen()), 330, 186, "paw");
-        return InRow(30, new SceneObject("PlayPlace") { new Beckoning(), new Column(), play }, shelter);
+        return new SceneObject("Ways") { Width = 950, Height = 186, Content = { InRow(30, new SceneObject("PlayPlace") { new Beckoning(), new Column(), play }, shelter) } };
     }
 
     static SceneObject AtHome() => Pill(string.Format(Localization.Localize("#_of_#_pets_at_home", "{0} of {1} pets at home"), FerrixShelterController.Instance?.PetDataList.Count ?? 0, FerrixShelterController.petCatalogue.Count), 34, name: "AtHome").Object;

@@ -5,7 +5,7 @@ using static Game.Look;
 namespace Ferrix;
 
 /// <summary>The house with a cat's ears. Pets look out of its five windows.</summary>
-sealed class ShelterHouse : Component
+public sealed class ShelterHouse : Component
 {
     const float Width = 980, Height = 1060, WindowSize = 260, PetSize = 236, DoorWidth = 260, DoorHeight = 380;
 
@@ -13,12 +13,15 @@ sealed class ShelterHouse : Component
     static readonly Vector2[] places = [new(256, 554), new(724, 554), new(256, 854), new(724, 854), new(490, 262)];
 
     readonly SceneObject[] windows = new SceneObject[places.Length];
+
+    /// <summary>Who looks out of each window.</summary>
+    readonly ((int Number, PellixType Kind) Who, SceneObject View)?[] guests = new ((int, PellixType), SceneObject)?[places.Length];
     SceneObject door = null!, doorway = null!;
 
     public static int Windows => places.Length;
 
     /// <summary>Stands on the lower edge of its object.</summary>
-    public static ShelterHouse View(float width, bool isDusk = false)
+    public static ShelterHouse View(float width = Width, bool isDusk = false)
     {
         var house = new ShelterHouse();
         var picture = new SceneObject("House") { house, Pictures.Image(isDusk ? "house-dusk" : "house") };
@@ -48,10 +51,39 @@ sealed class ShelterHouse : Component
         }
     }
 
+    /// <summary>Puts the house on the ground of a tall window, or into the left half of a wide one.</summary>
+    /// <param name="floor">From the lower edge of a tall window.</param>
+    public SceneObject Place(float width, float floor)
+    {
+        const float wideTop = 130, wideFloor = 84;
+        var place = new SceneObject("HousePlace") { Fitting.View(Object.At(0, 0, Anchors.Bottom)) };
+        return place.Arrange(isWide =>
+        {
+            if (isWide)
+                Stage.PutLeft(place, wideTop, wideFloor);
+            else
+                place.At(0, floor + width * Height / Width / 2, Anchors.Bottom).Size = new(width, width * Height / Width);
+        });
+    }
+
     public void Open(bool isOpen) => (door.Active, doorway.Active) = (!isOpen, isOpen);
 
+    /// <summary>Those who came in last look out.</summary>
+    public void Show(IReadOnlyList<PellixType> pets)
+    {
+        for (var window = 0; window < Windows; window++)
+        {
+            var last = window + (pets.Count - 1 - window) / Windows * Windows;
+            (int, PellixType)? who = window < pets.Count ? (last, pets[last]) : null;
+            if (guests[window]?.Who == who)
+                continue;
+            guests[window]?.View.Destroy();
+            guests[window] = who is var (number, kind) ? ((number, kind), Welcome(window, FerrixShelterController.GetPet(kind), isLit: false)) : null;
+        }
+    }
+
     /// <summary>Someone looks out, by day or with the light on.</summary>
-    public SceneObject Welcome(int window, Pellix pet, bool isLit, bool isNew = false)
+    internal SceneObject Welcome(int window, Pellix pet, bool isLit, bool isNew = false)
     {
         var place = windows[window];
         if (isLit)

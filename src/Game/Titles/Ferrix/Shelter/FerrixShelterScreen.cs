@@ -11,7 +11,10 @@ public sealed class FerrixShelterScreen : FeatureScreen<ShelterWindowManager>
 
     public override SceneType Kind => SceneType.Special;
 
-    protected override string Heading => string.Format(Localization.Localize("pet_shelter_upper", "PET SHELTER {0}/{1}"), FerrixShelterController.Instance?.GetPetCount() ?? 0, FerrixShelterController.ShelterCapacity);
+    protected override string Heading => string.Format(Localization.Localize("pet_shelter_with_#_upper", "PET SHELTER {0}"), Inhabitants(FerrixShelterController.Instance?.GetPetCount() ?? 0));
+
+    /// <summary>Nobody is sent away from a full house; then only who lives there counts.</summary>
+    static string Inhabitants(int count) => count <= FerrixShelterController.ShelterCapacity ? $"{count}/{FerrixShelterController.ShelterCapacity}" : $"{count}";
 
     protected override SceneObject Ground() => new SceneObject("Background") { new Yard(FloorHeight) { Touchable = false } }.Fill();
 

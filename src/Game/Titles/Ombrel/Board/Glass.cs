@@ -11,6 +11,7 @@ public sealed class Glass : Graphic
     /// <summary>The last wipe in shares of the screen, from the upper left down.</summary>
     static readonly Vector2[] way = [new(-0.1f, 0.12f), new(0.6f, 0.08f), new(1.05f, 0.2f), new(0.5f, 0.42f), new(-0.05f, 0.5f), new(0.5f, 0.66f), new(1.05f, 0.74f), new(0.5f, 0.92f), new(-0.2f, 0.98f)];
 
+    readonly SceneObject rain = new("Rain") { new Particles(ParticleEffects.Rain) { PlaysByItself = true } };
     readonly SKPaint paint = new() { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, SoftEdge), StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
     readonly List<(SceneObject Thing, float Size)> spots = [];
     SKRect shadedFor;
@@ -21,6 +22,8 @@ public sealed class Glass : Graphic
     /// <summary>The same street that stands there when the level is done.</summary>
     public static Sprite Street => Resources.Sprite($"game/Ombrel/street{(Screen.WindowPixels.X > Screen.WindowPixels.Y ? "-wide" : "")}")!;
 
+    public static SceneObject View(Glass glass) => new SceneObject("Glass") { glass, glass.rain.Fill() }.Fill();
+
     /// <summary>One sees through behind this thing from now on.</summary>
     public void ClearBehind(SceneObject thing, float size)
     {
@@ -28,8 +31,12 @@ public sealed class Glass : Graphic
         Redraw();
     }
 
-    /// <summary>A hand goes over the whole pane.</summary>
-    public Tween Wipe() => Tweens.To(() => wiped, value => Set(ref wiped, value), 1, WipeSeconds).Ease(Ease.InOutSine).On(this);
+    /// <summary>The rain stops, and a hand goes over the whole pane.</summary>
+    public void Wipe()
+    {
+        rain.FadeTo(0, WipeSeconds);
+        Tweens.To(() => wiped, value => Set(ref wiped, value), 1, WipeSeconds).Ease(Ease.InOutSine).On(this);
+    }
 
     protected override void Draw(SKCanvas canvas, SKRect bounds)
     {

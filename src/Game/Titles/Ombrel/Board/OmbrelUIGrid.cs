@@ -153,6 +153,7 @@ public sealed class OmbrelUIGrid : LetterField<OmbrelLetterTile>
 
     void Drop()
     {
+        LetGo();
         var word = path.ToList();
         path.Clear();
         word.ForEach(tile => tile.Choose(false));
@@ -163,6 +164,7 @@ public sealed class OmbrelUIGrid : LetterField<OmbrelLetterTile>
 
     void Judge()
     {
+        LetGo();
         var word = path.ToList();
         if (word.Count == 0)
             return;

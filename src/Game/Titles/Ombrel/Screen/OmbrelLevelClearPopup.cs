@@ -8,32 +8,18 @@ namespace Ombrel;
 /// After each level the picture that was spelled stands in the street for real, and the cat looks round. A drop on the sill lights up for each level of the
 /// chapter; with the last one comes a gift.
 /// </summary>
-public sealed class OmbrelLevelClearPopup : Popup
+public sealed class OmbrelLevelClearPopup : OwnLevelClear
 {
-    const float ThingSize = 600, GiftSize = 420, ButtonWidth = 780, ButtonHeight = 190, DropWidth = 40, DropHeight = 47, SillWidth = 920, SillHeight = 92;
+    const float ThingSize = 600, GiftSize = 420, DropWidth = 40, DropHeight = 47, SillWidth = 920, SillHeight = 92;
 
     static readonly SKColor mistColour = Palette.Hex("#D3E4E7");
 
-    readonly int played = App.Meta.PlayerLevel - 1;
-    readonly bool isChapterComplete = PlayMode.Current.IsChapterComplete;
     readonly string picture = LevelFlow.Current?.levelName ?? "";
     readonly List<SceneObject> drops = [];
 
     SceneObject thing = null!, scene = null!, clear = null!, sill = null!, way = null!;
-    PushButton button = null!;
 
-    static int LevelsPerChapter => OmbrelGameEcon.LevelsPerChapter;
-
-    int Done => (played - 1) % LevelsPerChapter + 1;
-
-    public OmbrelLevelClearPopup() => Closed = isChapterComplete ? LevelFlow.GoOnToNextChapter : LevelFlow.GoOn;
-
-    public override IWindowFamily? Family => WindowManager.Instance;
-    public override WindowBackgroundType Backdrop => WindowBackgroundType.EXCLUSIVE;
-    protected override bool HasSound => false;
-
-    /// <summary>All that the level has earned is on the player's account.</summary>
-    protected internal override void OnBackKey() => App.Meta.OnClickHome();
+    protected override SceneObject Prize => thing;
 
     protected override SceneObject View()
     {
@@ -43,9 +29,7 @@ public sealed class OmbrelLevelClearPopup : Popup
         scene = new SceneObject("scene") { Shadow(ThingSize * 0.9f).At(-40, -ThingSize / 2), thing.At(-40, 0), Part("cat-round", 300, 252).At(330, -ThingSize / 2 + 104), name.Object.At(-40, -ThingSize / 2 - 66) };
         clear = Part("clear", 1000, 434);
         sill = Sill();
-        button = Push("Continue", isChapterComplete ? Localization.Localize("collect_upper", "COLLECT") : $"{Localization.Localize("level_upper", "LEVEL")} {App.Meta.PlayerLevel}",
-            Tone.Action, GoOn, ButtonWidth, ButtonHeight);
-        way = new SceneObject("way") { new Beckoning(), button };
+        way = new SceneObject("way") { new Beckoning(), WayOn() };
         var street = new SceneObject("street") { new Image(Glass.Street) { Fit = ImageFit.Cover } }.Fill();
         // The last mist, in which the word is written.
         var mist = new SceneObject("mist") { new Shape { Fill = new(mistColour, mistColour.Fade(0.84f), mistColour.Fade(0), mistColour.Fade(0), mistColour.Fade(0)), Touchable = false } }.Fill();
@@ -70,10 +54,10 @@ public sealed class OmbrelLevelClearPopup : Popup
 
     SceneObject Sill()
     {
-        var chapter = Caption(string.Format(Localization.Localize("chapter_upper_#", "CHAPTER {0}"), (played - 1) / LevelsPerChapter + 1), 44);
+        var chapter = ChapterName(44);
         chapter.Align = Align.Left;
         var row = new SceneObject("drops") { new Row { Spacing = 10 } };
-        for (var i = 0; i < LevelsPerChapter; i++)
+        for (var i = 0; i < OmbrelGameEcon.LevelsPerChapter; i++)
         {
             var lit = Part("drop-lit", DropWidth, DropHeight);
             lit.Add(new OpacityGroup { Alpha = i < Done - 1 ? 1 : 0 });
@@ -89,7 +73,7 @@ public sealed class OmbrelLevelClearPopup : Popup
 
     protected override void OnStarted()
     {
-        AudioController.Sounds?.PlayGeneralSound(isChapterComplete ? AudioDefinition.GeneralClip.ChapterComplete : AudioDefinition.GeneralClip.LevelComplete);
+        base.OnStarted();
         ParticleEffects.Sparkle.PlayOn(scene);
         thing.Scale = new(0.3f);
         thing.ScaleTo(1, 0.6f).Ease(Ease.OutBack).After(0.1f);
@@ -105,24 +89,5 @@ public sealed class OmbrelLevelClearPopup : Popup
         Place(scene, isWide ? Anchors.At(0.27f, 0.5f) : Anchors.Center, 0, isWide ? 0 : -60);
         Place(sill, isWide ? Anchors.At(0.74f, 0.48f) : Anchors.Bottom, 0, isWide ? 0 : 400);
         Place(way, isWide ? Anchors.At(0.74f, 0.24f) : Anchors.Bottom, 0, isWide ? 0 : 220);
-    }
-
-    static void Place(SceneObject part, Anchors anchors, float x, float y, float scale = 1)
-    {
-        part.At(x, y, anchors);
-        part.Scale = new(scale);
-    }
-
-    void GoOn()
-    {
-        if (!isChapterComplete)
-        {
-            Close();
-            return;
-        }
-        button.Interactable = false;
-        AudioController.Sounds?.PlayGameSpecificSound("Unlock", 0);
-        ParticleEffects.StarBurst.PlayOn(thing);
-        Currency.Coins.Fly(thing, App.getGameEcon.ChapterClearedReward, departure: Departure.Thrown, then: Close);
     }
 }

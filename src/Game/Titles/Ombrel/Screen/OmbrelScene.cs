@@ -26,7 +26,7 @@ static class OmbrelScene
         };
         LevelScene.Fill(scene, controller, new Halves(upper, lower, BoardShare));
         // Over the misted street, and under all that is played with.
-        var pane = new SceneObject("Glass") { glass }.Fill();
+        var pane = Glass.View(glass);
         scene.Add(pane);
         pane.SiblingIndex = upper.Root.SiblingIndex;
         scene.Add(FlyingLetters.View());

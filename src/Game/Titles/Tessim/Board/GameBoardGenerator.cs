@@ -19,6 +19,9 @@ public sealed class GameBoardGenerator : Singleton<GameBoardGenerator>, IDropTar
     /// <summary>From a cell to the next.</summary>
     public float Step => BlockWidth + gridSpacing;
 
+    /// <summary>How much larger things are on the screen than here.</summary>
+    public float Zoom => blocksContainer.ToScreen.M11;
+
     public static SceneObject View(GameBoardGenerator board, GamePlay play, bool isEvening)
     {
         (board.ground, board.marks, board.waves) = (new() { IsEvening = isEvening }, new(), new());

@@ -7,7 +7,8 @@ public sealed record Line(bool IsRow, IReadOnlyList<GridCell> Cells);
 
 public sealed partial class GamePlay
 {
-    const float StepSeconds = 0.03f, ColumnsLater = 0.15f;
+    /// <summary>From one tile to the next, and from one line of a move to the next.</summary>
+    public const float StepSeconds = 0.03f, LineSeconds = 0.12f;
 
     GridLayout Layout => CurrentLevel!.gridLayout;
 
@@ -35,13 +36,12 @@ public sealed partial class GamePlay
 
     void BreakAllCompletedLines(List<Line> lines, Vector2 origin)
     {
-        foreach (var line in lines)
+        foreach (var (number, line) in lines.Index())
         {
             UpdateGoalProgress(line.Cells, line);
-            var delay = !line.IsRow && lines[0].IsRow ? ColumnsLater : 0;
             var byDistance = line.Cells.OrderBy(cell => Vector2.DistanceSquared(cell.Object.ScreenPosition, origin)).ToArray();
             foreach (var (index, cell) in byDistance.Index())
-                cell.ClearCell(index * StepSeconds + delay);
+                cell.ClearCell(index * StepSeconds + number * LineSeconds);
         }
         OnBlocksCleared?.Invoke(lines);
     }

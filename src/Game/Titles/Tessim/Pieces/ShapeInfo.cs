@@ -102,7 +102,7 @@ public abstract class ShapeInfo(int shapeId, BlockColorType color, IReadOnlyColl
     protected Vector2 ScreenPositionOf(int block) => images[block].Object.ScreenPosition;
 
     /// <summary>The same for a cell, as soon as the piece has grown to the board's size.</summary>
-    protected Vector2 ScreenPositionOf((int Row, int Column) cell) => Object.ScreenPosition + PlaceOf(cell);
+    protected Vector2 ScreenPositionOf((int Row, int Column) cell) => Object.ScreenPosition + Board.Zoom * PlaceOf(cell);
 
     public IEnumerable<(int Row, int Column)> CellsInTurn(int turn) => PieceShape.Turned(template, turn);
 
@@ -156,7 +156,7 @@ public abstract class ShapeInfo(int shapeId, BlockColorType color, IReadOnlyColl
     }
 
     /// <summary>From the finger to the middle of a dragged piece with so many rows: it is seen whole.</summary>
-    public static Vector2 AboveFinger(int rows) => new(0, rows * Board.Step / 2 + UnitsAboveFinger * Screen.PointsPerUnit);
+    public static Vector2 AboveFinger(int rows) => new(0, rows * Board.Step * Board.Zoom / 2 + UnitsAboveFinger * Screen.PointsPerUnit);
 
     /// <summary>Called in the frame in which the pointer has moved.</summary>
     public void OnDragged(PointerEvent e)
@@ -176,8 +176,15 @@ public abstract class ShapeInfo(int shapeId, BlockColorType color, IReadOnlyColl
             return;
         }
         IsDragged = false;
-        if (isInputInterrupted || !CanResolveAction())
+        if (e.IsCancelled || isInputInterrupted)
         {
+            SnapBackAndReset();
+            return;
+        }
+        if (!CanResolveAction())
+        {
+            if (Board.Object.ContainsScreenPoint(Object.ScreenPosition))
+                AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.WordIncorrect);
             SnapBackAndReset();
             return;
         }

@@ -5,9 +5,6 @@ namespace Tessim;
 /// <summary>Keeps the game in play, one for each mode, and moves the player on when a level is won.</summary>
 public sealed class GameProgressManager : Component
 {
-    /// <summary>For the last line to break and the tiles to run together.</summary>
-    const float JoySeconds = 2.2f;
-
     static string? GetPrefKeyForMode(GameMode mode) => mode switch { GameMode.Challenge => "hxr_savedlevel", GameMode.Zen => "hxr_savedlevel_zen", _ => null };
 
     public static bool HasSavedGame(GameMode mode) => GetPrefKeyForMode(mode) is { } key && Preferences.Has(key);
@@ -46,7 +43,7 @@ public sealed class GameProgressManager : Component
         if (GamePlay.Instance!.CurrentGameMode == GameMode.Zen)
             ClearProgress(GameMode.Zen);
         else if (success)
-            LevelFlow.Complete(JoySeconds);
+            LevelFlow.Complete(StarJoy.Seconds);
         else
         {
             MorvanePlayer.Instance.consecutiveGameFails++;

@@ -13,16 +13,16 @@ static class BoardPlayer
         && (TutorialSteps.Current is TutorialId.SHAPE_ROTATE or TutorialId.POWERUP_BOMB or TutorialId.POWERUP_FILL or TutorialId.POWERUP_TRASH || !Dimmer.IsShown && !Popups.AreShown);
 
     /// <summary>None when nothing can be done.</summary>
-    public static IReadOnlyList<string> NextMove() => TutorialSteps.Current switch
+    public static IReadOnlyList<string> NextMove(bool wins = true) => TutorialSteps.Current switch
     {
         TutorialId.SHAPE_ROTATE => [$"tap {NameOf(Tray.Shapes.First())}"],
         TutorialId.POWERUP_BOMB => ["drag Bomb to Board"],
         TutorialId.POWERUP_FILL => ["drag Rainbow to Board"],
         TutorialId.POWERUP_TRASH => [$"drag {NameOf(Tray.Shapes.First())} to Trash"],
-        _ => Choose() is { } move ? StepsFor(move) : GetOn(),
+        _ => Choose(wins) is { } move ? StepsFor(move) : wins ? GetOn() : GiveUp(),
     };
 
-    public static Strategist.Move? Choose() => Choose([.. Tray.Slots.Select(slot => slot.Shape.OrNone())]);
+    public static Strategist.Move? Choose(bool wins = true) => Choose([.. Tray.Slots.Select(slot => slot.Shape.OrNone())], wins: wins);
 
     public static IReadOnlyList<string> StepsFor(Strategist.Move move)
     {
@@ -33,11 +33,12 @@ static class BoardPlayer
     }
 
     /// <param name="turn">The only one that counts.</param>
-    static Strategist.Move? Choose(ShapeInfo?[] tray, int? turn = null)
+    static Strategist.Move? Choose(ShapeInfo?[] tray, int? turn = null, bool wins = true)
     {
         var level = Play.CurrentLevel!;
         var field = new Field(level.gridLayout);
-        return new Strategist(field, level.goals ?? []).Choose(Position.Of(level, field), [.. tray.Select(PieceOf)]);
+        var (strategist, now, pieces) = (new Strategist(field, level.goals ?? []), Position.Of(level, field), tray.Select(PieceOf).ToArray());
+        return wins ? strategist.Choose(now, pieces) : strategist.ChooseWorst(now, pieces);
 
         Strategist.Piece? PieceOf(ShapeInfo? shape) => shape is not FillShapeInfo ? null
             : turn is { } only ? new([.. field.Places([.. shape.CellsInTurn(only)]).Where(place => place.Turn == 0)], shape.Color)
@@ -60,10 +61,11 @@ static class BoardPlayer
     {
         if (Tray.Shapes.FirstOrDefault(shape => shape is PowerupBombShapeInfo) is { } bomb)
             return [$"drag {NameOf(bomb)} to Board"];
-        if (Play.CurrentGameMode != GameMode.Challenge)
-            return [];
-        return GamePlay.IsFree(PowerUpType.Trash) ? [$"drag {NameOf(Tray.Shapes.First())} to Trash"] : ["tap NoMoreSpace"];
+        return Play.CurrentGameMode == GameMode.Challenge && GamePlay.IsFree(PowerUpType.Trash) ? [$"drag {NameOf(Tray.Shapes.First())} to Trash"] : GiveUp();
     }
+
+    /// <summary>A quiet game ends by itself.</summary>
+    static IReadOnlyList<string> GiveUp() => Play.CurrentGameMode == GameMode.Challenge ? ["tap NoMoreSpace"] : [];
 
     static string NameOf(ShapeInfo shape) => Tray.Slots.First(slot => slot.Shape == shape).Name;
 

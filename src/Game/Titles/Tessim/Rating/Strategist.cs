@@ -41,6 +41,9 @@ sealed class Strategist(Field field, IReadOnlyList<Goal> goals, double overlooks
         return best;
     }
 
+    /// <summary>Leaves gaps and breaks nothing.</summary>
+    public Move? ChooseWorst(in Position now, Piece?[] tray) => Moves(now, tray, 0) is { Count: > 0 } moves ? moves.MinBy(move => move.Worth) : null;
+
     public bool HasWon(in Position now)
     {
         var color = 0;

@@ -21,6 +21,8 @@ public sealed class Rosette : Graphic
         ['.'] = Glaze("#DDE5F0", "#D0DAE8", "#B8C6DA"),
     };
 
+    static readonly SKPath core = Core();
+
     float gilded;
 
     public Rosette() => Touchable = false;
@@ -57,6 +59,8 @@ public sealed class Rosette : Graphic
         canvas.DrawCircle(0, 5, 78, fill);
         fill.Color = glazes['y'].Light;
         canvas.DrawCircle(0, 0, 78, fill);
+        fill.Color = glazes['y'].Body;
+        canvas.DrawPath(core, fill);
         canvas.Restore();
     }
 
@@ -95,6 +99,18 @@ public sealed class Rosette : Graphic
             canvas.DrawPath(piece, paint);
             canvas.Translate(0, -down);
         }
+    }
+
+    /// <summary>A little star in the middle.</summary>
+    static SKPath Core()
+    {
+        using var builder = new SKPathBuilder();
+        builder.AddPoly([.. Enumerable.Range(0, 2 * Points).Select(corner =>
+        {
+            var (sin, cos) = MathF.SinCos(corner * MathF.PI / Points);
+            return corner % 2 == 0 ? new SKPoint(62 * sin, -62 * cos) : new SKPoint(36 * sin, -36 * cos);
+        })], close: true);
+        return builder.Detach();
     }
 
     static (SKColor, SKColor, SKColor) Glaze(string light, string body, string deep) => (Palette.Hex(light), Palette.Hex(body), Palette.Hex(deep));

@@ -48,11 +48,14 @@ public sealed class TessimGameplayUIController : Singleton<TessimGameplayUIContr
     void OnLevelInitialized(Level level)
     {
         EndButton.Active = false;
-        if (level.levelId > 1)
+        // Who tries once more knows what to do.
+        if (level.levelId > 1 && (GamePlay.currentLevelFailCount == 0 || MorvanePlayer.Instance.livesBalance == 0))
         {
             isIntroAnimQueued = true;
             Popups.Open(new TessimLevelIntroPopup());
         }
+        else
+            GameBoardGenerator.Instance!.waves.Run(MiddleCell);
         LevelFlow.Begin(new() { playerLevel = level.levelId, levelName = $"{level.levelId}" });
         Lessons.AreSuppressed = false;
         Lessons.CheckShowTutorial(level);
@@ -89,7 +92,9 @@ public sealed class TessimGameplayUIController : Singleton<TessimGameplayUIContr
     void OnGameOver(bool success)
     {
         Lessons.AreSuppressed = true;
-        if (!success)
+        if (success)
+            StarJoy.Play(GameBoardGenerator.Instance!, TessimLevelClearPopup.GildedBefore(Level.levelId));
+        else
             Popups.Open(new TessimGameOverScreen());
     }
 }

@@ -28,7 +28,7 @@ public sealed class TessimGotoSceneButton : ButtonGotoScene
 
     static string Label() => !GameProgressManager.HasSavedGame(GameMode.Challenge) && App.Player.level < 2
         ? Localization.Localize("challenge_upper", "CHALLENGE")
-        : string.Format(Localization.Localize("level_#", "Level {0}"), App.Player.level);
+        : string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), App.Player.level);
 
     public override void OnButtonClick()
     {

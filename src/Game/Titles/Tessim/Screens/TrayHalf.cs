@@ -2,17 +2,18 @@ using Game;
 
 namespace Tessim;
 
-/// <summary>What one touches: the three pieces, and below them the helpers.</summary>
-sealed class TrayHalf(SceneObject pieces, SceneObject? helpers) : Component
+/// <summary>What one touches: the three pieces, below them the helpers, and between them the way out when nothing fits. In a wide window what the board is about stands above.</summary>
+sealed class TrayHalf(SceneObject pieces, SceneObject? helpers, SceneObject? end) : Component
 {
     const float HelpersFromBottom = 149, PiecesFromHelpers = 281, Widest = 1000;
+    const float WideHelpersFromBottom = 83, WideEndFromBottom = 220, WidePiecesFromBottom = 450, WideHeaderFromTop = 60;
 
-    public static SceneObject View(BlockShapeSpawner tray, SceneObject? helpers)
+    public static SceneObject View(BlockShapeSpawner tray, SceneObject? helpers, SceneObject? end)
     {
         var pieces = new SceneObject("Tray") { tray };
         foreach (var slot in tray.Slots)
             pieces.Add(slot);
-        return new SceneObject("Lower") { new TrayHalf(pieces, helpers), pieces, helpers };
+        return new SceneObject("Lower") { new TrayHalf(pieces, helpers, end), pieces, helpers, end };
     }
 
     protected override void OnEnabled() => Arrange();
@@ -20,11 +21,24 @@ sealed class TrayHalf(SceneObject pieces, SceneObject? helpers) : Component
 
     void Arrange()
     {
-        var (width, bottom) = (MathF.Min(Widest, Object.Width), Object.Box.Min.Y);
-        helpers?.LocalPosition = new(0, bottom + HelpersFromBottom);
-        var above = helpers == null ? HelpersFromBottom : HelpersFromBottom + PiecesFromHelpers;
-        // Taller windows leave room above and below.
-        pieces.LocalPosition = new(0, bottom + above + MathF.Max(0, Object.Height - above - BlockSpawnerNode.Size / 2) / 2);
+        var (width, box) = (MathF.Min(Widest, Object.Width), Object.Box);
+        var (middle, bottom) = (box.Center.X, box.Min.Y);
+        if (Screen.IsWide)
+        {
+            helpers?.LocalPosition = new(middle, bottom + WideHelpersFromBottom);
+            end?.LocalPosition = new(middle, bottom + WideEndFromBottom);
+            pieces.LocalPosition = new(middle, bottom + WidePiecesFromBottom);
+            foreach (var header in Object.Children.Where(child => child != pieces && child != helpers && child != end))
+                header.LocalPosition = new(middle, box.Max.Y - WideHeaderFromTop);
+        }
+        else
+        {
+            helpers?.LocalPosition = new(middle, bottom + HelpersFromBottom);
+            end?.LocalPosition = new(middle, box.Max.Y);
+            var above = helpers == null ? HelpersFromBottom : HelpersFromBottom + PiecesFromHelpers;
+            // Taller windows leave room above and below.
+            pieces.LocalPosition = new(middle, bottom + above + MathF.Max(0, Object.Height - above - BlockSpawnerNode.Size / 2) / 2);
+        }
         Spread(pieces, width);
         if (helpers != null)
             Spread(helpers, width);

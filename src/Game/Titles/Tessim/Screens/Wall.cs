@@ -8,9 +8,16 @@ public sealed class Wall : Component
     const string Folder = "game/Tessim/";
     const float TileSize = 108, ShadeSize = 800, SwaySeconds = 1.6f;
 
+    /// <summary>In a wide window the border is lower.</summary>
+    const float WideBorder = 260;
+
+    readonly SceneObject parts = new("Parts") { Anchors = Anchors.Center };
     readonly SceneObject shade = new("Shade") { new Image(Resources.Sprite(Folder + "shade")) { Touchable = false } };
 
-    /// <param name="border">Its height, from the lower edge.</param>
+    /// <summary>Of the tiles at its foot.</summary>
+    /// <param name="border">The same in a tall window.</param>
+    public static float HeightOf(float border) => Screen.IsWide ? MathF.Min(border, WideBorder) : border;
+
     public static SceneObject View(float border)
     {
         var wall = new Wall();
@@ -18,19 +25,26 @@ public sealed class Wall : Component
         wall.shade.Pivot = Vector2.One;
         var tiles = new Image(Resources.Sprite(Folder + "border")) { Touchable = false };
         var foot = new SceneObject("Border") { new BorderTiles(tiles, TileSize), tiles };
-        (foot.Anchors, foot.Pivot, foot.Height) = (Anchors.StretchBottom, new(0.5f, 0), border);
+        (foot.Anchors, foot.Pivot) = (Anchors.StretchBottom, new(0.5f, 0));
         var sill = new SceneObject("Sill") { new Shape { Fill = new(SkiaSharp.SKColors.White, Palette.Hex("#B9C8DE")), Touchable = false } };
-        (sill.Anchors, sill.Pivot, sill.Height, sill.Y) = (Anchors.StretchBottom, new(0.5f, 0), 22, border);
-        return new SceneObject("Wall")
-        {
-            wall,
-            wall.shade.At(0, 0, Anchors.TopRight),
-            foot,
-            sill,
-        }.Fill();
+        (sill.Anchors, sill.Pivot, sill.Height) = (Anchors.StretchBottom, new(0.5f, 0), 22);
+        wall.parts.Add(wall.shade.At(0, 0, Anchors.TopRight));
+        wall.parts.Add(foot);
+        wall.parts.Add(sill);
+        return new SceneObject("Wall") { wall, wall.parts }.Fill().Arrange(_ => foot.Height = sill.Y = HeightOf(border));
     }
 
     public static Sprite? Sea => Resources.Sprite(Folder + "view");
+
+    protected override void OnEnabled() => Fit();
+    protected override void OnResized() => Fit();
+
+    /// <summary>Fills the window, in the size of what stands on the stage.</summary>
+    void Fit()
+    {
+        var scale = Screen.IsWide ? Screen.Points.Y / Stage.WideHeight : 1;
+        (parts.Scale, parts.Size) = (new(scale), Screen.Room / scale);
+    }
 
     /// <summary>A breath of wind.</summary>
     public void Sway(float strength = 1)

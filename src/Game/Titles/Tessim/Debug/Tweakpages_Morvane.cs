@@ -1,0 +1,47 @@
+using Game;
+using static Tessim.TutorialId;
+
+namespace Tessim;
+
+public sealed class Tweakpages_Morvane : TitlePage
+{
+    public static Tweakpages_Morvane Instance { get; } = new();
+
+    static MorvanePlayer Player => MorvanePlayer.Instance;
+
+    [Option(Group = "Game")]
+    public void FailLevel()
+    {
+        RequireLevel();
+        GamePlay.Instance!.HackGameOver(false);
+        DebugPanel.Hide();
+    }
+
+    public void QuicklyGoNextLevel() => (GamePlay.Instance ?? throw NotNow("there is no board here")).HackQuickGoNextLevel();
+
+    /// <summary>Always on in the first levels.</summary>
+    public bool EasyMode
+    {
+        get => MorvaneGameEcon.Instance.IsEasyMode();
+        set => Player.consecutiveGameFails = value ? MorvaneGameEcon.Instance.failedAttemptsBeforeEasyMode : 0;
+    }
+
+    public string LifeTimer => Player.IsLivesMaxed() || Player.NextLifeIn <= TimeSpan.Zero ? "MAX" : Player.NextLifeIn.ToString(formatted: true);
+
+    public int Lives { get => Player.livesBalance; set => Player.livesBalance = Math.Clamp(value, 0, MorvaneGameEcon.Instance.maxPlayerLives); }
+
+    public void RefreshAllShapes() => (BlockShapeSpawner.Instance ?? throw NotNow("there is no tray here")).RegenerateNewShapes();
+
+    [Option(Group = "Tutorial")]
+    public void ResetGoalsTutorial() => Forget(GOAL_COLUMNS, GOAL_ROWS, GOAL_REMOVEBLOCK);
+
+    public void ResetGridBlocksTutorial() => Forget(BLOCKS_DOT, BLOCKS_STONE, BLOCKS_STONE_CRACKED);
+    public void ResetPowerupsTutorial() => Forget(POWERUP_BOMB, POWERUP_FILL, POWERUP_TRASH);
+    public void ResetGameplayTutorial() => Forget(PLAY_LEVEL_1, PLAY_LEVEL_2, PLAY_LEVEL_3, HOWTOPLAY_POPUP, SHAPE_ROTATE);
+
+    static void Forget(params TutorialId[] lessons)
+    {
+        foreach (var lesson in lessons)
+            Player.SetTutorialStatus(lesson, completed: false);
+    }
+}
