@@ -17,5 +17,13 @@ public sealed record Deed(string Name, string Title, int Level, string[] Before,
         new("a full jar", "Tandrel", 30, ["set WordsInJar 12"], ["popup ExtraWordsPopup\ntap Collect"]),
         new("a golden multiplier", "Ravelle", 30, ["set Golden 250"], ["tap GoldenMultiplier\ntap AddMultiplier", "tap AddMultiplier"]),
         new("words for the multiplier", "Ravelle", 4, [], []),
+        new("trees", "Zentivo", 8, ["set Golden 500"], ["tap Menu\nuntil Grow\nwait 1\ndismiss\ntap Grow", "tap Grow"]),
+        new("the next forest", "Zentivo", 8, ["set Golden 500", "set ForestGrowth 9"], ["tap Menu\nuntil Grow\nwait 1\ndismiss\ntap Grow\nwait 5", "tap NextForest\nwait 4", "tap Buttons/Chest\nuntil Collect\ntap Collect"], Luck: "Zentivo.ChestWordsLeft"),
+        new("acorns of a level", "Zentivo", 4, [], []),
+        new("a chest of acorns", "Zentivo", 30, ["set ForestLevel 2"], ["set ChestsHold Acorn\nset ChestWordsLeft 1", "press GrantAWord"]),
+        new("a chest of coins", "Zentivo", 30, ["set ForestLevel 2"], ["set ChestsHold Coin\nset ChestWordsLeft 1", "press GrantAWord"]),
+        new("a shield in a chest", "Zentivo", 30, ["set ForestLevel 2", "set Shields 1"], ["set ChestsHold Shield\nset ChestWordsLeft 1", "press GrantAWord"]),
+        new("a raid", "Zentivo", 30, [], ["press Raid\nuntil Dig1\nwait 3\nset Buried 5|5|0|20\ntap Dig1", "tap Dig4", "tap Dig2"]),
+        new("an attack", "Zentivo", 30, ["set ForestLevel 2"], ["set ChestsHold Acorn\npress Attack\nuntil Tree\nwait 3\ntap Tree"]),
     ];
 }

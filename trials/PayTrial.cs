@@ -7,9 +7,11 @@ namespace Trials;
 /// Ends the game by force in the middle of hints and payouts. What the player owns must then be what an undisturbed game has after one of the steps:
 /// nothing lost, doubled, or paid for nothing.
 /// </summary>
-public sealed class PayTrial(string program) : IDisposable
+/// <param name="title">The one to play; null for all.</param>
+public sealed class PayTrial(string program, string? title) : IDisposable
 {
-    static readonly string[] owned = ["Player.Level", "Player.Coins", "Player.Golden", "LevelTools.LettersShown", "LevelTools.WordsInJar", "LevelTools.HintMeter", "GoldenMultiplier.Multiplier"];
+    static readonly string[] owned = ["Player.Level", "Player.Coins", "Player.Golden", "LevelTools.LettersShown", "LevelTools.WordsInJar", "LevelTools.HintMeter", "GoldenMultiplier.Multiplier",
+        "Zentivo.ForestLevel", "Zentivo.ForestGrowth", "Player.Shields", "Zentivo.LevelAcorns", "Zentivo.ChestWordsLeft"];
 
     /// <summary>Some payouts come a moment after the tap.</summary>
     const string TimeToHappen = "\nwait 1";
@@ -25,7 +27,7 @@ public sealed class PayTrial(string program) : IDisposable
 
     public IReadOnlyCollection<string> Run(int count, int lanes)
     {
-        var examples = Deed.All.AsParallel().AsOrdered().Select(Do).ToArray();
+        var examples = Deed.All.Where(deed => title == null || deed.Title == title).AsParallel().AsOrdered().Select(Do).ToArray();
         var faults = new ConcurrentQueue<string>();
         Parallel.For(0, count, new ParallelOptions { MaxDegreeOfParallelism = lanes }, number =>
         {

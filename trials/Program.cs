@@ -34,7 +34,7 @@ switch (args)
             return harm;
         }
     case ["pay", ..]:
-        using (var trial = new PayTrial(program))
+        using (var trial = new PayTrial(program, args.ElementAtOrDefault(2)))
         {
             var harm = Tell(trial.Run(count, lanes));
             Console.WriteLine($"{count} kills in the middle of a hint or a payout, {trial.Report}, {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");

@@ -60,9 +60,10 @@ public sealed class ForestClientTests : ServerWorld
         raids.OnServerSync();
         Until(() => RaidAttackServerController.IsInitialResponseSuccess);
         (Player.currentForestID, Player.forestMapData, Player.acorns) = (5, Map.Of(20, 9), 700);
+        var bobs = Plant(bob, level: 5, acorns: 100, grown: 1);
         raids.FlushPlayerData();
-        raids.RefreshPools();
-        Until(() => raids.Data.cachedOpponentPoolAttack.Count > 1);
+        while (!Json.Write(bob.Must("GET", Home + "/attack/pool", ("forest_id", bobs), ("base_level", 5))["pool"]).Contains(":700"))
+            Thread.Sleep(100);
 
         Player.CreateNewPlayer(Player.id);
         Preferences.Delete(ServerAddress.KeyHere("PP_Raids_InitCall"));

@@ -65,7 +65,7 @@ public sealed partial class TheLibraryLogic
         else if (LastGrantedBook is { } book)
         {
             panel.earned.Active = true;
-            panel.earned.Add(LibraryBookDisplay.Cover(book, 250).Named("GrantedBook"));
+            panel.earned.Add(LibraryBookDisplay.Cover(book, Screen.IsWide ? 150 : 250).Named("GrantedBook"));
             var library = Push("Library", Localization.Localize("library_upper", "LIBRARY"), Tone.Quiet, ShowTheLibrary, 400, 110, "book").Object;
             panel.earned.Parent!.Add(library);
             library.SiblingIndex = panel.earned.SiblingIndex + 1;

@@ -54,6 +54,7 @@ public sealed class ChallengeButton : MyButton
         var group = new OpacityGroup { Alpha = 0, BlocksTouches = false };
         pill.Add(group);
         pill.Add(new LayoutItem { Ignored = true });
+        pill.Add(new Canvas { Order = Depth.ToolTips });
         Object.Add(pill);
         new Sequence().Append(group.FadeTo(1, FadeSeconds)).Wait(SaidSeconds).Append(group.FadeTo(0, FadeSeconds)).On(group).Then(pill.Destroy);
         Stir();

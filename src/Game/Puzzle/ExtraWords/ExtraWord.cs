@@ -10,7 +10,8 @@ public sealed class ExtraWord : Feature
 {
     const int ShortestWord = 3;
     const int ExplainedEvery = 20, ExplainedUntil = 199;
-    const string ExplainedAt = "LastExtraWordDisplay";
+    const string ExplainedAt = "LastExtraWordDisplay", CoinsExplained = "coin_words_explained";
+    const int CoinsExplainedTimes = 2;
 
     GameLevel? level;
     string key = "";
@@ -37,6 +38,16 @@ public sealed class ExtraWord : Feature
         extraWordsFound = [.. SecretArrays.GetStringArray(key).Intersect(AnswerBoard.instance!.validWords)];
         CountInLevel();
         ExtraWordsButton.instance?.Refresh(animated: false);
+    }
+
+    /// <summary>The first bonus answers are pointed out: their coins alone don't say what they are for.</summary>
+    public override void OnLevelBegun(PlayedLevel level)
+    {
+        var pointedOut = Preferences.GetInt(CoinsExplained);
+        if (pointedOut >= CoinsExplainedTimes || AnswerBoard.instance?.getLines.Find(row => row is { isStarred: true, isShown: false }) is not { } row)
+            return;
+        Preferences.SetInt(CoinsExplained, pointedOut + 1);
+        DynamicToolTip.Announce(row.cells[0], Localization.Localize("coin_word", "Find this word, and its coins are yours!"));
     }
 
     public override void SetExplained(bool isExplained) => Preferences.SetInt(ExplainedAt, isExplained ? App.Player.level : 0);

@@ -8,7 +8,7 @@ public enum WheelCorner { UpperLeft, UpperRight, LowerLeft, LowerRight, AboveLef
 /// <summary>What stands around the wheel, near it on wide screens too: hints on the left, mixing and extra words on the right.</summary>
 public static class SideButtons
 {
-    const float Inset = 114, LowerInset = 132, AboveInset = 96, WideInset = 72, Side = Screen.DesignWidth / 2 - Inset;
+    const float Inset = 114, LowerInset = 132, AboveInset = 86, WideInset = 72, Side = Screen.DesignWidth / 2 - Inset;
 
     internal static SceneObject View()
     {

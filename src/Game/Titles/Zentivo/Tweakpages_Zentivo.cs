@@ -3,8 +3,11 @@ using Game;
 namespace Zentivo;
 
 /// <summary>Forests, chests and raids.</summary>
-public sealed class Tweakpages_Zentivo : FeaturePage<Tweakpages_Zentivo, ZentivoForestManager>
+public sealed class Tweakpages_Zentivo : BoardPage
 {
+    public static Tweakpages_Zentivo Instance { get; } = new();
+
+    static ZentivoForestManager forest => ZentivoForestManager.Instance!;
     static ZentivoPlayer player => ZentivoPlayer.Instance;
     static RaidAttackManager raids => RaidAttackManager.Instance!;
     static ZentivoWordChestManager chest => ZentivoWordChestManager.Instance!;
@@ -12,10 +15,10 @@ public sealed class Tweakpages_Zentivo : FeaturePage<Tweakpages_Zentivo, Zentivo
     /// <summary>Another one begins anew; the growth of the old one is lost.</summary>
     [Option("Forest Level", Group = "Forest")] public int ForestLevel
     {
-        get => Feature.CurrentForestLevel;
+        get => forest.CurrentForestLevel;
         set
         {
-            Feature.Hack_SetForestLevel(value);
+            forest.Hack_SetForestLevel(value);
             RenewScene();
         }
     }
@@ -23,7 +26,7 @@ public sealed class Tweakpages_Zentivo : FeaturePage<Tweakpages_Zentivo, Zentivo
     /// <summary>The trees that stand.</summary>
     public int ForestGrowth
     {
-        get => Feature.CurrentForestGrowth;
+        get => forest.CurrentForestGrowth;
         set
         {
             player.forestMapData = ZentivoGameEconHelper.CreateMap(player.currentForestID, value, 0);
@@ -32,7 +35,29 @@ public sealed class Tweakpages_Zentivo : FeaturePage<Tweakpages_Zentivo, Zentivo
         }
     }
 
-    [Option("Chest Words # Left", Group = "Game")] public int ChestWordsLeft { get => chest.CurrentWordsRequired - chest.CurrentWordsCompleted; set => chest.CurrentWordsCompleted = chest.CurrentWordsRequired - value; }
+    [Option("Earned In This Level")] public decimal LevelAcorns => player.starsLevelBalance;
+
+    /// <summary>Luck is out of play: each chest is of bronze and holds only this, and each attack is blocked.</summary>
+    [Option("All Chests Hold", Group = "Chests")] public ZentivoRewardType ChestsHold
+    {
+        get;
+        set
+        {
+            field = value;
+            var econ = ZentivoGameEcon.Instance;
+            econ.attackSuccessRate = 0;
+            foreach (var type in econ.WordChestWeight.Keys.ToArray())
+                econ.WordChestWeight[type] = type == ZentivoWordChestType.Bronze ? 1 : 0;
+            foreach (var rewards in econ.MysteryRewards.Values)
+                if (rewards.Find(reward => reward.rewardType == value) is { amount: > 0 } only)
+                {
+                    rewards.Clear();
+                    rewards.Add(only);
+                }
+        }
+    }
+
+    [Option("Chest Words # Left")] public int ChestWordsLeft { get => chest.CurrentWordsRequired - chest.CurrentWordsCompleted; set => chest.CurrentWordsCompleted = chest.CurrentWordsRequired - value; }
 
     [Option("Word Chest Instant Unlock")] public void OpenWordChest()
     {
@@ -51,6 +76,13 @@ public sealed class Tweakpages_Zentivo : FeaturePage<Tweakpages_Zentivo, Zentivo
 
     [Option(Group = "Raid/Attack")] public void Raid() => FeatureScreens.Open(new RaidScreenMain());
     public void Attack() => FeatureScreens.Open(new AttackScreenMain());
+
+    /// <summary>The acorns in each place to dig, during a raid.</summary>
+    public string Buried
+    {
+        get => string.Join('|', raids.currentRaidPickerOptions);
+        set => raids.currentRaidPickerOptions = value.Split('|') is { Length: ForestPlan.Digs } parts ? [.. parts.Select(int.Parse)] : throw new FormatException("There are four places: 0|5|5|20");
+    }
 
     [Option("Raid Pool Ids")] public string RaidPoolIds => raids.Data.QA_RaidPoolIds;
     [Option("Attack Pool Ids")] public string AttackPoolIds => raids.Data.QA_AttackPoolIds;

@@ -11,6 +11,7 @@ public sealed class ZentivoTitle : CrosswordTitle
     public override MetaGameBehavior CreateMetaGameBehavior() => new ZentivoMetaGameBehavior();
     public override GameEcon CreateEconomy() => new ZentivoGameEcon();
     public override Player CreatePlayer() => new ZentivoPlayer();
+    public override HackBehavior CreateHackBehavior() => new ZentivoHackBehavior();
 
     public override IEnumerable<Feature> CreateFeatures() =>
     [
@@ -56,6 +57,11 @@ public sealed class ZentivoTitle : CrosswordTitle
 
     [Template("game/Zentivo/WordApp_Zentivo")]
     static SceneObject View(WordApp app) => AppView(app, GameNames.Zentivo);
+}
+
+sealed class ZentivoHackBehavior : TandrelHackBehavior
+{
+    public override Tweakpage GetGameSpecificTweakpages() => Tweakpages_Zentivo.Instance;
 }
 
 sealed class ZentivoProgression : NormalProgression

@@ -93,6 +93,8 @@ public sealed class ZentivoMysteryChestDisplay(ZentivoWordChestType rarityType, 
             var isBack = false;
             ForestVisit visit = reward.rewardType == ZentivoRewardType.Raid ? new RaidScreenMain() : new AttackScreenMain();
             visit.Closed = () => (earned, isBack) = (visit.AcornsEarned, true);
+            // The player may just be on the way to the store or back.
+            yield return Wait.For(() => !Tools.IsLoadingScene());
             FeatureScreens.Open(visit);
             yield return Wait.For(() => isBack);
             // What the visit has brought comes out of the chest after all.

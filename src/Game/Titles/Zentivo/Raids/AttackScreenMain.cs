@@ -54,7 +54,7 @@ public sealed class AttackScreenMain : ForestVisit
 
     protected override void OnBegun()
     {
-        if (ZentivoPlayer.Instance.Knows(TutorialId.Attack) || targets.Count == 0)
+        if (ZentivoPlayer.Instance.Knows(TutorialId.Attack) || targets.Count == 0 || !targets[^1].Exists())
             return;
         ZentivoPlayer.Instance.Learn(TutorialId.Attack);
         DynamicToolTip.Announce(targets[^1].Get<PushButton>()!, Localization.Localize("znv_attack_hint", "Chop one tree. A shield may stop you!"));

@@ -21,7 +21,7 @@ public sealed class RaidAttackManager : Feature
     public RaidAttackServerController ServerAPI { get; }
 
     /// <summary>The acorns in each place to dig.</summary>
-    public IReadOnlyList<int> currentRaidPickerOptions { get; private set; } = [];
+    public IReadOnlyList<int> currentRaidPickerOptions { get; internal set; } = [];
 
     static ZentivoPlayer player => ZentivoPlayer.Instance;
 
@@ -142,6 +142,22 @@ public sealed class RaidAttackManager : Feature
     {
         if (RaidAttackServerController.IsInitialResponseSuccess)
             ServerAPI.SetForestProfile(shields: amount);
+    }
+
+    /// <summary>Whoever comes home hears who was there.</summary>
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.ForestNews, StartKind.News, visit =>
+    {
+        if (!visit.IsInLevel && Data.UnseenNewsCount > 0)
+            Popups.Open(new ZentivoNewsPopup());
+    })];
+
+    /// <summary>A notice that somebody was in the forest leads to the news.</summary>
+    public override string? Follow(DeeplinkPayload link)
+    {
+        if (!link.HasForestNews)
+            return null;
+        GoOnInLobby(() => Popups.OpenNext(new ZentivoNewsPopup()));
+        return "News";
     }
 
     public override IEnumerable<LobbyButton> LobbyButtons =>

@@ -45,10 +45,10 @@ public sealed class RaidScreenMain : ForestVisit
 
     protected override void OnBegun()
     {
-        if (ZentivoPlayer.Instance.Knows(TutorialId.Raid))
+        if (ZentivoPlayer.Instance.Knows(TutorialId.Raid) || spots[0].Get<PushButton>() is not { } first)
             return;
         ZentivoPlayer.Instance.Learn(TutorialId.Raid);
-        DynamicToolTip.Announce(spots[0].Get<PushButton>()!, Localization.Localize("znv_dig_hint", "Dig at three crosses. One hides nothing!"));
+        DynamicToolTip.Announce(first, Localization.Localize("znv_dig_hint", "Dig at three crosses. One hides nothing!"));
     }
 
     void RefreshSubtitle() => Subtitle = string.Format(Localization.Localize("znv_you_stole_#", "You stole: {0}"), AcornsEarned);

@@ -10,13 +10,13 @@ public abstract class ZentivoInfoPopup(string icon, string title, string text) :
 }
 
 public sealed class ZentivoAcornInfoPopup() : ZentivoInfoPopup("acorn", Localization.Localize("acorns_upper", "ACORNS"),
-    Localization.Localize("znv_acorns_info", "Every letter you find brings an acorn. Acorns grow your forest."));
+    Localization.Localize("znv_acorns_info", "Every letter is an acorn!"));
 
 public sealed class ZentivoWordStreakInfoPopup() : ZentivoInfoPopup("fire", Localization.Localize("znv_streak_upper", "WORD STREAK"),
-    Localization.Localize("znv_streak_info", "Find words without a mistake: the streak multiplies your acorns at the end of the level."));
+    Localization.Localize("znv_streak_info", "No mistakes, more acorns!"));
 
 public sealed class ZentivoForestInfoPopup() : ZentivoInfoPopup("tree", Localization.Localize("znv_forest_upper", "YOUR FOREST"),
     Localization.Localize("znv_forest_info", "Grow every tree, and the next forest opens."));
 
 public sealed class ZentivoRaidAttackInfoPopup() : ZentivoInfoPopup("shield", Localization.Localize("znv_shields_upper", "SHIELDS"),
-    Localization.Localize("znv_shields_info", "Other players may dig in your forest and chop its trees. Each shield stops one axe."));
+    Localization.Localize("znv_shields_info", "Each shield stops one axe!"));

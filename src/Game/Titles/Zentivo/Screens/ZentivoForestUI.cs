@@ -10,7 +10,7 @@ namespace Zentivo;
 /// </summary>
 public sealed class ZentivoForestUI : SceneInstance<ZentivoForestUI>
 {
-    const float FromBottom = 150, ButtonHeight = 190, HintDelay = 2;
+    const float FromBottom = 150, ButtonHeight = 190, HintDelay = 2, PraiseSeconds = 2.5f;
     const int Seeds = 3;
     const float SeedSeconds = 0.6f, SeedApart = 0.08f, SeedSize = 70, HandSize = 230;
 
@@ -41,6 +41,7 @@ public sealed class ZentivoForestUI : SceneInstance<ZentivoForestUI>
         var plateView = ForestPlate.View(() => ShowForests());
         plate = plateView.Get<ForestPlate>()!;
         congratulations = Pill(Localization.Localize("znv_forest_grown_upper", "FOREST GROWN!"), 84, name: "Congratulations").Object;
+        congratulations.Active = false;
         place = new SceneObject("ForestPlace").Fill();
         buttons = new("Buttons") { new Row { Spacing = 32 } };
         return new SceneObject("Screen")
@@ -112,7 +113,6 @@ public sealed class ZentivoForestUI : SceneInstance<ZentivoForestUI>
     void Refresh()
     {
         plate.Refresh();
-        congratulations.Active = forest.IsAtMaxGrowth;
         foreach (var old in buttons.Children.ToArray())
             old.Destroy();
         if (!forest.IsForestChestCollected)
@@ -153,7 +153,6 @@ public sealed class ZentivoForestUI : SceneInstance<ZentivoForestUI>
         if (forest.IsAtMaxGrowth)
             content.AddAnimation(Celebrate);
         Refresh();
-        congratulations.Active = false;
         Teach();
     }
 
@@ -178,6 +177,8 @@ public sealed class ZentivoForestUI : SceneInstance<ZentivoForestUI>
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
         ThrowConfetti(place);
         yield return congratulations.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+        // Then the forest is to be seen whole.
+        congratulations.ScaleTo(0, 0.4f).Ease(Ease.InBack).After(PraiseSeconds).Then(() => congratulations.Active = false);
         if (forest.IsAtLastForest)
             Popups.Open(new ZentivoNoMoreForestPopup());
     }
