@@ -1,3 +1,5 @@
+using QMB.Minigames;
+
 namespace Game;
 
 /// <summary>What takes part in every title beside its levels, and knows nothing of them: the store and its offers, ads, mail, reminders, analytics.</summary>
@@ -5,6 +7,7 @@ static class SharedFeatures
 {
     public static IEnumerable<Feature> Create() =>
     [
+        new MinigamesFeature(),
         new InviteManager(),
         new RestoreProgressManager(),
         new EmailCollectManager(),

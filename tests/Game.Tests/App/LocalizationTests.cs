@@ -53,12 +53,12 @@ public class LocalizationTests : TitleWorld
     }
 
     [Theory]
-    [InlineData("Zentivo", "Take an Acorn", "Una Bellota")]
-    [InlineData("Orlinde", "Take a Star", "Una Estrella")]
-    [InlineData("zentivo", "Take a Golden Apple", "Una Manzana Dorada")]
-    public void Some_titles_rename_the_golden_apples(string title, string inEnglish, string inSpanish)
+    [InlineData(WordGames.GameNames.Zentivo, "Take an Acorn", "Una Bellota")]
+    [InlineData(WordGames.GameNames.Quizmoor, "Take a Star", "Una Estrella")]
+    [InlineData(WordGames.GameNames.Tandrel, "Take a Golden Apple", "Una Manzana Dorada")]
+    public void Some_titles_rename_the_golden_apples(WordGames.GameNames title, string inEnglish, string inSpanish)
     {
-        Localization.SetGameName(title);
+        App.Game = title;
         var localization = Create();
         Assert.Equal(inEnglish, localization.Get("apple"));
         Assert.Equal("Sign in with Apple", localization.Get("sign_in_with_apple"));

@@ -1,3 +1,5 @@
+using QMB.Minigames;
+
 namespace Game;
 
 /// <summary>Coins that ring one after the other, each a little differently, and never all at once.</summary>

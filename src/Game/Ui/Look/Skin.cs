@@ -9,8 +9,25 @@ namespace Game;
 /// </summary>
 public partial class Skin
 {
-    /// <summary>Of the running title.</summary>
-    public static Skin Current => Title.Running.Skin;
+    static Skin? worn;
+
+    /// <summary>Of the running title, unless what is shown now has one of its own.</summary>
+    public static Skin Current => worn ?? Title.Running.Skin;
+
+    /// <summary>What is built meanwhile looks like this, such as a guest among the title's screens.</summary>
+    public static T Wear<T>(Skin skin, Func<T> build)
+    {
+        var before = worn;
+        worn = skin;
+        try
+        {
+            return build();
+        }
+        finally
+        {
+            worn = before;
+        }
+    }
 
     /// <summary>Letters and headings on paper and tiles, and what stands back behind them.</summary>
     public SKColor Ink { get; init; } = Hex("#1F2A52");

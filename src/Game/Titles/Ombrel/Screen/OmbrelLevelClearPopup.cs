@@ -10,26 +10,39 @@ namespace Ombrel;
 /// </summary>
 public sealed class OmbrelLevelClearPopup : OwnLevelClear
 {
-    const float ThingSize = 600, GiftSize = 420, DropWidth = 40, DropHeight = 47, SillWidth = 920, SillHeight = 92;
+    const float ThingSize = 600, GiftSize = 280, DropWidth = 40, DropHeight = 47, SillWidth = 920, SillHeight = 92, SignSize = 124;
 
     static readonly SKColor mistColour = Palette.Hex("#D3E4E7");
 
     readonly string picture = LevelFlow.Current?.levelName ?? "";
     readonly List<SceneObject> drops = [];
 
-    SceneObject thing = null!, scene = null!, clear = null!, sill = null!, way = null!;
+    SceneObject thing = null!, gift = null!, scene = null!, clear = null!, sill = null!, way = null!;
 
-    protected override SceneObject Prize => thing;
+    protected override SceneObject Prize => gift;
 
     protected override SceneObject View()
     {
-        thing = isChapterComplete ? Shining("gift", GiftSize) : Part(picture.Length > 0 ? $"things/{picture}" : "umbrella", ThingSize, ThingSize);
+        thing = Part(picture.Length > 0 ? $"things/{picture}" : "umbrella", ThingSize, ThingSize);
+        gift = Shining("gift", GiftSize);
+        gift.Active = isChapterComplete;
         var name = Pill(picture.Replace('-', ' '), 58, 0.7f, "Thing");
         name.Object.Active = picture.Length > 0;
-        scene = new SceneObject("scene") { Shadow(ThingSize * 0.9f).At(-40, -ThingSize / 2), thing.At(-40, 0), Part("cat-round", 300, 252).At(330, -ThingSize / 2 + 104), name.Object.At(-40, -ThingSize / 2 - 66) };
+        const float ground = -ThingSize / 2;
+        scene = new SceneObject("scene")
+        {
+            Shadow(ThingSize * 0.9f).At(-40, ground),
+            thing.At(-40, 0),
+            Part("cat-round", 300, 252).At(330, ground + 104),
+            gift.At(-340, ground + 110),
+            name.Object.At(-40, ground - 66),
+        };
         clear = Part("clear", 1000, 434);
         sill = Sill();
-        way = new SceneObject("way") { new Beckoning(), WayOn() };
+        var button = WayOn();
+        if (!isChapterComplete && OmbrelLevels.Get(App.Meta.PlayerLevel) is { } next)
+            button.Object.Find("content")!.Add(BoardSign.View(next, SignSize, Tone.Action.Text.Fade(0.75f)));
+        way = new SceneObject("way") { new Beckoning(), button };
         var street = new SceneObject("street") { new Image(Glass.Street) { Fit = ImageFit.Cover } }.Fill();
         // The last mist, in which the word is written.
         var mist = new SceneObject("mist") { new Shape { Fill = new(mistColour, mistColour.Fade(0.84f), mistColour.Fade(0), mistColour.Fade(0), mistColour.Fade(0)), Touchable = false } }.Fill();
