@@ -24,6 +24,28 @@ static class Redraws
         Play("wait 3");
         yield return new("The frame that shows a swipe's new line", Row.Median(Lines()), "ms", 4);
         yield return Compare("words flying into their rows", 0.5, "solve");
+        Begin(1080, 1920, playerLevel: 30, WordGames.GameNames.Tessim);
+        // No lesson comes between.
+        Tessim.MorvanePlayer.Instance.tutorialCompleted = -1;
+        Play("tap Play", "until Proceed", "tap Proceed", "wait 3");
+        yield return new("The frame in which a piece follows the finger", Row.Median(Drags()), "ms", 4);
+    }
+
+    /// <summary>In circles over the board, from the finger's move to the finished picture.</summary>
+    static IEnumerable<double> Drags()
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
+        var picture = new KeptPicture(surface);
+        var piece = Elements.FindVisible("Piece1")!.ScreenPosition;
+        Pointer.Move(Screen.ToWindow(piece));
+        Pointer.Press(Screen.ToWindow(piece));
+        for (var frame = 0; frame < Frames; frame++)
+        {
+            var (sin, cos) = MathF.SinCos(frame / 30f);
+            Pointer.Move(Screen.ToWindow(new(300 * cos, 100 + 300 * sin)));
+            yield return Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
+        }
+        Pointer.Release(Screen.ToWindow(piece));
     }
 
     /// <summary>Each time that a swipe reaches its next letter, from the finger's move to the finished picture.</summary>
@@ -58,9 +80,9 @@ static class Redraws
         double Draw() => Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
     }
 
-    public static void Begin(int width, int height, int playerLevel)
+    public static void Begin(int width, int height, int playerLevel, WordGames.GameNames title = WordGames.GameNames.Tandrel)
     {
-        Levels.Begin(WordGames.GameNames.Tandrel);
+        Levels.Begin(title);
         Screen.Resize(width, height);
         Scenes.Source = TitleScenes.Find;
         (App.Player.playerBucket, App.Player.level) = ("A", playerLevel);

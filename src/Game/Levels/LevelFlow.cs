@@ -11,6 +11,9 @@ public sealed class LevelFlow : SceneInstance<LevelFlow>
 
     Action? begun;
 
+    /// <summary>Until the level's end is shown.</summary>
+    DelayedCall? joy;
+
     /// <summary>The level is over: by its last move, or because another one takes its place.</summary>
     public event Action? Ended;
 
@@ -61,8 +64,19 @@ public sealed class LevelFlow : SceneInstance<LevelFlow>
         Guard.Tell(flow.Ended, static listener => listener());
         if (mode.IsChapterComplete && mode.PaysChapter)
             PayChapter(mode, until: flow);
-        Timer.Schedule(flow, delay, () => Popups.Open(App.Meta.LevelEnd(mode)));
+        flow.joy = flow.After(delay, ShowEnd);
     }
+
+    /// <summary>Shows the level's end at once.</summary>
+    public static void SkipJoy()
+    {
+        if (instance?.joy is not { IsPending: true } joy)
+            return;
+        joy.Cancel();
+        ShowEnd();
+    }
+
+    static void ShowEnd() => Popups.Open(App.Meta.LevelEnd(PlayMode.Current));
 
     /// <summary>The level is lost, or another one takes its place: nothing is paid.</summary>
     public static void Leave()

@@ -8,7 +8,7 @@ static class TessimScenes
 {
     const float LobbyBorder = 360, GameBorder = 260, ZenBorder = 120, LowerShare = 0.3f, WideSeaScale = 0.68f;
 
-    static readonly Anchors leftFoot = Anchors.At(0.27f, 0), rightFoot = Anchors.At(0.73f, 0);
+    static readonly Anchors leftFoot = Anchors.At(0.27f, 0);
 
     [Scene("game/Tessim/LaunchScene")]
     static void Lobby(Scene scene)
@@ -19,9 +19,8 @@ static class TessimScenes
         var (sea, logo, ways) = (new SceneObject("Sea") { new Image(Wall.Sea) { Touchable = false } }, Skin.Current.Logo(App.Game), TessimGotoSceneButton.Row());
         (sea.Size, sea.Pivot) = (new(1040, 1140), new(0.5f, 0));
         sea.Arrange(isWide => sea.At(0, Wall.HeightOf(LobbyBorder), isWide ? leftFoot : Anchors.Bottom).Scale = new(isWide ? WideSeaScale : 1));
-        logo.Arrange(isWide => logo.At(0, isWide ? 690 : -330, isWide ? rightFoot : Anchors.Top));
-        ways.Arrange(isWide => ways.At(0, isWide ? 390 : 203, isWide ? rightFoot : Anchors.Bottom));
-        scene.Add(Stage.View("Lobby", sea, CounterView.AtTopRight(Currency.Coins), MenuButton.View().At(106, -TopLine, Anchors.TopLeft), LivesDisplayUI.View().At(-60, -TopLine, Anchors.Top), logo, ways));
+        scene.Add(Stage.View("Lobby", sea, CounterView.AtTopRight(Currency.Coins), MenuButton.View().At(106, -TopLine, Anchors.TopLeft), LivesDisplayUI.View().At(-60, -TopLine, Anchors.Top),
+            Plaster.Place(logo, -330, -390), Plaster.Place(ways, 203, 390)));
         scene.Add(WindowManager.View());
         scene.Add(FlyoutManager.View());
     }

@@ -19,6 +19,29 @@ public sealed class TessimVisitTests : TessimWorld
         Assert.False(Player.IsFreePowerupAvailable(PowerUpType.Trash));
     }
 
+    /// <summary>In the middle of a drag, of a line that breaks, or of a level's end.</summary>
+    [Fact]
+    public void A_game_that_is_killed_at_any_moment_comes_back_as_it_was_seen()
+    {
+        const int kills = 8;
+        var random = new Random(1);
+        Open(12);
+        for (var kill = 0; kill < kills; kill++)
+        {
+            Play(frames: random.Next(600));
+            var seen = Seen();
+            KillAndStart();
+            Popups.CloseAll();
+            Steps("wait 0.5", "tap Play", "until Board", "wait 0.5");
+            Assert.StartsWith(seen, Seen());
+        }
+    }
+
+    /// <summary>Nothing of a board that is won.</summary>
+    static string Seen() => $"level {App.Player.level}, {Player.livesBalance} lives, {Currency.Coins.Balance} coins, "
+        + (GamePlay.Instance is { IsOver: false, CurrentLevel.levelId: var id } && id == App.Player.level
+            ? $"{Level}, {string.Join(' ', Tray.Shapes.Select(shape => (shape.ShapeId, shape.Color, shape.rotationHeading)))}" : "");
+
     [Fact]
     public void A_won_level_stays_won_and_the_chapter_pays_once()
     {

@@ -40,6 +40,23 @@ public abstract class TessimWorld : GameWorld
         }
     }
 
+    /// <summary>As a good player does, from level to level; leaves off in the middle of whatever happens then.</summary>
+    protected static void Play(int frames)
+    {
+        Script? move = null;
+        for (; frames > 0; frames--)
+        {
+            if (move is not { IsOver: false })
+            {
+                var way = new[] { "Continue", "Restart" }.FirstOrDefault(name => Elements.WhyOutOfReach(name, out _) == null);
+                string[] lines = way != null ? [$"tap {way}"] : GamePlay.Instance is IPlayable { IsOpen: true } game ? [.. game.NextMove(wins: true)] : [];
+                move = lines.Length > 0 ? new(new ScriptLines(lines), TextWriter.Null) : null;
+            }
+            move?.Frame(1 / 60.0);
+            Frame();
+        }
+    }
+
     /// <summary>Begins the level past its lessons.</summary>
     protected static void Open(int level, GameMode mode = GameMode.Challenge)
     {

@@ -7,9 +7,12 @@ static class VideoOffer
 {
     /// <param name="watched">Called with the button when the video was watched to its end.</param>
     /// <param name="closed">The player is back, watched or not.</param>
-    public static NetworkedButton Button(string name, string text, AdPlacementTag tag, Action<NetworkedButton> watched, Action<NetworkedButton>? closed = null)
+    public static NetworkedButton Button(string name, string text, AdPlacementTag tag, Action<NetworkedButton> watched, Action<NetworkedButton>? closed = null) =>
+        Push<NetworkedButton>(name, text, Tone.Calm, 620, 128, "video").Offer(tag, watched, closed);
+
+    /// <summary>The same for a button that looks different.</summary>
+    public static NetworkedButton Offer(this NetworkedButton watch, AdPlacementTag tag, Action<NetworkedButton> watched, Action<NetworkedButton>? closed = null)
     {
-        var watch = Push<NetworkedButton>(name, text, Tone.Calm, 620, 128, "video");
         watch.OnConnectionClick = isConnected =>
         {
             if (!isConnected)

@@ -140,6 +140,8 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
     void OnGameEnded(LoseCondition condition)
     {
         isPlaying = false;
+        if (condition == LoseCondition.NoMoreWords)
+            ForPets(pet => pet.BeSad());
         Popups.Open(new FerrixGameOverPopup { Condition = condition });
     }
 
@@ -162,9 +164,7 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
     {
         StopAllRoutines();
         processingPetAnimation = true;
-        foreach (var column in columns)
-            if (column.GetPetTile() is { } pet)
-                gamemode.AddPetCaptured(pet.myPet.Type);
+        ForPets(pet => gamemode.AddPetCaptured(pet.myPet.Type));
         while (gamemode.GetNextPet() is { } waiting)
             gamemode.AddPetCaptured(waiting.Type);
         inTutorial = false;
@@ -187,8 +187,19 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
             OnGameEnded(LoseCondition.VoluntaryFail);
     }
 
-    public void BringBackPets() => isPlaying = true;
-    public void ResumePlay() => isPlaying = true;
+    /// <summary>There is a way on.</summary>
+    public void ResumePlay()
+    {
+        isPlaying = true;
+        ForPets(pet => pet.BeCalm());
+    }
+
+    void ForPets(Action<FerrixPetTile> action)
+    {
+        foreach (var column in columns)
+            if (column.GetPetTile() is { } pet)
+                action(pet);
+    }
 
     /// <summary>The level waits behind its intro.</summary>
     public static void OpenIntro() => Popups.Open(new FerrixLevelIntroPopup());

@@ -124,7 +124,7 @@ public class FerrixGameMode
         foreach (var escaped in petsEscapedList)
             petsSpawnList.Insert(0, escaped);
         petsEscapedList.Clear();
-        uiController?.BringBackPets();
+        uiController?.ResumePlay();
         return true;
     }
 

@@ -5,7 +5,9 @@ namespace Tessim;
 /// <summary>A tile or a stone in its cell, and how it comes and goes.</summary>
 public sealed class Block(string picture) : Component
 {
-    const float FallSeconds = 0.09f, Squash = -0.12f, SquashSeconds = 0.16f;
+    public const float FallSeconds = 0.09f;
+
+    const float Squash = -0.12f, SquashSeconds = 0.16f;
     const float FlashSeconds = 0.08f, TurnSeconds = 0.08f, GoneSeconds = 0.3f, Drop = 150, Spread = 70;
     const float ShakeStrength = 5, ShakeSeconds = 0.3f;
 
@@ -40,7 +42,11 @@ public sealed class Block(string picture) : Component
     /// <param name="above">The layer over the board, so that the cell is free at once.</param>
     public void Break(SceneObject above, float delay)
     {
+        // It may still be falling into its cell.
+        var place = Object.Parent!.ScreenPosition;
+        Object.KillTweens();
         Object.MoveTo(above, keepWorldPlace: true);
+        Object.MoveTo(above.FromScreen(place), FallSeconds).Ease(Ease.InQuad);
         var turned = Object.Scale * new Vector2(0, 1);
         new Sequence().Wait(delay)
             .Call(() => ParticleEffects.Sparkle.PlayOn(above, Object.LocalPosition))

@@ -41,7 +41,7 @@ public sealed partial class GamePlay
             UpdateGoalProgress(line.Cells, line);
             var byDistance = line.Cells.OrderBy(cell => Vector2.DistanceSquared(cell.Object.ScreenPosition, origin)).ToArray();
             foreach (var (index, cell) in byDistance.Index())
-                cell.ClearCell(index * StepSeconds + number * LineSeconds);
+                cell.ClearCell(Block.FallSeconds + index * StepSeconds + number * LineSeconds);
         }
         OnBlocksCleared?.Invoke(lines);
     }

@@ -10,6 +10,12 @@ sealed class LineJoy : Component
 
     protected override void OnStarted() => GamePlay.Instance!.OnBlocksCleared += Celebrate;
 
+    protected override void OnFrame()
+    {
+        if (Pointer.WasPressed)
+            LevelFlow.SkipJoy();
+    }
+
     void Celebrate(IReadOnlyList<Line> lines)
     {
         if (lines.Count == 0)
@@ -17,7 +23,7 @@ sealed class LineJoy : Component
         for (var line = 0; line < lines.Count; line++)
         {
             var run = Math.Min(line, Runs - 1);
-            After(line * GamePlay.LineSeconds, () => AudioController.Sounds?.PlayGameSpecificSound("TessimRow", run));
+            After(Block.FallSeconds + line * GamePlay.LineSeconds, () => AudioController.Sounds?.PlayGameSpecificSound("TessimRow", run));
         }
         Scenes.Find<Wall>()?.Sway(lines.Count);
         if (lines.Count == 1)

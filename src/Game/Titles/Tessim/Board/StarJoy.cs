@@ -16,8 +16,12 @@ static class StarJoy
     /// <summary>Until the star lies still.</summary>
     public const float Seconds = StartAfter + LatestStart + RunSeconds + WhirlSeconds + StarSeconds;
 
-    /// <summary>Of the star, beside the board's.</summary>
-    public const float StarSize = 1.02f;
+    /// <summary>Beside the board, where there is room.</summary>
+    const float StarShare = 1.14f;
+
+    public const float LargestStar = 970;
+
+    public static Vector2 SizeOn(GameBoardGenerator board) => new(Screen.IsWide ? board.Object.Width : MathF.Min(LargestStar, board.Object.Width * StarShare));
 
     public static void Play(GameBoardGenerator board, float gilded) => board.After(StartAfter, () =>
     {
@@ -60,7 +64,7 @@ static class StarJoy
     static void Lay(GameBoardGenerator board, float gilded)
     {
         var star = new SceneObject("Star") { new Rosette { Gilded = gilded } };
-        star.Size = new(board.Object.Width * StarSize);
+        star.Size = SizeOn(board);
         (star.Scale, star.Rotation) = (new(0.15f), 72);
         board.effects.Add(star);
         star.ScaleTo(1, StarSeconds).Ease(Ease.OutBack);

@@ -14,7 +14,7 @@ public sealed class TessimGameOverScreen : Popup
 
     protected override SceneObject View()
     {
-        var goals = new SceneObject("goals") { new Grid { Columns = 2, CellSize = new(GoalDisplayIcon.Width, GoalDisplayIcon.Height), Spacing = new(30), Align = Align.Center } };
+        var goals = new SceneObject("goals") { new Grid { Columns = Math.Clamp(GamePlay.Instance!.CurrentLevel!.goals?.Count ?? 0, 1, 2), CellSize = new(GoalDisplayIcon.Width, GoalDisplayIcon.Height), Spacing = new(30), Align = Align.Center } };
         foreach (var goal in GamePlay.Instance!.CurrentLevel!.goals ?? [])
             goals.Add(GoalDisplayIcon.View(goal));
         return Card(800,

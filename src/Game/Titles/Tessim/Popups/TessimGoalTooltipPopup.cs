@@ -6,9 +6,6 @@ namespace Tessim;
 /// <summary>Says in a balloon what a goal asks for.</summary>
 public sealed class TessimGoalTooltipPopup(GoalDisplayIcon icon) : Popup
 {
-    const string horizontalGoalText = "Clear {0} horizontal line{1}", verticalGoalText = "Clear {0} vertical line{1}", blocksGoalText = "Clear {0} {2} block{1} by using them to clear lines",
-        stonesGoalText = "Clear all {0} stone{1} by using them twice to clear lines", dotsGoalText = "Clear all {0} dot{1} by clearing lines where the dots are";
-
     TutorialTooltip bubble = null!;
 
     public override WindowBackgroundType Backdrop => WindowBackgroundType.INVISIBLE;
@@ -16,11 +13,11 @@ public sealed class TessimGoalTooltipPopup(GoalDisplayIcon icon) : Popup
 
     public static string TextOf(Goal goal) => string.Format(goal.goalType switch
     {
-        Goal.GoalType.ClearColumns => verticalGoalText,
-        Goal.GoalType.ClearRows => horizontalGoalText,
-        Goal.GoalType.RemoveBlocks => blocksGoalText,
-        Goal.GoalType.ClearStones => stonesGoalText,
-        Goal.GoalType.ClearJellies => dotsGoalText,
+        Goal.GoalType.ClearColumns => Localization.Localize("goal_columns", "Fill {0} column{1}"),
+        Goal.GoalType.ClearRows => Localization.Localize("goal_rows", "Fill {0} row{1}"),
+        Goal.GoalType.RemoveBlocks => Localization.Localize("goal_tiles", "Break {0} {2} tile{1}: fill the rows and columns that they lie in"),
+        Goal.GoalType.ClearStones => Localization.Localize("goal_stones", "Break {0} stone{1}: fill their row or column twice"),
+        Goal.GoalType.ClearJellies => Localization.Localize("goal_flowers", "Clear {0} flower{1}: fill the rows or columns that they are in"),
         _ => "",
     }, goal.Remaining, goal.Remaining == 1 ? "" : "s", Tile.ColorOf(goal.goalColorValue).Word);
 

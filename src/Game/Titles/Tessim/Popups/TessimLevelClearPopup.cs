@@ -6,9 +6,7 @@ namespace Tessim;
 /// <summary>A level's end: its tiles stay in the wall as a star, which is gilded by one more point. A chapter ends with its gift.</summary>
 public sealed class TessimLevelClearPopup : Popup
 {
-    const float RosetteSize = 1010, GildAfter = 0.25f, GildSeconds = 0.8f, BorderHeight = 360;
-
-    static readonly Anchors rightFoot = Anchors.At(0.75f, 0), rightTop = Anchors.At(0.75f, 1);
+    const float StarAboveMiddle = 150, SettleSeconds = 0.4f, GildAfter = 0.4f, GildSeconds = 0.8f, BorderHeight = 360;
 
     readonly Rosette rosette = new();
     readonly Label progress = Plaster.Number("", 62, "percent");
@@ -47,24 +45,41 @@ public sealed class TessimLevelClearPopup : Popup
         continueButton.Clicked = isChapterComplete ? Collect : Close;
         LabelOf(continueButton.Object).Text = isChapterComplete ? Localization.Localize("collect_upper", "COLLECT") : NextLevel;
         var state = InRow(40, name, pill);
-        heading.Object.Arrange(isWide => heading.Object.At(0, isWide ? -340 : -240, isWide ? rightTop : Anchors.Top));
-        state.Arrange(isWide => state.At(0, isWide ? 600 : BorderHeight + 140, isWide ? rightFoot : Anchors.Bottom));
-        continueButton.Object.Arrange(isWide => continueButton.Object.At(0, isWide ? 410 : 203, isWide ? rightFoot : Anchors.Bottom));
-        star.Arrange(isWide => Place(star, isWide));
+        var ways = InRow(34, continueButton, isChapterComplete ? null : FreeCoins());
+        star.Size = new(StarJoy.LargestStar);
+        var starPlace = new SceneObject("StarPlace") { Fitting.View(star) };
+        starPlace.Arrange(isWide =>
+        {
+            if (isWide)
+                Stage.PutLeft(starPlace);
+            else
+                starPlace.At(0, StarAboveMiddle, Anchors.Center).Size = star.Size;
+        });
         return new SceneObject("Clear")
         {
             new SceneObject("Ground") { new Image(Resources.Sprite(Landscapes.PathOf(Background.Current))) { Fit = ImageFit.Cover } }.Fill(),
             Wall.View(BorderHeight),
-            Stage.View("Parts", CounterView.AtTopRight(Currency.Coins), heading.Object, star, state, continueButton.Object),
+            Stage.View("Parts", CounterView.AtTopRight(Currency.Coins), Plaster.Place(heading.Object, -240, -340), starPlace, Plaster.Place(state, BorderHeight + 140, 600), Plaster.Place(ways, 203, 410)),
         }.Fill();
     }
 
-    /// <summary>Where it was laid on the board.</summary>
-    static void Place(SceneObject star, bool isWide)
+    /// <summary>While there is a video to watch.</summary>
+    static NetworkedButton? FreeCoins()
     {
-        star.At(0, isWide ? -74 : 160, isWide ? Anchors.At(0.25f, 0.5f) : Anchors.Center).Size = new(isWide ? 850 : RosetteSize);
-        if (star.Parent != null && GameBoardGenerator.Instance is { } board)
-            (star.ScreenPosition, star.Size) = (board.Object.ScreenPosition, board.Object.Size * StarJoy.StarSize);
+        if (AdsUIController.Instance?.HasVideo != true || !GameEcon.IsEnabledAndLevelMet(App.Meta.PlayerLevel - 1, App.getGameEcon.postLevelRewardedVideo_Level))
+            return null;
+        var (coins, caption) = (VideoCoins.Now, Caption(Localization.Localize("free_coins_upper", "FREE COINS"), 40));
+        (caption.Color, caption.Object.Size) = (Plaster.Ink, new(270, 50));
+        caption.FitLine(40, 24);
+        var offer = Push<NetworkedButton>("FreeCoins", "", Tone.Quiet, 306, 190);
+        offer.Object.Add(InRow(24, Icon("video", 84), Icon("coin", 84)).At(0, 28));
+        offer.Object.Add(caption.Object.At(0, -48));
+        return offer.Offer(AdPlacementTag.rewarded_level_complete, watched =>
+        {
+            coins.Pay(Events.AD_SEEN_REW_VID_PL, until: watched);
+            watched.Interactable = false;
+            Currency.Coins.Fly(watched.Object, coins.Total);
+        });
     }
 
     static string NextLevel => string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), App.Meta.PlayerLevel);
@@ -77,7 +92,12 @@ public sealed class TessimLevelClearPopup : Popup
 
     protected override void OnStarted()
     {
-        Place(rosette.Object, Screen.IsWide);
+        if (GameBoardGenerator.Instance is { } board)
+        {
+            // Where it was laid on the board.
+            rosette.Object.ScreenPosition = board.Object.ScreenPosition;
+            rosette.Object.MoveTo(Vector2.Zero, SettleSeconds).Ease(Ease.InOutSine);
+        }
         var share = ShareAt(chapter, level.levelId - 1);
         Tweens.To(() => share, value => Show(share = value), ShareAt(chapter, level.levelId), GildSeconds).Ease(Ease.OutBack).After(GildAfter).On(this);
         if (!isChapterComplete)

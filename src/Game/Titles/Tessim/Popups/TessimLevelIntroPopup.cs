@@ -11,7 +11,7 @@ public sealed class TessimLevelIntroPopup : Popup
     protected override SceneObject View()
     {
         var level = GamePlay.Instance!.CurrentLevel!;
-        var goals = new SceneObject("goals") { new Grid { Columns = 2, CellSize = new(GoalDisplayIcon.Width, GoalDisplayIcon.Height), Spacing = new(30), Align = Align.Center } };
+        var goals = new SceneObject("goals") { new Grid { Columns = Math.Clamp(level.goals?.Count ?? 0, 1, 2), CellSize = new(GoalDisplayIcon.Width, GoalDisplayIcon.Height), Spacing = new(30), Align = Align.Center } };
         foreach (var goal in level.goals ?? [])
             goals.Add(GoalDisplayIcon.View(goal, isNew: IsFirstTimeGoalShown(goal)));
         goals.Scale = new(IconScale);

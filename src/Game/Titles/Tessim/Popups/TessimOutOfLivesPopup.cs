@@ -6,7 +6,7 @@ namespace Tessim;
 /// <summary>Wait for the next life, buy all of them, or watch a video for one.</summary>
 public sealed class TessimOutOfLivesPopup : Popup
 {
-    const int LIVES_CREDITED_PER_ADVIEW = 1, LIVES_CREDITED_PER_PURCHASE = 5;
+    const int LIVES_CREDITED_PER_ADVIEW = 1;
     const float CountSeconds = 0.15f, SwellSeconds = 0.2f, CloseAfter = 1;
 
     readonly Label lifeCountLabel = Caption(size: 110, name: "lives"), lifeTimerValueLabel = Heading(size: 76, name: "timer");
@@ -14,12 +14,17 @@ public sealed class TessimOutOfLivesPopup : Popup
     int shown = -1;
 
     static MorvanePlayer Player => MorvanePlayer.Instance;
+
+    /// <summary>A purchase fills them up.</summary>
+    static int Missing => MorvaneGameEcon.Instance.maxPlayerLives - Player.livesBalance;
+
     static decimal Price => MorvaneGameEcon.Instance.maxLivesCost;
 
     public TessimOutOfLivesPopup()
     {
-        buttonPurchaseLives = Push("BuyLives", $"+{LIVES_CREDITED_PER_PURCHASE}   {LocalNumbers.Show(Price)}", Tone.Action, OnPurchaseClicked, icon: "heart");
+        buttonPurchaseLives = Push("BuyLives", $"+{Missing}   {LocalNumbers.Show(Price)}", Tone.Action, OnPurchaseClicked, icon: "heart");
         buttonWatchAd = Push("WatchForLife", $"+{LIVES_CREDITED_PER_ADVIEW}   {Localization.Localize("watch_video_upper", "WATCH VIDEO")}", Tone.Calm, OnWatchAdClicked, icon: "video");
+        buttonPurchaseLives.Object.Active = buttonWatchAd.Object.Active = !Player.IsLivesMaxed();
     }
 
     protected override SceneObject View()
@@ -28,7 +33,7 @@ public sealed class TessimOutOfLivesPopup : Popup
         heart.Add(lifeCountLabel);
         LabelOf(buttonPurchaseLives.Object).Object.Parent!.Add(Icon("coin", 88));
         return Card(800,
-            Heading(Localization.Localize("out_of_lives_upper", "OUT OF LIVES")),
+            Heading(Player.livesBalance == 0 ? Localization.Localize("out_of_lives_upper", "OUT OF LIVES") : Localization.Localize("lives_upper", "LIVES")),
             heart,
             InColumn(0, Paragraph(Localization.Localize("tessim_next_life", "Next life in")), lifeTimerValueLabel),
             buttonPurchaseLives,
@@ -48,13 +53,16 @@ public sealed class TessimOutOfLivesPopup : Popup
 
     void OnPurchaseClicked()
     {
-        if (!Currency.Coins.TryCharge(Price, "Max Lives"))
+        // One may have grown meanwhile.
+        if (Player.IsLivesMaxed())
+            Close();
+        else if (!Currency.Coins.TryCharge(Price, "Max Lives"))
         {
             if (Features.Any(feature => feature.OfferCoins(TrackerPurchasePoints.Extra_Life_OOC)))
                 return;
         }
         else
-            CreditLife(LIVES_CREDITED_PER_PURCHASE, "");
+            CreditLife(Missing, "");
     }
 
     void OnWatchAdClicked()

@@ -16,6 +16,22 @@ static class Plaster
         Fill = new(SKColors.White, Palette.Hex("#E8EFF9")), Radius = radius, Lip = new(depth, edge), Shadow = new(depth * 1.8f, depth * 1.2f, shade),
     };
 
+    /// <summary>Puts something on the middle line of a tall window, or of the right half of a wide one: smaller where there is less room.</summary>
+    /// <param name="y">From the top when negative, else from the foot; the same for wide windows.</param>
+    public static SceneObject Place(SceneObject part, float y, float yInWide)
+    {
+        Layouts.RebuildNow(part);
+        var place = new SceneObject($"{part.Name}Place") { Fitting.View(part) };
+        return place.Arrange(isWide =>
+        {
+            var (from, height) = (isWide ? 0.5f : 0, isWide ? yInWide : y);
+            var side = height < 0 ? 1 : 0;
+            place.Anchors = new(new(from, side), new(1, side));
+            place.Position = new(isWide ? -Stage.Margin / 4 : 0, height);
+            place.SizeDelta = new(isWide ? -Stage.Margin * 3 / 2 : 0, part.Height);
+        });
+    }
+
     public static Label Number(string text, float size, string name = "number")
     {
         var number = Caption(text, size, name);

@@ -15,8 +15,23 @@ public sealed class TessimGotoSceneButton : ButtonGotoScene
         var row = new SceneObject("Ways") { new Row { Spacing = 34 } };
         row.Add(View("Play", SceneType.Game, Label(), Tone.Action, HasZen ? 600 : 760));
         if (HasZen)
-            row.Add(View("Zen", SceneType.GameMode02, Localization.Localize("zen_upper", "ZEN"), Tone.Quiet, 306));
+            row.Add(Zen());
         return row;
+    }
+
+    /// <summary>With the best score, once there is one.</summary>
+    static TessimGotoSceneButton Zen()
+    {
+        var zen = View("Zen", SceneType.GameMode02, Localization.Localize("zen_upper", "ZEN"), Tone.Quiet, 306);
+        if (MorvanePlayer.Instance.zenModeScoreBest is > 0 and var score)
+        {
+            var best = Caption(string.Format(Localization.Localize("best_#_upper", "BEST: {0}"), LocalNumbers.Show(score)), 36, "best");
+            (best.Color, best.Object.Size) = (Plaster.SoftInk, new(280, 46));
+            best.FitLine(36, 20);
+            LabelOf(zen.Object).Object.Parent!.Y += 22;
+            zen.Object.Add(best.Object.At(0, 42, Anchors.Bottom));
+        }
+        return zen;
     }
 
     static TessimGotoSceneButton View(string name, SceneType scene, string text, Tone tone, float width)

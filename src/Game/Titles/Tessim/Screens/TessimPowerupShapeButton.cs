@@ -31,8 +31,8 @@ public class TessimPowerupShapeButton(PowerUpType type) : Component, IPointerDow
         var place = new SceneObject(name)
         {
             button, Plaster.Plate(34), button.myButton, new ButtonSound(),
-            button.Icon.At(68, 0, Anchors.Left),
-            button.priceIcon.At(-124, 0, Anchors.Right),
+            button.Icon.At(66, 0, Anchors.Left),
+            button.priceIcon.At(-120, 0, Anchors.Right),
             button.priceLabel.Object.At(-58, 0, Anchors.Right),
             button.lockOverlay.At(88, -34, Anchors.Left),
         };
@@ -67,8 +67,7 @@ public class TessimPowerupShapeButton(PowerUpType type) : Component, IPointerDow
             : isFree ? Localization.Localize("free_upper", "FREE")
             : LocalNumbers.Show(MorvaneGameEcon.Instance.GetPowerupCost(type));
         priceIcon.Active = isUnlocked && !isFree;
-        priceLabel.Object.Width = priceIcon.Active ? 96 : 140;
-        priceLabel.Object.X = priceIcon.Active ? -58 : -82;
+        (priceLabel.Object.Width, priceLabel.Object.X) = priceIcon.Active ? (92, -56) : (122, -78);
     }
 
     /// <summary>The piece waits unseen on the button.</summary>
