@@ -5,10 +5,8 @@ namespace Quizmoor;
 /// <summary>What a quiz costs.</summary>
 static class QuizEntry
 {
-    static QuizmoorPlayerPersistenceManager Kept => QuizmoorDataParser.Instance.playerPersistence;
-
     /// <summary>Who has paid and left before the first question pays nothing more.</summary>
-    public static int Price => Kept.HasEntered ? 0 : QuizmoorEcon.Current.quizEntryCost;
+    public static int Price => Features.Get<QuizmoorDataParser>()?.playerPersistence.HasEntered == true ? 0 : QuizmoorEcon.Current.quizEntryCost;
 
     /// <summary>False with too few coins: then the store has opened.</summary>
     /// <param name="again">Runs when the store is closed.</param>
@@ -18,7 +16,7 @@ static class QuizEntry
             return true;
         if (Currency.Coins.TryCharge(Price, source))
         {
-            Kept.Enter(true);
+            QuizmoorDataParser.Instance.playerPersistence.Enter(true);
             CoinSounds.Deposit();
             return true;
         }
