@@ -31,7 +31,7 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
     /// <summary>Something moves that changes the board.</summary>
     bool processingPetAnimation;
 
-    /// <summary>An explanation is about to open.</summary>
+    /// <summary>Something is about to be said to the player.</summary>
     bool isExplaining;
 
     /// <summary>The scripted letters of the first level have come.</summary>
@@ -63,6 +63,8 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
     public static int ShufflesUsed => Player.powerupUsageShuffleCurrentLevel;
 
     public bool AllowUserInput() => !processingPetAnimation && !initilizing;
+
+    bool IsStuck => AllowUserInput() && !FerrixRules.HasWord(currentData!);
 
     /// <summary>Builds the level, whatever was there before.</summary>
     public void Init(FerrixLevelData level)
@@ -232,26 +234,30 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
     protected override void OnStarted()
     {
         if (WindowManager.Instance is { } windows)
-            windows.onWindowClosed += ExplainNewTiles;
+            windows.onWindowClosed += OnWindowClosed;
     }
 
     protected override void OnDestroyed()
     {
         if (WindowManager.Instance is { } windows)
-            windows.onWindowClosed -= ExplainNewTiles;
+            windows.onWindowClosed -= OnWindowClosed;
     }
 
-    /// <summary>After a popup, when nothing else comes: something on the board may be new to the player.</summary>
-    void ExplainNewTiles()
+    /// <summary>After a popup, when nothing else comes: something on the board may be new to the player, or a kept level has no word.</summary>
+    void OnWindowClosed()
     {
         const float moment = 0.1f;
-        isExplaining = isPlaying && !inTutorial && WindowManager.Instance?.GetActiveAndQueuedWindowCount() == 0 && FerrixTutorialDemoWindow.CanShow;
+        isExplaining = isPlaying && !inTutorial && WindowManager.Instance?.GetActiveAndQueuedWindowCount() == 0 && (FerrixTutorialDemoWindow.CanShow || IsStuck);
         if (isExplaining)
             After(moment, () =>
             {
                 isExplaining = false;
-                if (isPlaying && SceneDictator.IsInGameScene() && !Popups.AreShown)
+                if (!isPlaying || !SceneDictator.IsInGameScene() || Popups.AreShown)
+                    return;
+                if (FerrixTutorialDemoWindow.CanShow)
                     Popups.Open(new FerrixTutorialDemoWindow());
+                else if (IsStuck)
+                    OnGameEnded(LoseCondition.NoMoreWords);
             });
     }
 
