@@ -14,6 +14,9 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
 {
     public const int MIN_LETTERS = FerrixWordList.ShortestWord, MAX_LETTERS = FerrixWordList.LongestWord, MAX_COLUMNS = 7;
 
+    /// <summary>The tracks of a level and of the evening after it.</summary>
+    public const int DayMusic = 0, EveningMusic = 1;
+
     const float SettleSeconds = 0.4f;
 
     /// <summary>A pet that escapes ends the level at once.</summary>
@@ -74,6 +77,7 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
         gamemode = FerrixController.Instance!.currentGame;
         isTileRefillActive = gamemode.PetsSpawnList.Count > 0;
         (initilizing, isPlaying, processingPetAnimation, isExplaining, doneItBefore) = (true, false, false, false, false);
+        AudioController.Instance?.music?.Play(MusicType.Gameplay, DayMusic);
         selection.Clear();
         View.Word.DeselectAllTiles();
         View.ShowPrices(this);
