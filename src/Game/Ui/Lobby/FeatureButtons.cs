@@ -125,11 +125,12 @@ public sealed class FeatureButtons : FrameSkipper
             return;
         var row = Screen.IsWide ? bar : bar.Find("entrances/bar")!;
         var places = row.Children.Where(place => place.Active).ToArray();
-        var gap = MathF.Max(0, (bar.Width - places.Sum(place => place.Width)) / (places.Length + 1));
+        var gap = (bar.Width - places.Sum(place => place.Width)) / (places.Length + 1);
         var group = row.Get<Row>()!;
-        group.Spacing = gap;
-        if (!Screen.IsWide)
-            group.Padding = new(MathF.Max(BarPadding, gap), 0);
+        if (Screen.IsWide)
+            group.Spacing = gap;
+        else
+            (group.Spacing, group.Padding) = (MathF.Max(0, gap), new(MathF.Max(BarPadding, gap), 0));
     }
 
     SceneObject Keep(UnlockableUIElement element)
