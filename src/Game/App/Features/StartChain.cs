@@ -7,7 +7,7 @@ sealed class StartChain
     const int LevelsBetweenNews = 3;
 
     /// <summary>Between two requests, and until the last one may be repeated when nothing else is due.</summary>
-    static readonly TimeSpan pause = TimeSpan.FromMinutes(15), repetition = TimeSpan.FromHours(20);
+    static readonly TimeSpan pause = TimeSpan.FromMinutes(15), repetition = TimeSpan.FromDays(3);
 
     readonly Dictionary<(Feature, StartStep, StartKind), Popup> opened = [];
 
@@ -53,7 +53,7 @@ sealed class StartChain
     {
         StartKind.News => isBusy || Math.Abs(Level - Preferences.GetInt(LastNews, -LevelsBetweenNews)) < LevelsBetweenNews,
         StartKind.Request => isBusy || Since(SecretPreferences.GetTime(LastRequest)) < pause
-            || LastSeen(popup.Step) == SecretPreferences.GetTime(LastRequest) && Since(LastSeen(popup.Step)) < repetition,
+            || !popup.IsDaily && LastSeen(popup.Step) == SecretPreferences.GetTime(LastRequest) && Since(LastSeen(popup.Step)) < repetition,
         _ => false,
     };
 

@@ -25,7 +25,11 @@ public enum StartKind
 }
 
 /// <summary>What a feature may have to show when the lobby or a level stands. It opens its popup when that is due; the popups then come one after another.</summary>
-public sealed record StartPopup(StartStep Step, StartKind Kind, Action<StartVisit> Show);
+public sealed record StartPopup(StartStep Step, StartKind Kind, Action<StartVisit> Show)
+{
+    /// <summary>Also when nothing else was asked since: it has something new each day.</summary>
+    public bool IsDaily { get; init; }
+}
 
 /// <summary>One arrival of the player at the lobby or a level.</summary>
 public sealed class StartVisit

@@ -33,7 +33,7 @@ public sealed class MinigameSkin : Skin
     /// <summary>White glyphs on light buttons turn to ink.</summary>
     public static PushButton Inked(PushButton button)
     {
-        foreach (var glyph in button.Object.GetAllBelow<Image>())
+        foreach (var glyph in button.Object.GetAllBelow<Image>(includeInactive: true))
             glyph.Color = Instance.Ink;
         return button;
     }

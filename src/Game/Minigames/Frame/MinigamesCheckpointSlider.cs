@@ -9,7 +9,7 @@ public sealed class MinigamesCheckpointSlider : Singleton<MinigamesCheckpointSli
 {
     public const float Height = 188, Top = 46;
 
-    const float BadgeSize = 138, BarWidth = 350, BarLeft = 330;
+    const float BadgeSize = 138, BarWidth = 350, BarLeft = 330, WideScale = 0.76f;
 
     readonly Label levelText = Text(50), rankText = Text(38);
     readonly Meter checkpointSlider = Skin.Wear(MinigameSkin.Instance, static () => MinigameSkin.Bar("checkpointSlider", BarWidth, 48));
@@ -36,7 +36,10 @@ public sealed class MinigamesCheckpointSlider : Singleton<MinigamesCheckpointSli
         (bar.levelText.Align, bar.rankText.Align) = (Align.Left, Align.Right);
         (bar.levelText.Object.Pivot, bar.rankText.Object.Pivot) = (new(0, 0.5f), new(1, 0.5f));
         view.Size = new(Screen.DesignWidth - 60, Height);
-        return view.At(0, -Top - Height / 2, Anchors.Top);
+        view.At(0, -Top - Height / 2, Anchors.Top);
+        // A wide window has less room above its halves.
+        view.Arrange(isWide => (view.Scale, view.Y) = isWide ? (new(WideScale), -Top / 2 - WideScale * Height / 2) : (Vector2.One, -Top - Height / 2));
+        return view;
     });
 
     static Label Text(float size)

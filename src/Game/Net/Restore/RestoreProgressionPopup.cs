@@ -24,6 +24,8 @@ public sealed partial class RestoreProgressionPopup : Popup
     {
         Manager.OnImportResponded += Follow;
         Manager.OnServerError += Fail;
+        // What the player may leave behind is kept as it is now.
+        ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
         UpdateState(Manager.previousProgression != null ? State.PreviousProgression : Manager.IsSignedOutElsewhere ? State.SignedOut : IsReminder ? State.Reminder : Manager.IsLoggedIn ? State.Login : State.InitLogin);
     }
 

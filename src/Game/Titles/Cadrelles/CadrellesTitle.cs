@@ -5,6 +5,9 @@ namespace Cadrelles;
 /// <summary>Balloons full of words: each found one lets those below rise into its place.</summary>
 public sealed class CadrellesTitle : Title
 {
+    /// <summary>Of a level and its end, so that neither waits for them.</summary>
+    static readonly string[] pictures = ["awning", "balloon-normal", "balloon-selected", "balloon-required", "burst", "wheel", "wheel-legs", "cabin-0", "cabin-1", "cabin-2", "cabin-3", "cabin-4"];
+
     public override Skin Skin { get; } = new CadrellesSkin();
     public override PlayMode CreateProgression() => new CadrellesProgression();
     public override MetaGameBehavior CreateMetaGameBehavior() => new CadrellesMetaGameBehavior();
@@ -20,6 +23,7 @@ public sealed class CadrellesTitle : Title
     public override void LoadLevels(Action ready)
     {
         CadrellesLevels.Prepare(App.Meta.PlayerLevel);
+        Resources.Preload(pictures.Select(name => "game/Cadrelles/" + name));
         ready();
     }
 

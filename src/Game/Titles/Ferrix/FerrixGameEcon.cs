@@ -15,13 +15,12 @@ public sealed class FerrixGameEcon : GameEcon
         { "mt_rare", econ => ref econ.rareMoveTime },
         { "ptc_urar", econ => ref econ.ultraRarePetChance },
         { "mt_urar", econ => ref econ.ultraRareMoveTime },
-        { "ptr_intv", econ => ref econ.pickupInterval },
     };
 
     // Pets: how often they come, and how many moves they stay
     int commonPetChance = 55, uncommonPetChance = 34, rarePetChance = 9, ultraRarePetChance = 2;
     int uncommonMoveTime = 4, rareMoveTime = 3, ultraRareMoveTime = 2;
-    int shelterCapacity = 12, pickupInterval = 2;
+    int shelterCapacity = 12;
 
     public int CommonPetChance => commonPetChance;
     public int UncommonPetChance => uncommonPetChance;
@@ -32,8 +31,6 @@ public sealed class FerrixGameEcon : GameEcon
     public int RareMoveTime => rareMoveTime;
     public int UltraRareMoveTime => ultraRareMoveTime;
     public int ShelterCapacity => shelterCapacity;
-    public TimeSpan PickupInterval => TimeSpan.FromHours(pickupInterval);
-    public decimal ShelterFullPurchaseBonus => 280;
 
     // Lives
     public int MaxPlayerLives => 5;
@@ -46,7 +43,6 @@ public sealed class FerrixGameEcon : GameEcon
     public decimal PowerupCostAddColumn => PriceOfPowerup;
     public decimal PowerupCostWordHint => PriceOfPowerup;
     public int FreePowerupsLevelLimit => 20;
-    public int HowToPlayButtonLevelLimit => 50;
 
     decimal PriceOfPowerup => App.Player.level <= FreePowerupsLevelLimit ? 0 : 60;
 

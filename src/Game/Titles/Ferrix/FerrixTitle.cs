@@ -10,6 +10,7 @@ public sealed class FerrixTitle : Title
     public override MetaGameBehavior CreateMetaGameBehavior() => new FerrixMetaGameBehavior();
     public override GameplayBehavior CreateGameplayBehavior() => new FerrixGameplayBehavior();
     public override HackBehavior CreateHackBehavior() => new FerrixHackBehavior();
+    public override Popup CreateRules() => new FerrixHowToPlay();
     public override GameEcon CreateEconomy() => new FerrixGameEcon();
     public override Player CreatePlayer() => new FerrixPlayer();
     public override IEnumerable<Feature> CreateFeatures() => [new DailyBonusManager(), new BonusGames(), .. SharedFeatures.Create()];

@@ -15,9 +15,6 @@ public sealed class FerrixWordList : Singleton<FerrixWordList>
 
     public override void InitMonoSingleton() => (common, uncommon, rare) = (Read("CommonWords"), Read("UncommonWords"), Read("RareWords"));
 
-    /// <summary>The words that levels are made of.</summary>
-    public WordList generativeWordLists => common.Result;
-
     /// <param name="word">In capitals.</param>
     public bool IsWord(string word)
     {

@@ -43,7 +43,6 @@ public sealed class Tweakpages_Ferrix : TitlePage
 
     public void FillShelter() => FerrixShelterController.Instance?.QAHACK_MaxOutShelter();
     public void EmptyShelter() => FerrixShelterController.Instance?.QAHACK_EmptyShelter();
-    public void ResetPickupTime() => FerrixShelterController.Instance?.QAHACK_ResetPickupTIme();
 
     /// <summary>Again for the way out of it.</summary>
     [Option(Group = "Level")]

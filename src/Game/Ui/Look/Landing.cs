@@ -18,7 +18,10 @@ public sealed class Landing(bool grows = false) : Component
 
     float FullScale => Screen.Points.X <= Screen.DesignWidth || !grows ? 1
         : Object.Height == 0 ? 0
-        : Math.Clamp(MathF.Min(Screen.Room.X / Screen.DesignWidth, (Screen.Points.Y - Room) / Object.Height), 1, Screen.IsWide ? LargestInWide : Largest);
+        : Math.Clamp(MathF.Min(Screen.Room.X / Screen.DesignWidth, (Screen.Points.Y - Room) / Object.Height), 1, Screen.IsWide ? LargestInWide : Largest) / StageScale;
+
+    /// <summary>A stage is enlarged already.</summary>
+    float StageScale => Object.GetAbove<Stage>()?.Object.Scale.X ?? 1;
 
     protected override void OnCreated() => place = Object.Position;
 

@@ -13,13 +13,13 @@ static class FerrixGameScene
     {
         var view = new FerrixBoardView();
         var play = view.View();
-        LevelScene.Fill(scene, new FerrixGameUIController { View = view }, play, (bar, overlay) =>
+        var buttons = LevelScene.Fill(scene, new FerrixGameUIController { View = view }, play, (bar, overlay) =>
         {
-            bar.Buttons.Scale = new(SmallButtons);
             bar.Buttons.Add(view.Retry);
             view.Top.Add(bar.Object);
             return new LevelScreen(bar, overlay, play, view.Words, view.Stacks);
-        }, isBare: TutorialManager.IsDue, ground: FerrixBackground.View(FerrixBoardView.FloorHeight + 24));
+        }, isBare: TutorialManager.IsDue, ground: FerrixBackground.View(FerrixBoardView.FloorHeight + 24)).TopRow;
+        buttons.Arrange(isWide => buttons.Scale = new(isWide || buttons.Children.Count < 3 ? 1 : SmallButtons));
         if (PellixLevelEditor.levelEditEnabled)
             play.Add(FerrixLevelEditorUI.View());
         scene.Add(GameMaskOverlay.View());

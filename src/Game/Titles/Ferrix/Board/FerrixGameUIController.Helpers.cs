@@ -19,7 +19,7 @@ public sealed partial class FerrixGameUIController
     {
         if (!CanUseHelper || isValidWordSelected)
             return;
-        isPlaying = true;
+        ResumePlay();
         var chosen = selection.ToList();
         if (!gamemode.OnHintClicked(Letters.CountOf(chosen.Select(tile => tile.myCharacter)), out var word))
             return;
@@ -48,7 +48,8 @@ public sealed partial class FerrixGameUIController
     /// <summary>New letters for all that can be chosen.</summary>
     public IEnumerator RefreshHint()
     {
-        processingPetAnimation = isPlaying = true;
+        ResumePlay();
+        processingPetAnimation = true;
         var tiles = GetTilesWithSelectableLetters().ToList();
         foreach (var (tile, letter) in tiles.Zip(GetSolvableRandomLetters(tiles.Count, ignoreBoard: true)))
         {
@@ -72,7 +73,8 @@ public sealed partial class FerrixGameUIController
     /// <summary>In place of an emptied one, or after the last.</summary>
     IEnumerator AddColumnHint()
     {
-        processingPetAnimation = isPlaying = true;
+        ResumePlay();
+        processingPetAnimation = true;
         var place = columns.Count;
         if (EmptiedColumns.ToArray() is { Length: > 0 } emptied)
         {

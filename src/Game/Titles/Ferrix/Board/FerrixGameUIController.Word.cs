@@ -100,13 +100,6 @@ public sealed partial class FerrixGameUIController
         View.Word.RemovingTile(tile, dontAnimate);
     }
 
-    /// <summary>Takes the letters of a word, for those who play without hands.</summary>
-    public void SelectWord(string word)
-    {
-        DeselectAllTiles();
-        Spell(word, first: []);
-    }
-
     void Spell(string word, IReadOnlyList<FerrixLetterTile> first)
     {
         foreach (var letter in word.ToLowerInvariant())

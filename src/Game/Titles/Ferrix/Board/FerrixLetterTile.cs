@@ -46,7 +46,6 @@ public sealed class FerrixLetterTile : FerrixGameTile, IPointerDown, IPointerUp
     public bool HasCrate => column!.myData.IsTileCrate(RowIndex);
     public bool HasSpiderWeb => column!.myData.IsTileSpiderweb(RowIndex);
     public bool HasBalloon => column!.myData.IsTileBalloon(RowIndex);
-    public bool HasButterfly => column!.myData.IsTileButterfly(RowIndex);
 
     /// <summary>Shows what the record says is on it now.</summary>
     public void ShowFlags()

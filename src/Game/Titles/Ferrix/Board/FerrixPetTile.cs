@@ -50,6 +50,8 @@ public sealed class FerrixPetTile : FerrixGameTile
     public void Hop(float delay) => figure.Object.Jump(Object.Height * 0.22f, 0.34f).After(delay);
 
     public void BeGlad() => figure.AnimateJoy();
+    public void BeSad() => figure.AnimateSad();
+    public void BeCalm() => figure.AnimateIdle();
 
     /// <summary>It lands on the mattress, bounces and trots home, while the game goes on.</summary>
     /// <param name="floor">Where it lands, in the coordinates of its parent.</param>

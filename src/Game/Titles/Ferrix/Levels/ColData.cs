@@ -87,12 +87,10 @@ public sealed class ColData
     public bool IsTileCrate(int row) => GetTileStatusFlag(tileCrateData, row);
     public bool IsTileSpiderweb(int row) => GetTileStatusFlag(tileSpiderwebData, row);
     public bool IsTileBalloon(int row) => GetTileStatusFlag(tileBalloonData, row);
-    public bool IsTileButterfly(int row) => GetTileStatusFlag(tileButterflyData, row);
 
     public void SetTileCrate(int row, bool on) => tileCrateData = SetTileStatusFlag(tileCrateData, row, on);
     public void SetTileSpiderweb(int row, bool on) => tileSpiderwebData = SetTileStatusFlag(tileSpiderwebData, row, on);
     public void SetTileBalloon(int row, bool on) => tileBalloonData = SetTileStatusFlag(tileBalloonData, row, on);
-    public void SetTileButterfly(int row, bool on) => tileButterflyData = SetTileStatusFlag(tileButterflyData, row, on);
 
     /// <summary>Its letter can be chosen.</summary>
     public bool IsTileFree(int row) => !IsTileCrate(row) && !IsTileSpiderweb(row);

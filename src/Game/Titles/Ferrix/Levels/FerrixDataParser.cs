@@ -86,8 +86,6 @@ public sealed class FerrixDataParser : SelfMadeSingleton<FerrixDataParser>
 
     public List<IDictionary> getLevelChapterData(int level) => chapterData.GetValueOrDefault(GetChapterForPlayerLevel(level)) ?? [];
 
-    public string GetChapterFilePath(int chapter) => FileOf($"Chapter{chapter}");
-
     internal static bool IsLevel(IDictionary stored, int level) => LooseValue.TryRead<int>(stored[LevelNumber], out var number) && number == level;
 
     /// <summary>Writes the file whole or not at all, unless this game isn't kept anywhere.</summary>

@@ -39,7 +39,6 @@ sealed record Pellix(string Name, string Kind, PellixRarity Rarity, Coat Coat)
     public PellixType Type { get; internal set; }
 
     /// <summary>In points a second.</summary>
-    public float RunSpeed { get; init; } = 900;
     public float FallSpeed { get; init; } = 1400;
 
     /// <summary>From the hind end to the chest, with its radii.</summary>

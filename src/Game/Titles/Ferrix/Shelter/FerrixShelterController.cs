@@ -6,21 +6,18 @@ namespace Ferrix;
 /// <summary>The pets that the player has brought home, and those that a level may send.</summary>
 public sealed class FerrixShelterController : Singleton<FerrixShelterController>
 {
-    const string shelterDataKey = "frx_shelter_data", pickupTimeKey = "frx_pickup_time";
+    const string shelterDataKey = "frx_shelter_data";
 
     /// <summary>Added to the moves that every pet stays, for trying things out.</summary>
     public static int HACK_PetTimerModifier { get; set; }
 
     readonly List<PetData> petDataList = [];
-    PellixType lastAddedPet;
 
     /// <summary>All there are, each at the place of its kind.</summary>
     internal static IReadOnlyList<Pellix> petCatalogue => PetCatalogue.All;
 
     /// <summary>One entry for each kind; the kind that came home last is the last one.</summary>
     public IReadOnlyList<PetData> PetDataList => petDataList;
-
-    public DateTime PickUpTime { get; private set; }
 
     public static int ShelterCapacity => Econ.ShelterCapacity;
 
@@ -30,7 +27,6 @@ public sealed class FerrixShelterController : Singleton<FerrixShelterController>
 
     public void AddPet(PellixType kind)
     {
-        lastAddedPet = kind;
         var index = petDataList.FindIndex(known => known.type == kind);
         var before = index < 0 ? 0 : petDataList[index].amount;
         if (index >= 0)
@@ -39,24 +35,6 @@ public sealed class FerrixShelterController : Singleton<FerrixShelterController>
         SaveShelterData();
     }
 
-    public void RemovePet(PellixType kind)
-    {
-        var index = petDataList.FindIndex(known => known.type == kind);
-        if (index < 0)
-        {
-            Log.Error($"Error: Pet Type {kind} to be removed not found");
-            return;
-        }
-        petDataList[index] = petDataList[index] with { amount = petDataList[index].amount - 1 };
-        if (petDataList[index].amount <= 0)
-            petDataList.RemoveAt(index);
-        SaveShelterData();
-    }
-
-    public void RemoveLastAddedPet() => RemovePet(lastAddedPet);
-
-    public bool CanRetryAddPet() => Has(lastAddedPet);
-
     public bool Has(PellixType kind) => AmountOf(kind) > 0;
 
     public int AmountOf(PellixType kind) => petDataList.Find(known => known.type == kind)?.amount ?? 0;
@@ -64,22 +42,6 @@ public sealed class FerrixShelterController : Singleton<FerrixShelterController>
     public int GetPetCount() => petDataList.Sum(known => known.amount);
 
     public bool IsShelterFull() => GetPetCount() >= ShelterCapacity;
-
-    public bool IsPickupReady() => DateTimeCheat.UtcNow >= PickUpTime;
-
-    public void SetPickupTime() => PickUpTime = DateTimeCheat.UtcNow + Econ.PickupInterval;
-
-    public TimeSpan GetTimeTillPickup() => PickUpTime - DateTimeCheat.UtcNow;
-
-    public string GetTimeTillPickupString() => FormatTime(GetTimeTillPickup());
-
-    public static string FormatTime(TimeSpan span) => span switch
-    {
-        { Days: > 0 } => $"{span.Days}:{span.Hours}:{span.Minutes:D2}:{span.Seconds:D2}",
-        { Hours: > 0 } => $"{span.Hours}:{span.Minutes:D2}:{span.Seconds:D2}",
-        { Minutes: > 0 } => $"{span.Minutes}:{span.Seconds:D2}",
-        _ => $"{span.Seconds}",
-    };
 
     internal static Pellix GetPet(PellixType kind)
     {
@@ -115,7 +77,6 @@ public sealed class FerrixShelterController : Singleton<FerrixShelterController>
     public void SaveShelterData()
     {
         Preferences.SetText(shelterDataKey, Json.Write(petDataList.Select(known => new Dictionary<string, object> { ["type"] = (int)known.type, ["amount"] = known.amount }).ToList()));
-        Preferences.SetText(pickupTimeKey, Json.Write(PickUpTime));
         PreferenceSaver.SavePlayerPrefs();
     }
 
@@ -130,29 +91,15 @@ public sealed class FerrixShelterController : Singleton<FerrixShelterController>
         foreach (var record in records?.OfType<IDictionary>() ?? [])
             if (LooseValue.TryRead<int>(record["type"], out var kind) && PellixTypes.IsKind(kind) && !Has((PellixType)kind) && LooseValue.TryRead<int>(record["amount"], out var amount) && amount > 0)
                 petDataList.Add(new((PellixType)kind, amount));
-        PickUpTime = DateReader.Parse(Json.Read(Preferences.GetText(pickupTimeKey)) as string, DateTimeCheat.UtcNow);
     }
 
-    public void QAHACK_GiveRandomPet()
-    {
-        AddPet(GetRandomPet().Type);
-        TellList();
-    }
+    public void QAHACK_GiveRandomPet() => AddPet(GetRandomPet().Type);
 
     public void QAHACK_MaxOutShelter()
     {
         while (!IsShelterFull())
             AddPet(GetRandomPet().Type);
-        TellList();
     }
 
-    public void QAHACK_EmptyShelter()
-    {
-        petDataList.Clear();
-        TellList();
-    }
-
-    public void QAHACK_ResetPickupTIme() => PickUpTime = DateTimeCheat.UtcNow;
-
-    static void TellList() => NotificationCenter.DefaultCenter.PostNotification(null, "OnPetPickup");
+    public void QAHACK_EmptyShelter() => petDataList.Clear();
 }

@@ -11,8 +11,12 @@ public sealed class Glass : Graphic
     /// <summary>The last wipe in shares of the screen, from the upper left down.</summary>
     static readonly Vector2[] way = [new(-0.1f, 0.12f), new(0.6f, 0.08f), new(1.05f, 0.2f), new(0.5f, 0.42f), new(-0.05f, 0.5f), new(0.5f, 0.66f), new(1.05f, 0.74f), new(0.5f, 0.92f), new(-0.2f, 0.98f)];
 
+    /// <summary>How much wider than the clear trace, and how clear. A blurred edge would cost more than a frame has.</summary>
+    static readonly (float Width, byte Alpha)[] edges = [(26, 60), (13, 110), (0, 255)];
+
     readonly SceneObject rain = new("Rain") { new Particles(ParticleEffects.Rain) { PlaysByItself = true } };
-    readonly SKPaint paint = new() { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, SoftEdge), StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+    readonly SKPaint paint = new() { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, SoftEdge) };
+    readonly SKPaint wipe = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
     readonly List<(SceneObject Thing, float Size)> spots = [];
     SKRect shadedFor;
     float wiped;
@@ -41,7 +45,6 @@ public sealed class Glass : Graphic
     protected override void Draw(SKCanvas canvas, SKRect bounds)
     {
         Shade(bounds);
-        paint.Style = SKPaintStyle.Fill;
         foreach (var (thing, size) in spots)
             if (thing.Exists())
             {
@@ -50,7 +53,7 @@ public sealed class Glass : Graphic
             }
         if (wiped == 0)
             return;
-        (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, MathF.Max(bounds.Width, bounds.Height * 0.56f) * WipeWidth);
+        var width = MathF.Max(bounds.Width, bounds.Height * 0.56f) * WipeWidth;
         var route = new Route(way);
         using var trace = new SKPathBuilder();
         for (var share = 0f; share <= wiped; share += 0.02f)
@@ -63,7 +66,11 @@ public sealed class Glass : Graphic
                 trace.LineTo(point);
         }
         using var path = trace.Detach();
-        canvas.DrawPath(path, paint);
+        foreach (var edge in edges)
+        {
+            (wipe.StrokeWidth, wipe.Color) = (width + edge.Width, SKColors.White.WithAlpha(edge.Alpha));
+            canvas.DrawPath(path, wipe);
+        }
     }
 
     protected override SKRect? Reach(SKRect bounds) => bounds;
@@ -76,7 +83,7 @@ public sealed class Glass : Graphic
         var image = Street.Image;
         var scale = MathF.Max(bounds.Width / image.Width, bounds.Height / image.Height);
         paint.Shader?.Dispose();
-        paint.Shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear),
+        paint.Shader = wipe.Shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear),
             SKMatrix.CreateScaleTranslation(scale, scale, bounds.MidX - image.Width * scale / 2, bounds.MidY - image.Height * scale / 2));
     }
 }

@@ -57,6 +57,8 @@ public sealed class OmbrelGameController : Singleton<OmbrelGameController>
         progress = OmbrelLevelProgress.Load(PlayerLevel, level);
         progress.Restore(level);
         CurrentLevel = level;
+        // For the level's end.
+        Resources.Preload([$"game/Ombrel/things/{level.Picture}"]);
         Rows.Load(level, progress.wordRegionLetters);
         foreach (var row in Rows.getLines)
             if (row.isShown)

@@ -1,0 +1,53 @@
+using Game;
+using static Game.Look;
+
+namespace QMB.Minigames;
+
+/// <summary>A letter that one taps into a word and back.</summary>
+sealed class LetterTile(string letter, float size)
+{
+    const float Faded = 0.45f;
+
+    readonly PushButton push = new();
+
+    public string Letter => letter;
+    public SceneObject Object { get; private set; } = null!;
+    public Vector2 Home { get; init; }
+    public bool IsUsed { get; set; }
+    public Action? Chosen;
+
+    public SceneObject View()
+    {
+        Object = Tile(letter, size).Named("Tile");
+        push.Clicked = () => Chosen?.Invoke();
+        Object.Add(push);
+        return Object;
+    }
+
+    public void Fly(SceneObject place, float seconds)
+    {
+        Move(place, Vector2.Zero, place.Width / size, seconds);
+        (push.Enabled, Object.Name) = (false, "Placed");
+    }
+
+    public void FlyHome(SceneObject tray, float seconds)
+    {
+        Move(tray, Home, 1, seconds);
+        (push.Enabled, Object.Name) = (true, "Tile");
+    }
+
+    /// <summary>A hint's letter is the accent's colour.</summary>
+    public void ShowAsHint() => Object.Find("letter")!.Get<Label>()!.Color = MinigameSkin.Instance.Accent;
+
+    public void Dim(bool isDim) => Object.GetOrAdd<OpacityGroup>().Alpha = isDim && !IsUsed ? Faded : 1;
+
+    void Move(SceneObject parent, Vector2 position, float scale, float seconds)
+    {
+        Object.KillTweens();
+        var from = Object.ScreenPosition;
+        Object.MoveTo(parent);
+        Object.ScreenPosition = from;
+        Object.MoveTo(position, seconds).Ease(Ease.OutCubic);
+        Object.ScaleTo(scale, seconds);
+    }
+}
