@@ -41,4 +41,30 @@ public sealed class FerrixPlayTests(ITestOutputHelper output) : FerrixWorld
             Next(board);
         }
     }
+
+    [Fact]
+    public void Who_has_no_word_left_gets_new_letters_for_nothing_once()
+    {
+        WaitFor(() => App.HasAppStarted);
+        (App.Player.level, App.Player.RemovedAds) = (40, true);
+        FerrixPlayer.Instance!.tutorialCompleted = int.MaxValue;
+        Enter();
+        Stick();
+        KillAndStart();
+        Enter();
+        var coins = Currency.Coins.Balance;
+        Play("until OfferShuffle", "wait 0.5", "tap OfferShuffle", "wait 2");
+        Assert.True(FerrixRules.HasWord(Board.currentData!));
+        Assert.Equal(coins, Currency.Coins.Balance);
+        Stick();
+        Assert.Equal(FerrixGameEcon.Instance.PowerupCostRefresh, Level.RefreshPrice);
+
+        static void Stick()
+        {
+            var level = Board.currentData!;
+            foreach (var (column, row) in level.Places())
+                level.colData[column].ModifyTileLetter(row, 'q');
+            Level.SaveGame();
+        }
+    }
 }
