@@ -113,10 +113,11 @@ public sealed class FerrixBoardView
 
     SceneObject HousePlace()
     {
-        var place = new SceneObject("HousePlace") { Fitting.View(House.Object.At(0, 0, Anchors.Bottom)) };
+        var room = Fitting.View(House.Object.At(0, 0, Anchors.Bottom));
+        var place = new SceneObject("HousePlace") { room };
         return place.Arrange(isWide =>
         {
-            place.Active = isWide;
+            room.Active = isWide;
             Engine.Stage.PutLeft(place, top: 400);
             place.SizeDelta -= new Vector2(HelperWidth, 0);
             place.X += HelperWidth / 2;
