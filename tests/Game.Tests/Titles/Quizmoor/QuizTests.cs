@@ -195,6 +195,30 @@ public sealed class QuizTests : BoardWorld
         Assert.True(QuizmoorQuestionOfTheDayManager.Instance.IsEligible);
     }
 
+    [Theory]
+    [InlineData(1080, 1920)]
+    [InlineData(960, 720)]
+    public void Every_question_fits_its_board_and_every_answer_its_key(int width, int height)
+    {
+        const float smallestQuestion = 32, smallestAnswer = 32;
+        Begin();
+        Screen.Resize(width, height);
+        var board = QuizmoorGameplayUI.instance!.Object.GetAllBelow<Label>().First(label => label.Object.Name == "Question");
+        var answers = Scenes.FindAll<QuizmoorQuestionButton>().Select(answer => answer.Object.GetAllBelow<Label>().First()).ToArray();
+        foreach (var question in SubCategory.All.SelectMany(one => QuizmoorDataParser.Instance.LoadSubCategoryData(one.Name)!.questionData.Values).SelectMany(questions => questions))
+        {
+            Quiz.Ask(question);
+            QuizmoorGameplayUI.instance.StartGameplay(Quiz);
+            Frame();
+            Assert.All([board, .. answers], label =>
+            {
+                _ = label.LetterBox;
+                Assert.False(label.IsCut, $"{label.Text} is cut");
+                Assert.True(label.FittedSize >= (label == board ? smallestQuestion : smallestAnswer), $"{label.Text} is small: {label.FittedSize}");
+            });
+        }
+    }
+
     [Fact]
     public void Every_popup_of_the_title_can_be_read()
     {

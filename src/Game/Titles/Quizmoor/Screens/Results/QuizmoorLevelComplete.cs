@@ -25,7 +25,7 @@ public sealed class QuizmoorLevelComplete : StagePopup
 
     protected override SceneObject View()
     {
-        var word = Result.IsWon ? Localization.Localize("bravo_upper", "BRAVO!") : Localization.Localize("thank_you_upper", "THANK YOU");
+        var word = Result.IsWon ? Localization.Localize("bravo_upper", "BRAVO!") : Localization.Localize("thank_you_upper", "THANK YOU!");
         var sign = Theatre.Marquee(word, SignWidth, SignHeight, new(26) { Runs = Result.IsWon, Lit = 13 });
         if (Result is { IsWon: true, Multiplier: 0 })
             ShowTrunk();
