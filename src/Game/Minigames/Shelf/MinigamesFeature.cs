@@ -30,7 +30,7 @@ public sealed class MinigamesFeature : Feature
     /// <summary>When the game's own windows are gone.</summary>
     static IEnumerator OpenShelf()
     {
-        yield return Wait.For(() => MinigamesWindowManager.Instance == null && !Popups.AreShown);
+        yield return Wait.For(() => MinigamesWindowManager.Instance == null && WindowFamilies.InFront != null && !Popups.AreShown);
         Popups.Open(new MinigamesPopup());
     }
 
