@@ -1,16 +1,12 @@
-using Content.Themes;
-
 namespace Content.Minigames;
 
 /// <summary>The tables of the small games, one entry a line, as the lists of rows that the games read. A line that breaks its table's rules stops the build.</summary>
 public sealed class MinigameTableMaker : Maker
 {
-    const string Folder = "minigames", Themes = "titles/Cadrelles/themes.txt";
+    const string Folder = "minigames";
 
     /// <summary>That can still be read on what moves.</summary>
     const int LongestWord = 9;
-
-    const int FewestWords = 10;
 
     /// <param name="File">Of the folder.</param>
     /// <param name="Path">Of the resource.</param>
@@ -21,19 +17,18 @@ public sealed class MinigameTableMaker : Maker
     [
         new("wordquiz.txt", "WordQuiz/word_data", ClueOf),
         new("wordchain.txt", "WordChain/word_data", ChainOf),
-        new("wordbubbles.txt", "WordBubbles/levels", BubblesOf),
         new("whack.txt", "whack/levels", line => WordsOf(line, 5)),
         new("worddrop.txt", "worddrop/word_data", line => WordsOf(line, 4)),
         new("snakerun.txt", "snakeblock/word_data", line => WordsOf(line, 5)),
+        new("wordladder.txt", "WordLadder/word_ladder_levels", LadderOf),
     ];
 
-    public override IEnumerable<string> Inputs => [Folder, Themes];
+    public override IEnumerable<string> Inputs => [Folder];
 
     public override void Make(Workspace workspace)
     {
         foreach (var table in tables)
             workspace.Write($"{Folder}/{table.Path}.json", JsonFile.Bytes(Read(workspace.Authored($"{Folder}/{table.File}"), table.Row)));
-        workspace.Write($"{Folder}/themes.json", JsonFile.Bytes(Read(workspace.Authored(Themes), ThemeOf)));
     }
 
     /// <summary>The lines without remarks and blank ones. The first entry of a row comes once.</summary>
@@ -58,15 +53,17 @@ public sealed class MinigameTableMaker : Maker
     static string[] ChainOf(string line) => line.Split(' ') is [var first, var answer, var last] && answer.Length >= 2
         ? [first.ToUpperInvariant(), answer.ToUpperInvariant(), last.ToUpperInvariant()] : throw Broken(line);
 
-    /// <summary>Its name, and its words of three to eight letters.</summary>
-    static string[] ThemeOf(string line) => Theme.Read(line) is var theme && theme.Words.Length >= FewestWords ? [theme.Name, .. theme.Words] : throw Broken(line);
-
-    /// <summary>"3 | 5 45": from level 3 on five bubbles and 45 seconds.</summary>
-    static string[] BubblesOf(string line) => line.Split(' ') is [var level, "|", var bubbles, var seconds] && int.Parse(bubbles) is > 1 and <= 12 ? [level, bubbles, seconds] : throw Broken(line);
-
     /// <summary>The one that differs comes first. What follows a # is for authors.</summary>
     static string[] WordsOf(string line, int count) => line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries) is var words && words.Length == count
         && words.Distinct().Count() == count && words.All(word => word.Length <= LongestWord) ? words : throw Broken(line);
+
+    /// <summary>"pot pet pea": one way, each word a letter apart from the one before. The level is its two ends.</summary>
+    static string[] LadderOf(string line)
+    {
+        var words = line.ToUpperInvariant().Split(' ');
+        return words.Length > 1 && Enumerable.Range(1, words.Length - 1).All(i => words[i].Length == words[0].Length && words[i].Zip(words[i - 1]).Count(pair => pair.First != pair.Second) == 1)
+            ? [words[0], words[^1]] : throw Broken(line);
+    }
 
     static ContentException Broken(string line) => new($"minigames: \"{line}\" breaks the rules of its table");
 }

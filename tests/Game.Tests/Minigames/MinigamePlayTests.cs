@@ -32,10 +32,10 @@ public sealed class MinigamePlayTests() : VisitWorld(GameNames.Tandrel)
     [InlineData(12)]
     public void Bubbles_hold_all_pieces_of_their_words_and_no_others(int fragments)
     {
-        var themes = Json.Read<List<string[]>>(Resources.Text("minigames/themes")!)!;
+        var themes = Json.Read<Dictionary<string, string[]>>(Resources.Text("minigames/WordBubbles/themes")!)!;
         foreach (var theme in themes)
         {
-            var level = WordBubblesLevel.Deal(theme[0], theme[1..], fragments);
+            var level = WordBubblesLevel.Deal(theme.Key, theme.Value, fragments);
             Assert.Equal(fragments, level.Elements.Count);
             Assert.Equal(string.Concat(level.RequiredWords).Order(), string.Concat(level.Elements).Order());
         }

@@ -24,7 +24,7 @@ public sealed class WordBubblesController : HeartGame<WordBubblesController>
     readonly MinigameClock clock;
 
     List<WordBubblesLevelData> levelDatas = null!;
-    Bag<string[]> categoryWords = null!;
+    Bag<KeyValuePair<string, string[]>> categoryWords = null!;
     readonly SceneObject plate = new("theme");
     int playedInVisit;
 
@@ -74,18 +74,18 @@ public sealed class WordBubblesController : HeartGame<WordBubblesController>
 
     public override void InitMonoSingleton()
     {
-        levelDatas = [.. Rows("minigames/WordBubbles/levels").Select(row => new WordBubblesLevelData(int.Parse(row[0]), int.Parse(row[1]), float.Parse(row[2])))];
-        categoryWords = new(Rows("minigames/themes"), "word_bubbles_drawn");
+        levelDatas = Read<List<WordBubblesLevelData>>("levels");
+        categoryWords = new([.. Read<Dictionary<string, string[]>>("themes")], "word_bubbles_drawn");
     }
 
-    static List<string[]> Rows(string path) => Json.Read<List<string[]>>(Resources.Text(path) ?? "") ?? throw new InvalidOperationException($"{path} is missing");
+    static T Read<T>(string table) where T : class => Json.Read<T>(Resources.Text($"minigames/WordBubbles/{table}") ?? "") ?? throw new InvalidOperationException($"Word Bubbles has no {table}");
 
     protected override void StartLevel(int level)
     {
-        var data = levelDatas.FindLast(data => data.LevelIndex <= playedInVisit)!;
+        var data = levelDatas[Math.Min(playedInVisit, levelDatas.Count - 1)];
         playedInVisit++;
         var theme = categoryWords.Draw();
-        Show(level < LetTeach ? WordBubblesLevel.Lesson : WordBubblesLevel.Deal(theme[0], theme[1..], data.FragmentsCount));
+        Show(level < LetTeach ? WordBubblesLevel.Lesson : WordBubblesLevel.Deal(theme.Key, theme.Value, data.FragmentsCount));
         clock.Start(data.TimeLength > 0 ? data.TimeLength : null);
         Teach();
     }

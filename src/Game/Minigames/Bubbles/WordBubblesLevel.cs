@@ -2,7 +2,7 @@ using Game;
 
 namespace QMB.Minigames.Bubbles;
 
-/// <param name="LevelIndex">Of a visit, from which it holds.</param>
+/// <param name="LevelIndex">In a visit.</param>
 /// <param name="TimeLength">In seconds; 0 for no end.</param>
 public sealed record WordBubblesLevelData(int LevelIndex, int FragmentsCount, float TimeLength);
 
