@@ -47,6 +47,17 @@ sealed class Shop : Press
 
     public void Film() => Inked(("M-44 -14 H44 V40 H-44 Z", White), ("M-46 -20 L40 -44 L45 -26 L-41 -2 Z", Gold), ("M-28 -25 L-14 -29 L-16 -9 L-30 -5 Z M0 -33 L14 -37 L12 -17 L-2 -13 Z", Black), ("M-10 0 L18 14 L-10 28 Z", Red));
 
+    public void Gear()
+    {
+        Draw(Trace("M-9 -46H9L12 -32L24 -26L37 -34L48 -18L38 -8V8L48 18L37 34L24 26L12 32L9 46H-9L-12 32L-24 26L-37 34L-48 18L-38 8V-8L-48 -18L-37 -34L-24 -26L-12 -32Z"), Red, Red, 5);
+        Draw(Disc(0, 0, 15), White);
+    }
+
+    /// <summary>Forward, or turned round back.</summary>
+    public void Arrow(bool isBack) => At(0, 0, isBack ? 180 : 0, 1, () => Line(Trace("M-13 -30L17 0L-13 30"), Red, 17));
+
+    public void Letter() => Name("i", -2, 2, 96, Red, Red, 0);
+
     void Inked(params (string Outline, string Colour)[] layers)
     {
         foreach (var (outline, _) in layers)
