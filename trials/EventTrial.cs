@@ -7,7 +7,7 @@ namespace Trials;
 /// Lives through the live events day by day, with a server whose clock goes with the game's. Each is announced the day before. Of each kind the first run is won and collected when its
 /// time is up, the second is collected at once, and the third is lost. A prize must come once, and only to who has won.
 /// </summary>
-public sealed class EventTrial(string program) : IDisposable
+public sealed class EventTrial(string program, string title = "Tandrel") : IDisposable
 {
     /// <summary>Three runs of those that come every other week.</summary>
     public const int WholeCycles = 44;
@@ -85,7 +85,7 @@ public sealed class EventTrial(string program) : IDisposable
 
     void Start(string server)
     {
-        game = new PlayedGame(program, Path.Combine(root, "game"), options: ["--server", server]);
+        game = new PlayedGame(program, Path.Combine(root, "game"), options: ["--title", title, "--server", server]);
         game.Do("until Play", "wait 4");
     }
 

@@ -48,7 +48,7 @@ switch (args)
             return harm;
         }
     case ["events", ..]:
-        using (var trial = new EventTrial(program))
+        using (var trial = new EventTrial(program, args.ElementAtOrDefault(2) ?? "Tandrel"))
         {
             var harm = Tell(trial.Run(args.Length > 1 ? count : EventTrial.WholeCycles));
             Console.WriteLine($"{trial.Report}\n{Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");

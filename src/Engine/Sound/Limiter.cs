@@ -31,6 +31,12 @@ sealed class Limiter(int blockSize)
         return block;
     }
 
+    public void Reset()
+    {
+        Array.Clear(waiting);
+        (allowed, gain) = (1, 1);
+    }
+
     static float Peak(ReadOnlySpan<float> block)
     {
         var peak = 0f;

@@ -40,10 +40,13 @@ public static class Mixer
         }
     }
 
+    /// <summary>Silence, also of what was mixed already.</summary>
     internal static void Reset()
     {
         lock (access)
             voices.Clear();
+        limiter.Reset();
+        given = BlockSize;
     }
 
     static void MixBlock()

@@ -12,6 +12,9 @@ public class LevelScreen(TopBar bar, SceneObject overlay, SceneObject play, para
     /// <summary>Small round buttons after the menu.</summary>
     public SceneObject TopRow => bar.Buttons;
 
+    /// <summary>Of the level, in the bar. Titles that don't name it there use it otherwise.</summary>
+    public SceneObject NamePlace => bar.NamePlace;
+
     public SceneObject Overlay => overlay;
 
     /// <summary>Adds a round button that doesn't have to be at hand all the time.</summary>

@@ -127,9 +127,8 @@ public sealed class AlphabetCollectionBoxPopup : Popup
             spare.FlyTo(cell.Object, LandSeconds, bow: 0.2f).Ease(Ease.InQuad).Then(() =>
             {
                 spare.Destroy();
-                ParticleEffects.Treasure(Resources.Sprite("icons/coin")!, (int)Alphabet2Manager.RewardFor(rarity)).PlayOn(cell.Object);
                 AudioController.Sounds?.PlayGeneralSound(GeneralClip.CoinCollect);
-                reward?.Raise(Alphabet2Manager.RewardFor(rarity));
+                RaiseReward(from: cell.Object, Alphabet2Manager.RewardFor(rarity));
             });
         }
         else
@@ -140,6 +139,21 @@ public sealed class AlphabetCollectionBoxPopup : Popup
         }
         Light(cell, Alphabet2Manager.HasLetter(place.Word, place.Index) ? takenColor : LetterGem.ToneOf(rarity).Face.Colors[0]);
         gem.GetOrAdd<OpacityGroup>().Alpha = 0.25f;
+    }
+
+    /// <summary>Its coins go to the collection's reward, where they wait with the others.</summary>
+    void RaiseReward(SceneObject from, decimal amount)
+    {
+        if (reward is not { } goal)
+            return;
+        var coin = Icon("coin", GemSize * 0.7f).Object;
+        flights.Add(coin);
+        coin.ScreenPosition = from.ScreenPosition;
+        coin.FlyTo(goal.Object, LandSeconds, bow: 0.25f).Ease(Ease.InOutQuad).Then(() =>
+        {
+            coin.Destroy();
+            goal.Raise(amount);
+        });
     }
 
     static void Light(Cell cell, SKColor color)

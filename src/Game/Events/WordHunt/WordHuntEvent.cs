@@ -79,12 +79,15 @@ public sealed class WordHuntEvent : LiveEvent
     {
         var letters = level.word.Replace("|", "").Length;
         var answers = Math.Min(MostAnswers, GameLevel.WordsOf(level.answers).Count());
-        var removesWords = ChapterManager.GetCurrentChapter() >= WordRemovalFromChapter;
-        var built = word.Length < letters
-            ? LevelLibrary.Instance.BuildLevelContainingWordOfLength(word, letters, answers, removesWords, Math.Max(1, letters - word.Length - 1), larger => !ahead.Contains(larger), answers + MoreAnswers)
-            : null;
-        built ??= LevelLibrary.Instance.BuildLevelBasedOnWord(new() { levelWord = word, amountRequired = answers, runWordRemoval = true });
-        return built != null && GameLevel.WordsOf(built.answers).Select(AnswerBoard.ScrubStar).Contains(word) ? built : null;
+        var built = word.Length >= letters ? null
+            // Fuller ones only when some of their answers may go.
+            : Around(ChapterManager.GetCurrentChapter() >= WordRemovalFromChapter, answers + MoreAnswers) ?? Around(removesWords: true, int.MaxValue);
+        return built ?? Checked(LevelLibrary.Instance.BuildLevelBasedOnWord(new() { levelWord = word, amountRequired = answers, runWordRemoval = true }));
+
+        GameLevel? Around(bool removesWords, int mostAnswers) => Checked(LevelLibrary.Instance.BuildLevelContainingWordOfLength(
+            word, letters, answers, removesWords, Math.Max(1, letters - word.Length - 1), larger => !ahead.Contains(larger), mostAnswers));
+
+        GameLevel? Checked(GameLevel? level) => level != null && GameLevel.WordsOf(level.answers).Select(AnswerBoard.ScrubStar).Contains(word) ? level : null;
     }
 
     public override bool CountsEverywhere => true;

@@ -30,8 +30,9 @@ public sealed class MinigamesFeature : Feature
     /// <summary>When the game's own windows are gone.</summary>
     static IEnumerator OpenShelf()
     {
-        yield return Wait.For(() => MinigamesWindowManager.Instance == null && !Popups.AreShown);
-        Popups.Open(new MinigamesPopup());
+        yield return Wait.For(() => MinigamesWindowManager.Instance == null && WindowManager.Instance != null && !Popups.AreShown);
+        if (SceneDictator.GetActiveSceneType() == SceneType.Lobby)
+            Popups.Open(new MinigamesPopup());
     }
 
     /// <summary>What is spent in a small game isn't spent in the level.</summary>

@@ -5,6 +5,7 @@ using static Game.Look;
 namespace QMB.Minigames;
 
 /// <summary>A window of the frame: ivory and ink in every title.</summary>
+[OnlyIn(SceneType.Minigame)]
 public abstract class MinigamesWindow : Popup
 {
     protected const float Width = 900, ButtonWidth = 740;

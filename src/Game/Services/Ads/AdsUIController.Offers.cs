@@ -62,10 +62,10 @@ public partial class AdsUIController
             Popups.Open(new FreeHintPopup { Tag = AdPlacementTag.rewarded_popup_db, Source = Events.AD_SEEN_REW_VID_DB, HasBonusAmount = true });
     }
 
-    /// <summary>Who leaves the store without coins can earn some.</summary>
+    /// <summary>Who leaves the store without coins can earn some, unless a clock runs on.</summary>
     public override void OnStoreClosed(bool hasBought, bool lackedCoins)
     {
-        if (!hasBought && HasVideo)
+        if (!hasBought && HasVideo && !Features.Any(feature => feature.HasClock))
             OfferFreeCoins(GetTagForPurchasePoint(PurchaseProxy.CurrentPurchasePoint), GetFreeCoinsEventForPurchasePoint(PurchaseProxy.CurrentPurchasePoint));
     }
 

@@ -21,9 +21,8 @@ public sealed partial class SubscriptionManager
             Open(type);
     })];
 
-    public override IEnumerable<StoreOffer> StoreOffers => App.Meta.canShowGoldenTicketStoreItem
-        ? Enumerable.Reverse(types).Where(IsOffered).Select(type => new StoreOffer(App.Meta.subscriptionGrantsGems ? StoreCategory.Gems : StoreCategory.Coins, store => Item(type, store)) { Below = 1, IsSale = false })
-        : [];
+    public override IEnumerable<StoreOffer> StoreOffers =>
+        Enumerable.Reverse(types).Where(IsOffered).Select(type => new StoreOffer(App.Meta.subscriptionGrantsGems ? StoreCategory.Gems : StoreCategory.Coins, store => Item(type, store)) { Below = 1, IsSale = false });
 
     public static string IconOf(SubscriptionType type) => type == SubscriptionType.GOLDEN_TICKET ? "ticket-golden" : "ticket-silver";
 
@@ -34,7 +33,7 @@ public sealed partial class SubscriptionManager
 
     public static SubscriptionPopup Open(SubscriptionType type) => Popups.Open(new SubscriptionPopup { Ticket = type });
 
-    bool IsOffered(SubscriptionType type) => !hasSubscription(type) && (type == SubscriptionType.GOLDEN_TICKET || App.Meta.supportsSilverTicketDisplay && silverTicketUnlocked);
+    bool IsOffered(SubscriptionType type) => !hasSubscription(type) && (type == SubscriptionType.GOLDEN_TICKET ? App.Meta.canShowGoldenTicketStoreItem : App.Meta.supportsSilverTicketDisplay && silverTicketUnlocked);
 
     static SceneObject Item(SubscriptionType type, GameStoreUI store)
     {

@@ -18,6 +18,7 @@ public sealed class SubscriptionPopup : Popup
 
     static SubscriptionManager Tickets => SubscriptionManager.Instance!;
     static string GoldenCurrency => App.Meta.GetGoldenCurrencyName();
+    static bool BringsGems => SubscriptionManager.Reward == Currency.Gems;
     bool IsGolden => Ticket == SubscriptionType.GOLDEN_TICKET;
     string Daily => LocalNumbers.Show(SubscriptionManager.promoDailyCoinsAmount(Ticket));
     string Price => SubscriptionManager.PackageOf(Ticket).LocalPrice;
@@ -40,11 +41,12 @@ public sealed class SubscriptionPopup : Popup
         var apples = LocalNumbers.Show((decimal)(App.Configuration.ticketConfig.PointMultiplier - 1) * 100);
         return
         [
-            Benefit(SubscriptionManager.Reward.Icon, string.Format(Localization.Localize("x_coins_every_day", "{0} Coins Every Day"), Daily)),
+            Benefit(SubscriptionManager.Reward.Icon, string.Format(BringsGems ? Localization.Localize("x_gems_every_day", "{0} Gems Every Day") : Localization.Localize("x_coins_every_day", "{0} Coins Every Day"), Daily)),
             IsGolden ? Benefit(Currency.Golden.Icon, string.Format(Localization.Localize("x_percent_more_y", "{0}% More {1}"), apples, GoldenCurrency)) : null,
             Benefit("no-ads", Localization.Localize("no_ads_upper", "NO ADS")),
-            IsGolden ? null : Paragraph(string.Format(Localization.Localize("silver_ticket_promo_popup_text",
-                "With the Silver Ticket, get {0} free coins every day and remove Ads from the game. Automatically renews each week for {1}"), Daily, Price), 40).Object,
+            IsGolden ? null : Paragraph(string.Format(BringsGems
+                ? Localization.Localize("silver_ticket_promo_gems", "With the Silver Ticket, get {0} free gems every day and remove Ads from the game. Automatically renews each week for {1}")
+                : Localization.Localize("silver_ticket_promo_popup_text", "With the Silver Ticket, get {0} free coins every day and remove Ads from the game. Automatically renews each week for {1}"), Daily, Price), 40).Object,
             Paragraph(hasTrial
                 ? string.Format(Localization.Localize("convert_to_subscription_description", "Start your {0} day free trial, then {1} per week"), days, Price)
                 : string.Format(Localization.Localize("instead_of_x", "instead of {0}"), SubscriptionManager.ValueOf(Ticket)), 40).Object,
@@ -65,7 +67,9 @@ public sealed class SubscriptionPopup : Popup
 
     SceneObject[] Status() =>
     [
-        Paragraph(IsGolden
+        Paragraph(BringsGems
+            ? string.Format(Localization.Localize("ticket_status_gems", "Your next {0} free daily gems are coming soon!"), Daily)
+            : IsGolden
             ? string.Format(Localization.Localize("golden_ticket_status_popup_text", "Your next {0} free daily coins are coming soon! Don't forget you are earning double {1}"), Daily, GoldenCurrency)
             : string.Format(Localization.Localize("silver_ticket_status_popup_text", "Your next {0} free daily coins are coming soon!"), Daily)),
         Countdown.View(() => DateTimeCheat.FromServer(Tickets.getNextCollectTime(Ticket)), ended: () => GoOn(new() { Ticket = Ticket }), format: Countdown.Clock),
@@ -76,9 +80,11 @@ public sealed class SubscriptionPopup : Popup
     [
         Line(IsGolden ? Localization.Localize("golden_ticket_info_1", "Golden Ticket is a weekly, automatically renewing subscription")
             : Localization.Localize("silver_ticket_info_1", "Silver Ticket is a weekly, automatically renewing subscription")),
-        Line(IsGolden ? string.Format(Localization.Localize("golden_ticket_info_2", "While you have a Golden Ticket, you earn double {0} and collect free coins every day"), GoldenCurrency)
+        Line(BringsGems ? Localization.Localize("ticket_info_gems", "While you have the ticket, you're awarded a number of free gems every day")
+            : IsGolden ? string.Format(Localization.Localize("golden_ticket_info_2", "While you have a Golden Ticket, you earn double {0} and collect free coins every day"), GoldenCurrency)
             : Localization.Localize("silver_ticket_info_2", "While you have a Silver Ticket, you're awarded a number of free coins every day")),
-        Line(Localization.Localize("golden_ticket_info_3", "If you miss a day of free coins, unfortunately they go away")),
+        Line(BringsGems ? Localization.Localize("ticket_missed_gems", "If you miss a day of free gems, unfortunately they go away")
+            : Localization.Localize("golden_ticket_info_3", "If you miss a day of free coins, unfortunately they go away")),
         Line(Localization.Localize("golden_ticket_info_4", "You may cancel anytime through your cell phone account settings, and your benefits continue through the end of your subscription period")),
         Push("CancelTicket", Localization.Localize("cancel_ticket_upper", "CANCEL TICKET"), Tone.Quiet, AskToCancel, 480, 110).Object,
         Ok(() => GoOn(new() { Ticket = Ticket })).Object,

@@ -11,8 +11,9 @@ public sealed class QuizmoorMetaGameBehavior : MetaGameBehavior
     public override List<PurchaseModel> FilterStoreCoinPacksPerGame(List<PurchaseModel> unfiltered) => [.. unfiltered.Where(pack => coinPackPrices.Contains(pack.SalePrice))];
 
     /// <summary>Tickets bring gems here, and have prices of their own.</summary>
-    public override Package FilterSubscription(Package ticket) => ticket with { SalePrice = ticket.Id == "id_golden_ticket_subscription" ? 16.99f : 3.99f };
+    public override Package FilterSubscription(Package ticket) => ticket with { SalePrice = ticket.Id == "id_golden_ticket_subscription" ? 16.99f : 3.99f, RegularPrice = null };
     public override bool subscriptionGrantsGems => true;
+    public override bool canShowGoldenTicketStoreItem => false;
 
     public override bool supportsAdaptiveRewardedVideoReward => false;
     public override bool supportsMiniSettingsPopupSoundButtons => false;
@@ -31,8 +32,19 @@ public sealed class QuizmoorMetaGameBehavior : MetaGameBehavior
     public override bool playMusicInLeagues => false;
     public override bool supportsLeaguesUnlockingAnimation => true;
     public override bool supportsLeaguesLowPointJoinLock => true;
-    public override bool supportsSilverTicketDisplay => false;
     public override bool PiggyBankUsesGems => true;
+
+    /// <summary>Until one is bought, and not for ever.</summary>
+    public override bool ShouldShowLTBPopup(int levelSincePopup, int Interval)
+    {
+        const string timesShownKey = "ltbtotal";
+        const int mostTimes = 8;
+        var shown = Preferences.GetInt(timesShownKey);
+        if (App.Player.level <= App.getGameEcon.ltb_unlockLevel || shown >= mostTimes || levelSincePopup < Interval || LimitedTimeBundlesManager.Instance is not { Available: [var first, ..] } bundles || bundles.BoughtOf(first) > 0)
+            return false;
+        Preferences.SetInt(timesShownKey, shown + 1);
+        return true;
+    }
 
     public override string GetGoldenCurrencyName() => Localization.Localize("stars", "Stars", false);
     public override string GetGoldenCurrencyNameUpper() => Localization.Localize("stars_upper", "STARS", false);

@@ -6,8 +6,6 @@ namespace Quizmoor;
 /// <summary>A quiz against the clock.</summary>
 public sealed class QuizmoorTitle : Title
 {
-    const float GemsFromRight = 490;
-
     public override GoldenKind Golden => GoldenKind.Stars;
     public override Skin Skin { get; } = new QuizmoorSkin();
     public override PlayMode CreateProgression() => new QuizmoorProgression();
@@ -38,6 +36,10 @@ public sealed class QuizmoorTitle : Title
     static SceneObject View(WordApp app) => AppView(app, GameNames.Quizmoor);
 
     [Scene("game/Quizmoor/Game")]
-    static void Game(Scene scene) =>
-        LevelScene.Fill(scene, new QuizmoorGameController(), QuizmoorGameplayUI.View()).Overlay.Add(CounterView.Of(Currency.Gems).At(-GemsFromRight, -TopLine, Anchors.TopRight));
+    static void Game(Scene scene)
+    {
+        var gems = CounterView.Of(Currency.Gems);
+        // The signs name the level.
+        LevelScene.Fill(scene, new QuizmoorGameController(), QuizmoorGameplayUI.View()).NamePlace.Add(gems.Arrange(isWide => gems.X = isWide ? 150 : 14));
+    }
 }

@@ -62,6 +62,8 @@ public sealed class ZentivoTitle : CrosswordTitle
 sealed class ZentivoHackBehavior : TandrelHackBehavior
 {
     public override Tweakpage GetGameSpecificTweakpages() => Tweakpages_Zentivo.Instance;
+
+    public override void ResetPlayer() => RaidAttackManager.Instance?.ServerAPI.ResetForest();
 }
 
 sealed class ZentivoProgression : NormalProgression

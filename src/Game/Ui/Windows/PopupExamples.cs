@@ -36,5 +36,7 @@ public static class PopupExamples
         return (Component)Activator.CreateInstance(type)!;
     }
 
-    static IEnumerable<Type> Below(Type root) => root.Assembly.GetTypes().Where(type => type.IsSubclassOf(root) && !type.IsAbstract && Title.Has(type)).OrderBy(type => type.Name);
+    static bool IsAtHome(Type type) => type.GetCustomAttribute<OnlyInAttribute>() is not { } only || only.Scene == SceneDictator.GetActiveSceneType();
+
+    static IEnumerable<Type> Below(Type root) => root.Assembly.GetTypes().Where(type => type.IsSubclassOf(root) && !type.IsAbstract && Title.Has(type) && IsAtHome(type)).OrderBy(type => type.Name);
 }

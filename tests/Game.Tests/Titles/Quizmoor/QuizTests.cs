@@ -79,6 +79,21 @@ public sealed class QuizTests : BoardWorld
     }
 
     [Fact]
+    public void A_category_without_further_questions_says_that_it_rests()
+    {
+        Begin();
+        Kept.GetSubCatProgress("Animated Movies")!.isFinished = true;
+        var result = new QuizResult("Animated Movies", false, 20, ChestType.Wooden);
+        result.Pay();
+        QuizmoorGameplayUI.instance!.Clear();
+        Popups.Open(new QuizmoorLevelComplete { Result = result });
+        Play(2);
+        Picture("quiz-rests");
+        Assert.NotNull(Elements.FindVisible("Rests"));
+        Assert.Empty(TextFaults.Find());
+    }
+
+    [Fact]
     public void A_won_quiz_waits_for_its_card_when_the_game_is_closed_before()
     {
         Begin();
@@ -193,6 +208,30 @@ public sealed class QuizTests : BoardWorld
         Assert.Equal((coins + 40, false), (Currency.Coins.Balance, QuizmoorQuestionOfTheDayManager.Instance.IsEligible));
         clock.Time += TimeSpan.FromDays(1);
         Assert.True(QuizmoorQuestionOfTheDayManager.Instance.IsEligible);
+    }
+
+    [Theory]
+    [InlineData(1080, 1920)]
+    [InlineData(960, 720)]
+    public void Every_question_fits_its_board_and_every_answer_its_key(int width, int height)
+    {
+        const float smallestQuestion = 32, smallestAnswer = 32;
+        Begin();
+        Screen.Resize(width, height);
+        var board = QuizmoorGameplayUI.instance!.Object.GetAllBelow<Label>().First(label => label.Object.Name == "Question");
+        var answers = Scenes.FindAll<QuizmoorQuestionButton>().Select(answer => answer.Object.GetAllBelow<Label>().First()).ToArray();
+        foreach (var question in SubCategory.All.SelectMany(one => QuizmoorDataParser.Instance.LoadSubCategoryData(one.Name)!.questionData.Values).SelectMany(questions => questions))
+        {
+            Quiz.Ask(question);
+            QuizmoorGameplayUI.instance.StartGameplay(Quiz);
+            Frame();
+            Assert.All([board, .. answers], label =>
+            {
+                _ = label.LetterBox;
+                Assert.False(label.IsCut, $"{label.Text} is cut");
+                Assert.True(label.FittedSize >= (label == board ? smallestQuestion : smallestAnswer), $"{label.Text} is small: {label.FittedSize}");
+            });
+        }
     }
 
     [Fact]

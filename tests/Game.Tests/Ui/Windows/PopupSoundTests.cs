@@ -15,6 +15,8 @@ public sealed class PopupSoundTests : PopupWorld
             { "gameSpecificClips": [{ "id": "PopupOpen", "clips": ["tone"] }, { "id": "PopupClose", "clips": ["tone"] }] }
             """);
         Scenes.Active!.Add(Templates.Find("Managers/AudioController")!.Create());
+        // What was mixed for the world before is still to be handed out.
+        _ = IsHeard();
     }
 
     static bool IsHeard()

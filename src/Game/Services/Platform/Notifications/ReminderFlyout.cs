@@ -17,7 +17,7 @@ public sealed class ReminderFlyout : Flyout
     SceneObject banner = null!;
 
     /// <summary>Not over popups, nor while a finger is on the screen.</summary>
-    public static bool HasRoom => WindowFamilies.FlyoutInFront is { CurrentWindow: null } && !Popups.AreShown && !Pointer.IsPressed && !Tools.IsLoadingScene() && !Features.Any(feature => feature.HoldsEye);
+    public static bool HasRoom => WindowFamilies.FlyoutInFront is { CurrentWindow: null } && !Popups.AreShown && !Pointer.IsPressed && !Tools.IsLoadingScene() && !Features.Any(feature => feature.HoldsEye || feature.HasClock);
 
     public static ReminderFlyout Example() => new()
     {

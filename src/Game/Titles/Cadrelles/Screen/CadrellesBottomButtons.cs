@@ -46,6 +46,8 @@ public sealed class CadrellesBottomButtons : Singleton<CadrellesBottomButtons>
 
     protected override void OnFrame()
     {
+        if (Keys.WasReleased(Key.Enter) && hint.Object.Active && !Popups.AreShown)
+            manager.Hint();
         Show(hintCost, manager.HintPrice);
         Show(shuffleCost, manager.ShufflePrice);
     }

@@ -14,6 +14,9 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
 {
     public const int MIN_LETTERS = FerrixWordList.ShortestWord, MAX_LETTERS = FerrixWordList.LongestWord, MAX_COLUMNS = 7;
 
+    /// <summary>The tracks of a level and of the evening after it.</summary>
+    public const int DayMusic = 0, EveningMusic = 1;
+
     const float SettleSeconds = 0.4f;
 
     /// <summary>A pet that escapes ends the level at once.</summary>
@@ -31,7 +34,7 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
     /// <summary>Something moves that changes the board.</summary>
     bool processingPetAnimation;
 
-    /// <summary>An explanation is about to open.</summary>
+    /// <summary>Something is about to be said to the player.</summary>
     bool isExplaining;
 
     /// <summary>The scripted letters of the first level have come.</summary>
@@ -64,6 +67,8 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
 
     public bool AllowUserInput() => !processingPetAnimation && !initilizing;
 
+    bool IsStuck => AllowUserInput() && !FerrixRules.HasWord(currentData!);
+
     /// <summary>Builds the level, whatever was there before.</summary>
     public void Init(FerrixLevelData level)
     {
@@ -72,6 +77,7 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
         gamemode = FerrixController.Instance!.currentGame;
         isTileRefillActive = gamemode.PetsSpawnList.Count > 0;
         (initilizing, isPlaying, processingPetAnimation, isExplaining, doneItBefore) = (true, false, false, false, false);
+        AudioController.Instance?.music?.Play(MusicType.Gameplay, DayMusic);
         selection.Clear();
         View.Word.DeselectAllTiles();
         View.ShowPrices(this);
@@ -232,26 +238,30 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
     protected override void OnStarted()
     {
         if (WindowManager.Instance is { } windows)
-            windows.onWindowClosed += ExplainNewTiles;
+            windows.onWindowClosed += OnWindowClosed;
     }
 
     protected override void OnDestroyed()
     {
         if (WindowManager.Instance is { } windows)
-            windows.onWindowClosed -= ExplainNewTiles;
+            windows.onWindowClosed -= OnWindowClosed;
     }
 
-    /// <summary>After a popup, when nothing else comes: something on the board may be new to the player.</summary>
-    void ExplainNewTiles()
+    /// <summary>After a popup, when nothing else comes: something on the board may be new to the player, or a kept level has no word.</summary>
+    void OnWindowClosed()
     {
         const float moment = 0.1f;
-        isExplaining = isPlaying && !inTutorial && WindowManager.Instance?.GetActiveAndQueuedWindowCount() == 0 && FerrixTutorialDemoWindow.CanShow;
+        isExplaining = isPlaying && !inTutorial && WindowManager.Instance?.GetActiveAndQueuedWindowCount() == 0 && (FerrixTutorialDemoWindow.CanShow || IsStuck);
         if (isExplaining)
             After(moment, () =>
             {
                 isExplaining = false;
-                if (isPlaying && SceneDictator.IsInGameScene() && !Popups.AreShown)
+                if (!isPlaying || !SceneDictator.IsInGameScene() || Popups.AreShown)
+                    return;
+                if (FerrixTutorialDemoWindow.CanShow)
                     Popups.Open(new FerrixTutorialDemoWindow());
+                else if (IsStuck)
+                    OnGameEnded(LoseCondition.NoMoreWords);
             });
     }
 

@@ -128,15 +128,19 @@ public class FerrixGameMode
         return true;
     }
 
+    /// <summary>Who has no word left gets new letters for nothing, once in each try.</summary>
+    public decimal RefreshPrice => Player.powerupUsageShuffleCurrentLevel == 0 && !FerrixRules.HasWord(currentLeveldata!) ? 0 : Econ.PowerupCostRefresh;
+
     /// <summary>New letters.</summary>
     public void OnRefreshHintClicked()
     {
-        if (uiController is not { } board || !CanPay(Econ.PowerupCostRefresh, TrackerPurchasePoints.Shuffle_OOC))
+        var price = RefreshPrice;
+        if (uiController is not { } board || !CanPay(price, TrackerPurchasePoints.Shuffle_OOC))
             return;
         Player.powerupUsageShuffleCurrentLevel++;
         Player.powerupUsageShuffle++;
         Player.powerupUsageLifetime++;
-        Pay(Econ.PowerupCostRefresh, "Shuffle Powerup");
+        Pay(price, "Shuffle Powerup");
         board.StartRoutine(board.RefreshHint());
     }
 

@@ -50,7 +50,7 @@ public sealed class FerrixGameOverPopup : Popup
             Paragraph(isAsked
                 ? Localization.Localize("retry_explanation", "Are you sure you want to retry? You can also use a Powerup to keep playing.")
                 : Localization.Localize("no_more_words_explanation", "There are no more words to make with the current letters! Use a powerup or retry the level!")),
-            canShuffle ? Offer("OfferShuffle", "shuffle", Localization.Localize("new_letters_upper", "NEW LETTERS"), Econ.PowerupCostRefresh, Tone.Forward, () => Board.OnRefreshHintClicked()) : null,
+            canShuffle ? Offer("OfferShuffle", "shuffle", Localization.Localize("new_letters_upper", "NEW LETTERS"), Game.RefreshPrice, Tone.Forward, () => Board.OnRefreshHintClicked()) : null,
             Board.currentColumns.Count < FerrixGameUIController.MAX_COLUMNS ? Offer("OfferColumn", "plus", Localization.Localize("new_column_upper", "NEW COLUMN"), Econ.PowerupCostAddColumn, Tone.Calm, () => Board.OnAddColumnClicked()) : null,
             isAsked && canShuffle ? Offer("OfferHint", "bulb", Localization.Localize("show_word_upper", "SHOW A WORD"), Econ.PowerupCostWordHint, Tone.Calm, () => Board.OnHintClicked()) : null,
             LastRow(),

@@ -118,6 +118,7 @@ public sealed class FerrixLevelClear : Popup
     protected override void OnStarted()
     {
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
+        AudioController.Instance?.music?.Play(MusicType.Gameplay, FerrixGameUIController.EveningMusic);
         progressText.Text = Progress(Done - 1);
         foreach (var part in new[] { title, buttons })
             part.Scale = Vector2.Zero;

@@ -12,7 +12,7 @@ public sealed class QuizmoorQotdRewardPopup : QuizPopup
     public bool IsBonus;
 
     readonly SceneObject content = InColumn(34);
-    bool isCollected;
+    PushButton collect = null!;
 
     public static QuizmoorQotdRewardPopup Example() => new() { Reward = new(Currency.Coins, 40) };
 
@@ -27,15 +27,13 @@ public sealed class QuizmoorQotdRewardPopup : QuizPopup
             content.Add(fact);
         }
         content.Add(InRow(20, Icon(Reward.Currency.Icon, 140), Heading(LocalNumbers.Show(Reward.Amount), 120, name: "amount")));
-        content.Add(Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Action, Collect, 560));
+        content.Add(collect = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Action, Collect, 560));
         return Card(Width, content);
     }
 
     void Collect()
     {
-        if (isCollected)
-            return;
-        isCollected = true;
+        collect.Interactable = false;
         Reward.Currency.Fly(from: content, amount: Reward.Amount, then: () =>
         {
             if (IsBonus)

@@ -16,7 +16,7 @@ public sealed class QuizmoorMastersEventHandler : QuizEvent
     public override string Type => EventType;
     public override string Icon => "crown";
     public override SKColor Color => Palette.Hex("#2C9AB8");
-    public override string Title => Localization.Localize("quizmoor_masters_upper", "QUIZMOOR MASTERS");
+    public override string Title => Localization.Localize("quizmoor_masters_upper", "ORLINDE MASTERS");
     public override string TrackedAs => "Quizmoor Masters Event";
     protected override string RewardSource => "Quizmoor Masters";
     public override string Explanation => string.Format(Localization.Localize("masters_explanation", "Win quizzes in the categories with a crown. {0} of them bring the prize!"), Goal);

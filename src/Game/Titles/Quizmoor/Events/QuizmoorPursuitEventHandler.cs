@@ -15,7 +15,7 @@ public sealed class QuizmoorPursuitEventHandler : QuizEvent
     public override string Type => EventType;
     public override string Icon => "target";
     public override SKColor Color => Palette.Hex("#8A5AE0");
-    public override string Title => Localization.Localize("quizmoor_pursuit_upper", "QUIZMOOR PURSUIT");
+    public override string Title => Localization.Localize("quizmoor_pursuit_upper", "ORLINDE PURSUIT");
     public override string TrackedAs => "Quizmoor Pursuit";
     protected override string RewardSource => "Quizmoor Pursuit reward";
     public override string Explanation => Localization.Localize("pursuit_explanation", "Complete Levels in select Categories to earn a big reward!");

@@ -33,6 +33,7 @@ public sealed class QuizmoorStarChampionshipEventHandler : QuizEvent
 
     public override int Done => Progress[Stars];
     public override int Goal => Tiers[Math.Clamp(IsReady ? Tier - 1 : Tier, 0, Tiers.Length - 1)].Goal;
+    public override string LevelText => $"{100 * Math.Min(Done, Goal) / Goal}%";
     public override bool IsReady => Tier > Progress[Collected] && !IsCollected;
 
     /// <summary>Of the highest goal that was reached, or else of the next one.</summary>

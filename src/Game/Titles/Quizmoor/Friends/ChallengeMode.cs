@@ -29,6 +29,8 @@ public sealed class ChallengeMode(string id, ChallengeFriendPacket packet) : Qui
 
     public override string Heading(QuizmoorQuizProgress quiz) => Localization.Localize("challenge_upper", "CHALLENGE");
 
+    public override string Rule => string.Format(Localization.Localize("challenge_rule", "Your friend took {0} seconds. Answer every question rightly, and faster!"), $"{packet.timespan.TotalSeconds:0.0}");
+
     public override QuestionData GetNextQuestion(QuizmoorQuizProgress quiz) => QuizmoorDataParser.Instance.GetQuestionFromID(packet.subcategory, packet.questionIDs[quiz.quizProgressIndex])!;
 
     public override void Win(QuizmoorQuizProgress quiz, float delay)

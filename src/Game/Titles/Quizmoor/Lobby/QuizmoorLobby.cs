@@ -64,7 +64,8 @@ static class QuizmoorLobby
     static SceneObject PlayButton()
     {
         var play = Push<QuizmoorPlayButton>("Play", Localization.Localize("play_upper", "PLAY"), Tone.Action, TicketWidth, TicketHeight);
-        play.Object.Get<PushButton>()!.WithPrice(Currency.Coins, QuizmoorEcon.Current.quizEntryCost);
+        if (QuizEntry.Price > 0)
+            play.Object.Get<PushButton>()!.WithPrice(Currency.Coins, QuizEntry.Price);
         play.Object.Add(Gleam.View(56));
         return play;
     }

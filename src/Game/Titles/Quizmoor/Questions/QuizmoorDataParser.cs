@@ -19,6 +19,8 @@ public sealed class QuizmoorDataParser : Feature
     /// <summary>For trying it out: what is offered in place of the draw.</summary>
     public string[] HackCategories { get; } = ["", "", ""];
 
+    public override bool HasClock => QuizmoorGameController.instance is { IsAsking: true };
+
     public override void OnAppStarted()
     {
         foreach (var category in Enum.GetValues<QuizmoorCategoryID>())
@@ -40,7 +42,7 @@ public sealed class QuizmoorDataParser : Feature
             Popups.Open(new QuizmoorLevelComplete { Result = won });
     })];
 
-    public override IEnumerable<LobbyButton> LobbyButtons => [new("CategoryRanks", "chart", "ranks_upper", "RANKS", () => Popups.Open(new QuizmoorPlayerProgressWindow())) { Place = LobbyPlace.Bar }];
+    public override IEnumerable<LobbyButton> LobbyButtons => [new("CategoryRanks", "chart", "ranks_upper", "RANKS", () => Popups.Open(new QuizmoorPlayerProgressWindow())) { Place = LobbyPlace.Right }];
 
     /// <summary>Of the next free extra life.</summary>
     public override void PlanReminders()

@@ -7,7 +7,7 @@ namespace Quizmoor;
 public sealed class QuizmoorPlayerPersistenceManager
 {
     const string quizmoorPersistenceKey = "quizmoorCatProgress", quizmoorAvailCategoriesKey = "quizmoorlAvailCategories", lastFreeLifeUsedKey = "lflu",
-        lastLevelRerollKey = "llrr", currentOmittedCategoriesKey = "coc", unpaidKey = "unpaid", Moment = "yyyy-MM-dd HH:mm:ss";
+        lastLevelRerollKey = "llrr", currentOmittedCategoriesKey = "coc", unpaidKey = "unpaid", enteredKey = "entered", Moment = "yyyy-MM-dd HH:mm:ss";
 
     readonly Dictionary<string, QuizmoorSubCategoryProgress> catProgress = [];
 
@@ -25,6 +25,9 @@ public sealed class QuizmoorPlayerPersistenceManager
     /// <summary>The latest won quiz, as long as its trunk is closed.</summary>
     public QuizResult? Unpaid { get; private set; }
 
+    /// <summary>The next quiz is paid for, and hasn't asked anything yet.</summary>
+    public bool HasEntered { get; private set; }
+
     /// <param name="subCategories">All that have questions.</param>
     public QuizmoorPlayerPersistenceManager(IEnumerable<string> subCategories)
     {
@@ -36,13 +39,14 @@ public sealed class QuizmoorPlayerPersistenceManager
         lastRerollLevel = stored.getInt(lastLevelRerollKey, -1);
         lastFreeLifeUsed = DateReader.Parse(stored.getString(lastFreeLifeUsedKey, ""), default);
         Unpaid = QuizResult.Read(stored.getJsonDictionary(unpaidKey));
+        HasEntered = stored.getBool(enteredKey);
 
         List<string> Names(string key) => LooseValue.TextsOf(Json.Read(stored.getString(key, ""))) ?? [];
     }
 
     static TimeSpan Cooldown => TimeSpan.FromMinutes(QuizmoorEcon.Current.extraLifeCoolDown);
 
-    public DateTime freeLifeAvailableAt => lastFreeLifeUsed + Cooldown;
+    public DateTime freeLifeAvailableAt => KeptTime.Last(lastFreeLifeUsed) + Cooldown;
     public bool freeLifeAvailable => DateTimeCheat.ServerNow > freeLifeAvailableAt;
 
     /// <summary>Null for one that the bank doesn't have.</summary>
@@ -107,6 +111,12 @@ public sealed class QuizmoorPlayerPersistenceManager
         SaveProgress();
     }
 
+    public void Enter(bool hasEntered)
+    {
+        HasEntered = hasEntered;
+        SaveProgress();
+    }
+
     public void SaveProgress()
     {
         var record = new OrderedDictionary<string, object?>();
@@ -116,6 +126,8 @@ public sealed class QuizmoorPlayerPersistenceManager
         record[currentOmittedCategoriesKey] = Json.Write(omittedCategories);
         record[quizmoorAvailCategoriesKey] = Json.Write(availableCategories);
         record[lastFreeLifeUsedKey] = lastFreeLifeUsed.ToString(Moment);
+        if (HasEntered)
+            record[enteredKey] = true;
         if (Unpaid != null)
             record[unpaidKey] = Unpaid.Write();
         SecretPreferences.SetString(quizmoorPersistenceKey, Json.Write(record));

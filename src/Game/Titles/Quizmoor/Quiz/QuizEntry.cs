@@ -5,12 +5,18 @@ namespace Quizmoor;
 /// <summary>What a quiz costs.</summary>
 static class QuizEntry
 {
+    /// <summary>Who has paid and left before the first question pays nothing more.</summary>
+    public static int Price => Features.Get<QuizmoorDataParser>()?.playerPersistence.HasEntered == true ? 0 : QuizmoorEcon.Current.quizEntryCost;
+
     /// <summary>False with too few coins: then the store has opened.</summary>
     /// <param name="again">Runs when the store is closed.</param>
     public static bool Pay(string source, Action? again = null)
     {
-        if (Currency.Coins.TryCharge(QuizmoorEcon.Current.quizEntryCost, source))
+        if (Price == 0)
+            return true;
+        if (Currency.Coins.TryCharge(Price, source))
         {
+            QuizmoorDataParser.Instance.playerPersistence.Enter(true);
             CoinSounds.Deposit();
             return true;
         }

@@ -6,14 +6,14 @@ namespace Quizmoor;
 public sealed partial class QuizmoorGameController : IPlayable
 {
     /// <summary>What leads from one question to the next.</summary>
-    static readonly string[] waysOn = ["StartQuiz", "Collect", "Continue"];
+    static readonly string[] waysOn = ["StartQuiz", "TryIt", "Collect", "Continue"];
 
     bool IPlayable.IsOpen => currentGame is { IsWon: false, IsLost: false };
 
     IEnumerable<string> IPlayable.NextMove(bool wins) => WindowFamilies.InFront?.CurrentWindow switch
     {
         Popup { IsClosing: true } => [],
-        Popup => waysOn.Where(name => Elements.FindVisible(name) != null).Take(1).Select(name => $"tap {name}"),
+        Popup => waysOn.Where(name => Elements.FindVisible(name)?.Get<Button>() is { Interactable: true }).Take(1).Select(name => $"tap {name}"),
         _ => currentGame is { currentGameplayState.IsTiming: true } ? [$"tap {QuizmoorGameplayUI.instance!.NameOf(isRight: wins)}"] : [],
     };
 

@@ -69,6 +69,9 @@ public sealed partial class QuizmoorGameController : SceneInstance<QuizmoorGameC
 
     public void OnCategorySelected(QuizmoorCategorySelectionInfo choice)
     {
+        // Who came by another way than the lobby's ticket pays here.
+        if (!QuizEntry.Pay("Start Quiz", again: Init))
+            return;
         Kept.Offer([]);
         if (Bank.LoadSubCategoryData(choice.categoryName) is not { } data)
         {
@@ -103,6 +106,8 @@ public sealed partial class QuizmoorGameController : SceneInstance<QuizmoorGameC
     public void StartNextQuestion()
     {
         var quiz = currentGame!;
+        if (Mode.Counts && Kept.HasEntered)
+            Kept.Enter(false);
         quiz.Advance();
         quiz.Ask(Mode.GetNextQuestion(quiz));
         Show();

@@ -33,6 +33,9 @@ public class QuizmoorProgression() : ChapterProgression(QuizmoorEcon.levelsPerCh
     /// <summary>Said over the quiz.</summary>
     public virtual string Heading(QuizmoorQuizProgress quiz) => string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), quiz.playerLevel);
 
+    /// <summary>Said before the first question.</summary>
+    public virtual string Rule => Localization.Localize("quiz_rule", "Answer every question rightly, and quickly: each second left is a star.");
+
     public virtual QuestionData GetNextQuestion(QuizmoorQuizProgress quiz) => QuizmoorDataParser.Instance.playerPersistence.GetQuestion(quiz.myData, quiz.NextDifficulty);
 
     /// <summary>Before the first question.</summary>

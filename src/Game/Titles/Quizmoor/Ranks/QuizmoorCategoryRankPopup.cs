@@ -11,7 +11,7 @@ public sealed class QuizmoorCategoryRankPopup : QuizPopup
     public required QuizmoorCategoryRankProgress Progress;
 
     readonly Label rank = Heading(size: 120, name: "rank");
-    bool isCollected;
+    PushButton collect = null!;
 
     public static QuizmoorCategoryRankPopup Example() => new() { Progress = new("Animals", 0.9f, 1, Risen: 2) };
 
@@ -26,7 +26,7 @@ public sealed class QuizmoorCategoryRankPopup : QuizPopup
         var next = Progress.Risen < QuizmoorCategoryRankController.Highest
             ? string.Format(Localization.Localize("next_rank_in_#", "Next Increase In:\n{0} Correct Answers"), QuizmoorEcon.Ranks[Progress.Risen].Goal) : Localization.Localize("congratulations", "Congratulations!");
         return Card(Width, Heading(Progress.categoryName, 78), InRow(30, star, Icon(SubCategory.IconOf(Progress.categoryName), 200)), Paragraph(next, 48),
-            InRow(16, Icon("coin", 100), Heading($"{Reward}", 84, name: "amount")), Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Action, Collect, 560));
+            InRow(16, Icon("coin", 100), Heading($"{Reward}", 84, name: "amount")), collect = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Action, Collect, 560));
     }
 
     /// <summary>From the old rank to the new one.</summary>
@@ -39,9 +39,7 @@ public sealed class QuizmoorCategoryRankPopup : QuizPopup
 
     void Collect()
     {
-        if (isCollected)
-            return;
-        isCollected = true;
+        collect.Interactable = false;
         Currency.Coins.Fly(from: rank, amount: Reward, then: Close);
     }
 }

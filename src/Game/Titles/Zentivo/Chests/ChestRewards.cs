@@ -26,6 +26,13 @@ static class ChestRewards
         return drawn;
     }
 
+    /// <summary>Those that a chest held when the game ended before they were begun.</summary>
+    public static List<ZentivoRewardData> VisitsDue =>
+    [
+        .. Enumerable.Repeat(new ZentivoRewardData(ZentivoRewardType.Raid, 1), ZentivoPlayer.Instance.raidsDue),
+        .. Enumerable.Repeat(new ZentivoRewardData(ZentivoRewardType.Attack, 1), ZentivoPlayer.Instance.attacksDue),
+    ];
+
     /// <summary>Raids and attacks are played out when they are shown.</summary>
     static void Grant(ZentivoPlayer player, List<ZentivoRewardData> rewards)
     {
@@ -42,6 +49,8 @@ static class ChestRewards
             RaidAttackManager.Instance?.SetShields(player.shields);
             player.TrackNonCoinReward(Source, "", "Shield", shields.ToString());
         }
+        player.raidsDue += (int)Sum(ZentivoRewardType.Raid);
+        player.attacksDue += (int)Sum(ZentivoRewardType.Attack);
         player.SaveState();
 
         decimal Sum(ZentivoRewardType type) => rewards.Where(reward => reward.rewardType == type).Sum(reward => reward.amount);

@@ -34,6 +34,8 @@ public sealed class ZentivoWordChestManager : Feature
             return;
         if (CurrentWordChestType == ZentivoWordChestType.None)
             Begin(player.currentForestID > econ.RewardWordChestUnlockLevel ? ChestRewards.DrawType() : ZentivoWordChestType.Bronze);
+        if (ChestRewards.VisitsDue is { Count: > 0 } visits)
+            ChestFlow.Show(ZentivoWordChestType.Bronze, visits, WordSeconds);
         OpenChest();
     }
 

@@ -4,7 +4,7 @@ namespace Zentivo;
 /// <param name="level">Its number, from 1.</param>
 /// <param name="costIncrease">Acorns by which each tree costs more than the one before.</param>
 /// <param name="stages">Its trees.</param>
-public readonly record struct ZentivoForestData(int level, int costIncrease, int initialCost, string forestName, int stages, ZentivoBackgroundType bgType)
+public readonly record struct ZentivoForestData(int level, int costIncrease, int initialCost, string forestName, int stages)
 {
     const int FirstForest = 1, MostInFirst = 5;
 
@@ -15,8 +15,6 @@ public readonly record struct ZentivoForestData(int level, int costIncrease, int
         return level == FirstForest ? Math.Min(cost, MostInFirst) : cost;
     }
 }
-
-public enum ZentivoBackgroundType { Default, Desert, Alpine, Jungle, Tropical }
 
 /// <summary>Waits at the start of a forest for whoever has finished the one before.</summary>
 public readonly record struct ZentivoForestChestData(int forestLevel, decimal coins, int acorns);

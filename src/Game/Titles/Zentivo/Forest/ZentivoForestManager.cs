@@ -24,7 +24,6 @@ public sealed partial class ZentivoForestManager : Feature
     public int CurrentForestID => player.currentForestID;
     public int CurrentForestLevel => CurrentForestData.level;
     public string CurrentForestName => CurrentForestData.forestName;
-    public ZentivoBackgroundType CurrentBGType => CurrentForestData.bgType;
     public int CurrentMaxGrowth => CurrentForestData.stages;
 
     /// <summary>The trees that stand.</summary>

@@ -30,9 +30,9 @@ public sealed class ZentivoLevelClearPopup : LevelClearPopup
         var (title, count) = (Pill(isApart ? Localization.Localize("level_clear_upper", "LEVEL CLEAR!") : string.Format(Localization.Localize("level_#_clear_upper", "LEVEL {0} CLEAR"), App.Meta.PlayerLevel - 1), 48).Object, InRow(16, panel.acorn, panel.total));
         var view = Stage.View(nameof(ZentivoLevelClearPopup),
             InRow(56, CounterView.Of(Currency.Golden), CounterView.Of(Currency.Coins)).At(-326, -TopLine, Anchors.TopRight),
-            title.Arrange(isWide => title.At(isWide ? BesideCounters : 0, isWide ? -80 : -232, Anchors.Top)),
-            count.Arrange(isWide => count.At(isWide ? BesideCounters : 0, isWide ? -210 : -370, Anchors.Top)),
-            panel.reasons.Arrange(isWide => panel.reasons.At(isWide ? BesideCounters : 0, isWide ? -340 : -500, Anchors.Top)),
+            title.Arrange(isWide => title.At(isWide ? BesideCounters : 0, isWide ? -80 : -266, Anchors.Top)),
+            count.Arrange(isWide => count.At(isWide ? BesideCounters : 0, isWide ? -210 : -402, Anchors.Top)),
+            panel.reasons.Arrange(isWide => panel.reasons.At(isWide ? BesideCounters : 0, isWide ? -340 : -532, Anchors.Top)),
             panel.offers.Arrange(isWide => panel.offers.At(0, isWide ? 250 : ButtonsFromBottom + 110, Anchors.Bottom)),
             panel.buttons.Arrange(isWide => panel.buttons.At(0, isWide ? 140 : ButtonsFromBottom, Anchors.Bottom)));
         view.Add(panel);

@@ -5,7 +5,7 @@ namespace Zentivo;
 /// <summary>A player with a forest. Acorns are the golden currency that all titles have.</summary>
 public sealed class ZentivoPlayer : WordPlayer
 {
-    const int CURRENT_FOREST_VERSION = 1, MostForests = 50, MostWords = 1_000_000;
+    const int CURRENT_FOREST_VERSION = 1, MostForests = 50, MostWords = 1_000_000, MostVisits = 20;
     const string MapKey = "znv_frst_mapdata", ForestKey = "znv_curr_forest", VersionKey = "znv_forest_ver", ServerIdKey = "znv_frst_serv_id";
 
     [SoftSaved(VersionKey)] public int ForestVersion;
@@ -15,6 +15,10 @@ public sealed class ZentivoPlayer : WordPlayer
     [SoftSaved("znv_wrdcht_type", Least = 0, Most = 3)] public int currentWordChestType;
     [SoftSaved("znv_wrdcht_req", Least = 0, Most = MostWords)] public int currentWordChestWordRequired;
     [SoftSaved("znv_wrdcht_comp", Least = 0, Most = MostWords)] public int currentWordChestWordCompleted;
+
+    /// <summary>Out of a chest, and not begun yet.</summary>
+    [SoftSaved("znv_raids_due", Least = 0, Most = MostVisits)] public int raidsDue;
+    [SoftSaved("znv_attacks_due", Least = 0, Most = MostVisits)] public int attacksDue;
 
     /// <summary>The forest that is being grown, from 1.</summary>
     [SoftSaved(ForestKey, Least = 0, Most = MostForests)] public int currentForestID = 1;
@@ -113,7 +117,7 @@ public sealed class ZentivoPlayer : WordPlayer
         base.CreateNewPlayer(id);
         Balances[Currency.Golden] = ZentivoGameEcon.Instance.InitialPlayerGoldenCurrency;
         starsLevelBalanceNormal = starsLevelBalanceDailyChallenge = tutorialCompleted = 0;
-        currentWordChestType = currentWordChestWordRequired = currentWordChestWordCompleted = 0;
+        currentWordChestType = currentWordChestWordRequired = currentWordChestWordCompleted = raidsDue = attacksDue = 0;
         (currentForestID, currentChestID) = (1, 1);
         forestMapData = ZentivoGameEconHelper.CreateStartingMap();
         ForestVersion = CURRENT_FOREST_VERSION;

@@ -18,6 +18,8 @@ public sealed class AttackScreenMain : ForestVisit
     protected override string ActionIcon => "axe";
     protected override string Heading => Localization.Localize("znv_attack_upper", "ATTACK");
 
+    private protected override ref int Due => ref ZentivoPlayer.Instance.attacksDue;
+
     protected override SceneObject Tools()
     {
         revenge = Online("Revenge", Localization.Localize("znv_revenge_upper", "REVENGE"), "axe", OnRevengeButtonClicked);

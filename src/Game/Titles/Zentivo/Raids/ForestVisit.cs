@@ -13,6 +13,7 @@ public abstract class ForestVisit : FeatureScreen<RaidAttackWindowManager>
     readonly Image face = Avatars.Member(0, 120);
     readonly Label owner = Caption(size: 52, name: "Owner"), subtitle = Caption(size: 44, name: "Subtitle");
     readonly SceneObject invented = Icon("robot", 60).Object;
+    bool isCounted;
 
     public override SceneType Kind => SceneType.RaidAttack;
 
@@ -92,9 +93,28 @@ public abstract class ForestVisit : FeatureScreen<RaidAttackWindowManager>
         curtains.WithdrawCurtains(0);
     });
 
+    /// <summary>How many of its kind chests have brought.</summary>
+    private protected abstract ref int Due { get; }
+
+    /// <summary>It won't come again.</summary>
+    void Count()
+    {
+        if (!isCounted)
+            Due = Math.Max(0, Due - 1);
+        isCounted = true;
+    }
+
+    public override void Leave()
+    {
+        Count();
+        ZentivoPlayer.Instance.SaveState();
+        base.Leave();
+    }
+
     /// <summary>They count for the level in play, like those of its chests.</summary>
     protected void Earn(int acorns)
     {
+        Count();
         AcornsEarned += acorns;
         ZentivoPlayer.Instance.starsLevelBalance += acorns;
         LevelAcorns.HoldBack([new(ZentivoRewardType.Acorn, acorns)]);

@@ -17,6 +17,8 @@ public sealed class RaidScreenMain : ForestVisit
     protected override string ActionIcon => "shovel";
     protected override string Heading => Localization.Localize("znv_raid_upper", "RAID");
 
+    private protected override ref int Due => ref ZentivoPlayer.Instance.raidsDue;
+
     protected override bool HasDigSpots => true;
 
     protected override SceneObject Tools() => InRow(24, shovels);

@@ -24,6 +24,8 @@ public sealed class ZentivoForestListPopup : Popup
         var back = Disc("Back", "back", 58, 1.05f);
         back.Clicked = Close;
         back.Object.Find("back")!.Get<Image>()!.Color = Palette.Ink;
+        var info = Disc("Info", "question-mark", 58, 1.05f);
+        info.Clicked = () => Popups.Open(new ZentivoForestInfoPopup { IsInFront = true });
         var heading = Caption(Localization.Localize("forests_upper", "Forests").ToUpperInvariant(), 96, "Heading").Object;
         return new SceneObject("forests")
         {
@@ -31,6 +33,7 @@ public sealed class ZentivoForestListPopup : Popup
             Stage.View("Way",
                 list.Object.Arrange(isWide => list.Object.Fill(0, isWide ? 190 : 330)),
                 back.Object.At(106, -TopLine, Anchors.TopLeft),
+                info.Object.At(-106, -TopLine, Anchors.TopRight),
                 heading.Arrange(isWide => heading.At(0, isWide ? -TopLine : -236, Anchors.Top))),
         }.Fill();
     }

@@ -216,7 +216,7 @@ public sealed class ZentivoForestUI : SceneInstance<ZentivoForestUI>
             return;
         if (forest.CurrentForestGrowth == 0)
         {
-            tip = TutorialTooltip.View(Object, Localization.Localize("znv_grow_first", "Acorns become trees. Grow your first one!"));
+            tip = TutorialTooltip.View(Object, Localization.Localize("znv_grow_first", "Acorns become trees!"));
             Object.Add(tip.Object);
             After(0, () => tip?.PointAt(grow.Object));
         }

@@ -61,10 +61,10 @@ public sealed partial class WindowManager() : WindowFamily<WindowManager>(rank: 
         ShowAvailablePopups(false, nameof(AfterGeneration));
     }
 
-    /// <summary>Nothing comes between a finger and its word, nor over a full-screen feature, nor before what the player came for.</summary>
+    /// <summary>Nothing comes between a finger and its word, nor over a full-screen feature or a running clock, nor before what the player came for.</summary>
     IEnumerator WhenFree(Action run)
     {
-        yield return Wait.For(() => !Pointer.IsPressed && !IsResting && !SceneDictator.Instance.IsPlayerExpected);
+        yield return Wait.For(() => !Pointer.IsPressed && !IsResting && !SceneDictator.Instance.IsPlayerExpected && !Features.Any(feature => feature.HasClock));
         run();
     }
 

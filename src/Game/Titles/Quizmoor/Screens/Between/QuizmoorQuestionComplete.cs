@@ -1,4 +1,5 @@
 using Game;
+using SkiaSharp;
 using static Game.Look;
 
 namespace Quizmoor;
@@ -11,8 +12,6 @@ public sealed class QuizmoorQuestionComplete : StagePopup
     static QuizmoorGameController Controller => QuizmoorGameController.instance!;
     static QuizmoorQuizProgress Quiz => Controller.currentGame!;
     static QuizmoorPlayerPersistenceManager Kept => QuizmoorDataParser.Instance.playerPersistence;
-
-    PushButton? extraLife;
 
     protected override SceneObject View()
     {
@@ -37,7 +36,7 @@ public sealed class QuizmoorQuestionComplete : StagePopup
     static SceneObject Known(QuestionData last) => InColumn(14,
         Wrapped(Paragraph(last.question, 38, name: "Asked")), Wrapped(Heading(last.answer, 62, name: "Answer")), last.factoid == null ? null : Wrapped(Paragraph(last.factoid, 46, Palette.Ink, "Fact")));
 
-    static SceneObject Rule() => Wrapped(Paragraph(Localization.Localize("quiz_rule", "Answer every question rightly, and quickly: each second left is a star."), 46, name: "Rule"));
+    static SceneObject Rule() => Wrapped(Paragraph(QuizmoorProgression.Current.Rule, 46, name: "Rule"));
 
     static SceneObject Wrapped(Label text)
     {
@@ -46,10 +45,30 @@ public sealed class QuizmoorQuestionComplete : StagePopup
     }
 
     /// <summary>What there is to win, and the stars so far.</summary>
-    static SceneObject? Stakes(QuizmoorQuizProgress quiz) => !QuizmoorProgression.Current.Counts ? null
-        : InRow(50, Stake(Trunk.IconOf(quiz.myChest), null), Stake(Currency.Coins.Icon, QuizmoorEcon.Current.GetQuizBaseReward()), Stake(Currency.Golden.Icon, quiz.totalPointsGained));
+    SceneObject? Stakes(QuizmoorQuizProgress quiz) => !QuizmoorProgression.Current.Counts ? null
+        : InRow(44, Stake(Trunk.IconOf(quiz.myChest)), Stake(Currency.Coins.Icon, Amount(QuizmoorEcon.Current.GetQuizBaseReward())), Stake(Currency.Golden.Icon, Amount(quiz.totalPointsGained)), quiz.IsWon ? null : FreeLife());
 
-    static SceneObject Stake(string icon, int? amount) => InRow(12, Icon(icon, 110), amount is { } number ? Caption(LocalNumbers.Show(number), 64, "amount") : null);
+    static Label Amount(int number) => Caption(LocalNumbers.Show(number), 64, "amount");
+
+    static SceneObject Stake(string icon, Label? amount = null) => InRow(12, Icon(icon, 110), amount);
+
+    /// <summary>One is there, or comes back soon.</summary>
+    SceneObject FreeLife()
+    {
+        if (Kept.freeLifeAvailable)
+            return Stake("heart", Amount(1));
+        var time = Caption(size: 52, name: "time");
+        time.Object.Add(new Countdown { End = () => DateTimeCheat.FromServer(Kept.freeLifeAvailableAt), Format = Countdown.Clock, Ended = Renew });
+        return InRow(12, Icon("heart", 90, SKColors.White.Fade(0.5f)), time);
+    }
+
+    void Renew()
+    {
+        if (IsClosing)
+            return;
+        Popups.OpenNext(new QuizmoorQuestionComplete());
+        Close();
+    }
 
     SceneObject Buttons(QuizmoorQuizProgress quiz)
     {
@@ -57,14 +76,29 @@ public sealed class QuizmoorQuestionComplete : StagePopup
             : quiz.IsWon ? ("Continue", Localization.Localize("you_win_upper", "YOU WIN!"), Tone.Action)
             : quiz.IsLost ? ("EndQuiz", Localization.Localize("end_quiz_upper", "END QUIZ"), Tone.Quiet)
             : ("Continue", Localization.Localize("next_question_upper", "NEXT QUESTION"), Tone.Action);
-        return InColumn(34, quiz.IsLost ? extraLife = ExtraLife() : null, Push(name, text, tone, GoOn, ButtonWidth, 170));
+        return InColumn(34, quiz.IsLost ? ExtraLife() : null, Push(name, text, tone, GoOn, ButtonWidth, 170), quiz.IsWon || quiz.previousQuestions.Count == 0 ? null : FreeGems());
     }
 
-    static string LifeText => Localization.Localize("extra_life_upper", "EXTRA LIFE");
+    /// <summary>For a video, when the last questions have cost some.</summary>
+    PushButton? FreeGems()
+    {
+        var (econ, gems) = (App.getGameEcon, QuizmoorEcon.Current.rewardedVideoGemReward);
+        if (Currency.Gems.Count >= QuizmoorEcon.Current.extraLifeCost || !GameEcon.IsEnabledAndLevelMet(App.Meta.PlayerLevel - 1, econ.postLevelRewardedVideo_Level) || !Features.Any(feature => feature.HasVideo))
+            return null;
+        var push = Push<PushButton>("FreeGems", $"+{LocalNumbers.Show(gems)}", Tone.Calm, 420, 110, "video");
+        push.Clicked = () => Features.Tell(feature => feature.ShowVideo(nameof(AdPlacementTag.rewarded_level_complete), () =>
+        {
+            push.Interactable = false;
+            Currency.Gems.Pay(gems, "ad_seen_rewarded_question_complete");
+            Currency.Gems.HoldBack(gems, this);
+            Currency.Gems.Fly(from: push, amount: gems);
+        }));
+        return push;
+    }
 
     PushButton ExtraLife()
     {
-        var push = Push("ExtraLife", LifeText, Tone.Action, OnClickExtraLife, ButtonWidth, 170, "heart");
+        var push = Push("ExtraLife", Localization.Localize("extra_life_upper", "EXTRA LIFE"), Tone.Action, OnClickExtraLife, ButtonWidth, 170, "heart");
         return Kept.freeLifeAvailable ? push : push.WithPrice(Currency.Gems, QuizmoorEcon.Current.extraLifeCost);
     }
 

@@ -44,9 +44,9 @@ public sealed class QuizmoorCategoryButton : Component
     {
         var marks = new SceneObject("extras").Fill();
         if (QuizmoorDataParser.Instance.playerPersistence.GetSubCatProgress(Offer.categoryName)?.rank is > 0 and var rank)
-            marks.Add(new SceneObject("rank") { Width = BadgeSize, Height = BadgeSize, Content = { Icon("star", BadgeSize), Heading($"{rank}", 40) } }.At(8, -8, Anchors.TopLeft));
+            marks.Add(new SceneObject("rank") { Width = BadgeSize, Height = BadgeSize, Content = { Icon("star", BadgeSize), Heading($"{rank}", 40) } }.At(38, -38, Anchors.TopLeft));
         if (Offer.associatedEvents.FirstOrDefault() is { } one)
-            marks.Add(Icon(one.Icon, BadgeSize).Object.At(-8, -8, Anchors.TopRight));
+            marks.Add(Icon(one.Icon, BadgeSize).Object.At(-38, -38, Anchors.TopRight));
         if (Features.Get<QuizmoorCrazyCategoriesEventHandler>() is { IsOn: true } crazy && crazy.BonusCategory == Offer.categoryName)
             marks.Add(Pill(Localization.Localize("double_stars_upper", "STARS X2"), 32, 0.95f).Object.At(0, 2, Anchors.Bottom));
         return marks;

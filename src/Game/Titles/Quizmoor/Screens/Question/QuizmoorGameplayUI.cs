@@ -44,6 +44,8 @@ public sealed partial class QuizmoorGameplayUI : SceneInstance<QuizmoorGameplayU
     IEnumerator Reveal()
     {
         board.Get<OpacityGroup>()!.Alpha = 0;
+        // Such as news that waited for the last popup to close.
+        yield return Wait.For(() => !Popups.AreShown);
         if (Welcome() is { } text)
         {
             Popups.Open(new QuizmoorFlyout { Text = text, Seconds = FlyoutSeconds });

@@ -8,7 +8,7 @@ namespace Quizmoor;
 static class CardFan
 {
     public const float Height = 1.42f;
-    const float Width = 280, OtherWidth = 170, Nearest = 130, Spread = 60, Turn = 6, Drop = 5;
+    const float Width = 280, OtherWidth = 170, Nearest = 130, Spread = 70, Turn = 6, Drop = 5;
 
     public static Shape Face(float width, Gradient fill) => new()
     {

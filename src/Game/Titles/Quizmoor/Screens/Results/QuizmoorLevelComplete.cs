@@ -25,7 +25,7 @@ public sealed class QuizmoorLevelComplete : StagePopup
 
     protected override SceneObject View()
     {
-        var word = Result.IsWon ? Localization.Localize("bravo_upper", "BRAVO!") : Localization.Localize("thank_you_upper", "THANK YOU");
+        var word = Result.IsWon ? Localization.Localize("bravo_upper", "BRAVO!") : Localization.Localize("thank_you_upper", "THANK YOU!");
         var sign = Theatre.Marquee(word, SignWidth, SignHeight, new(26) { Runs = Result.IsWon, Lit = 13 });
         if (Result is { IsWon: true, Multiplier: 0 })
             ShowTrunk();
@@ -125,6 +125,8 @@ public sealed class QuizmoorLevelComplete : StagePopup
             Gain(Currency.Golden, Result.Stars, Palette.Ink), Gain(Currency.Coins, Result.Coins, Palette.Ink), Gain(Currency.Golden, Result.BonusStars, Palette.DeepAccent),
         };
         stage.Add(gains.At(0, Result.IsWon ? 40 : 0, Result.IsWon ? Anchors.Bottom : Anchors.Center));
+        if (QuizmoorDataParser.Instance.playerPersistence.GetSubCatProgress(Result.Category) is { isFinished: true })
+            lower.Add(Pill(string.Format(Localization.Localize("category_rests_#", "You know all of {0}! It rests for a while."), Result.Category), 38, 0.9f, "Rests"));
         lower.Add(Chapter());
         lower.Add(ChapterReward.IsDue
             ? Push("Collect", Localization.Localize("collect_reward_upper", "COLLECT REWARD"), Tone.Action, CollectChapter, ButtonWidth, ButtonHeight, "gift")
