@@ -14,6 +14,7 @@ public sealed class MinigameTableMaker : Maker
     [
         new("wordquiz.txt", "WordQuiz/word_data", ClueOf),
         new("wordchain.txt", "WordChain/word_data", ChainOf),
+        new("wordladder.txt", "WordLadder/word_ladder_levels", LadderOf),
     ];
 
     public override IEnumerable<string> Inputs => [Folder];
@@ -45,6 +46,14 @@ public sealed class MinigameTableMaker : Maker
     /// <summary>"mid AIR port": the middle word ends the first and begins the last.</summary>
     static string[] ChainOf(string line) => line.Split(' ') is [var first, var answer, var last] && answer.Length >= 2
         ? [first.ToUpperInvariant(), answer.ToUpperInvariant(), last.ToUpperInvariant()] : throw Broken(line);
+
+    /// <summary>"pot pet pea": one way, each word a letter apart from the one before. The level is its two ends.</summary>
+    static string[] LadderOf(string line)
+    {
+        var words = line.ToUpperInvariant().Split(' ');
+        return words.Length > 1 && Enumerable.Range(1, words.Length - 1).All(i => words[i].Length == words[0].Length && words[i].Zip(words[i - 1]).Count(pair => pair.First != pair.Second) == 1)
+            ? [words[0], words[^1]] : throw Broken(line);
+    }
 
     static ContentException Broken(string line) => new($"minigames: \"{line}\" breaks the rules of its table");
 }

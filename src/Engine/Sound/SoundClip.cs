@@ -3,9 +3,11 @@ namespace Engine;
 /// <summary>A sound that ships with the program, read when it is first needed.</summary>
 public sealed class SoundClip
 {
+    const int LongFile = 200_000;
+
     readonly string file;
     readonly Lock reading = new();
-    Recording? recording;
+    volatile Recording? recording;
 
     public SoundClip(string name, string file) => (Name, this.file) = (name, file);
 
@@ -23,8 +25,17 @@ public sealed class SoundClip
         }
     }
 
-    /// <summary>Reads the file on another thread: for long ones, such as music.</summary>
-    public void Preload() => Task.Run(() => Recording);
+    /// <summary>It can sound at once.</summary>
+    public bool IsRead => recording != null;
+
+    /// <summary>Reads a long file, such as music, on another thread, and a short one at once.</summary>
+    public void Preload()
+    {
+        if (new FileInfo(file) is { Exists: true, Length: > LongFile })
+            Task.Run(() => Recording);
+        else
+            _ = Recording;
+    }
 
     /// <summary>Gives the memory back until the clip is needed again. What plays now plays on.</summary>
     public void Release()

@@ -13,6 +13,8 @@ static class MusicFade
         clip.Preload();
         if (fades && source.IsPlaying)
             yield return To(source, 0);
+        if (!clip.IsRead)
+            yield return Wait.For(() => clip.IsRead);
         source.Stop();
         if (source.Clip != clip)
             source.Clip?.Release();

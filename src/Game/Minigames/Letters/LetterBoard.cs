@@ -200,6 +200,15 @@ public sealed class LetterBoard : Component
     /// <summary>Goes above the letters, in games that teach their first level.</summary>
     public SceneObject Teacher() => SwipingHand.View(hand);
 
+    /// <summary>For scripts, where several boards stand in the scene: the places of the letters that are missing.</summary>
+    public IEnumerable<string> Touches()
+    {
+        var taken = new HashSet<LetterTile>();
+        foreach (var letter in Missing)
+            if (tiles.Find(tile => !tile.IsUsed && tile.Letter == $"{letter}" && taken.Add(tile)) is { } next)
+                yield return FormattableString.Invariant($"touch {next.Object.ScreenPosition.X:0},{next.Object.ScreenPosition.Y:0}");
+    }
+
     /// <summary>For scripts: the letters that fill the places rightly, or wrongly.</summary>
     public IEnumerable<string> NextMove(bool wins)
     {

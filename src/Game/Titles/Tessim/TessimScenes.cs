@@ -6,7 +6,7 @@ namespace Tessim;
 /// <summary>The lobby, and the scenes of the two ways to play.</summary>
 static class TessimScenes
 {
-    const float LobbyBorder = 360, GameBorder = 260, ZenBorder = 120, LowerShare = 0.3f, WideSeaScale = 0.68f;
+    const float LobbyBorder = 490, GameBorder = 260, ZenBorder = 120, LowerShare = 0.3f, SeaScale = 0.83f, WideSeaScale = 0.68f;
 
     static readonly Anchors leftFoot = Anchors.At(0.27f, 0);
 
@@ -18,9 +18,9 @@ static class TessimScenes
         scene.Add(new SceneObject("Ground") { new SceneObject("Background") { new Background() }.Fill(), Wall.View(LobbyBorder) }.Fill());
         var (sea, logo, ways) = (new SceneObject("Sea") { new Image(Wall.Sea) { Touchable = false } }, Skin.Current.Logo(App.Game), TessimGotoSceneButton.Row());
         (sea.Size, sea.Pivot) = (new(1040, 1140), new(0.5f, 0));
-        sea.Arrange(isWide => sea.At(0, Wall.HeightOf(LobbyBorder), isWide ? leftFoot : Anchors.Bottom).Scale = new(isWide ? WideSeaScale : 1));
+        sea.Arrange(isWide => sea.At(0, Wall.HeightOf(LobbyBorder), isWide ? leftFoot : Anchors.Bottom).Scale = new(isWide ? WideSeaScale : SeaScale));
         scene.Add(Stage.View("Lobby", sea, CounterView.AtTopRight(Currency.Coins), MenuButton.View().At(106, -TopLine, Anchors.TopLeft), LivesDisplayUI.View().At(-60, -TopLine, Anchors.Top),
-            Plaster.Place(logo, -330, -390), Plaster.Place(ways, 203, 390)));
+            Plaster.Place(logo, -330, -390), Plaster.Place(ways, 340, 390), FeatureButtons.InOneBar()));
         scene.Add(WindowManager.View());
         scene.Add(FlyoutManager.View());
     }

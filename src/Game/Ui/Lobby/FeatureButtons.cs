@@ -118,14 +118,19 @@ public sealed class FeatureButtons : FrameSkipper
         return row;
     }
 
-    /// <summary>The space between the places of a wide bar is even.</summary>
+    /// <summary>The space between the places of a wide bar is even, and of one that would scroll if there were more of them.</summary>
     void Spread()
     {
-        if (!Screen.IsWide)
+        if (!Screen.IsWide && !isOneBar)
             return;
-        var places = bar.Children.Where(place => place.Active).ToArray();
+        var row = Screen.IsWide ? bar : bar.Find("entrances/bar")!;
+        var places = row.Children.Where(place => place.Active).ToArray();
         var gap = (bar.Width - places.Sum(place => place.Width)) / (places.Length + 1);
-        bar.Get<Row>()!.Spacing = gap;
+        var group = row.Get<Row>()!;
+        if (Screen.IsWide)
+            group.Spacing = gap;
+        else
+            (group.Spacing, group.Padding) = (MathF.Max(0, gap), new(MathF.Max(BarPadding, gap), 0));
     }
 
     SceneObject Keep(UnlockableUIElement element)

@@ -1,3 +1,4 @@
+using Engine;
 using Ferrix;
 using Xunit.Abstractions;
 
@@ -65,6 +66,24 @@ public sealed class FerrixPlayTests(ITestOutputHelper output) : FerrixWorld
             foreach (var (column, row) in level.Places())
                 level.colData[column].ModifyTileLetter(row, 'q');
             Level.SaveGame();
+        }
+    }
+
+    [Fact]
+    public void The_board_follows_the_window()
+    {
+        WaitFor(() => App.HasAppStarted);
+        (App.Player.level, App.Player.RemovedAds) = (30, true);
+        FerrixPlayer.Instance!.tutorialCompleted = int.MaxValue;
+        Enter();
+        Play([.. NextMove().SkipLast(1)]);
+        foreach (var (width, height) in new[] { (1280, 720), (540, 960), (960, 720) })
+        {
+            Screen.Resize(width, height);
+            Play("wait 0.5");
+            var view = Board.View;
+            Assert.Equal(Screen.IsWide, Elements.IsVisible(view.House.Object));
+            Assert.True(Elements.Named("WordLetter").Max(letter => letter.ScreenBox.Max.X) < view.Submit.Object.ScreenBox.Min.X, $"the word runs into its button at {width}x{height}");
         }
     }
 }

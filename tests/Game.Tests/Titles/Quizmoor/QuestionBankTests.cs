@@ -48,6 +48,26 @@ public sealed class QuestionBankTests : BoardWorld
     }
 
     [Fact]
+    public void A_thousand_quizzes_repeat_nothing_before_all_was_asked()
+    {
+        var (asked, random) = (new Dictionary<string, HashSet<string>>(), new Random(1));
+        for (App.Player.level = 1; App.Player.level <= 1000; App.Player.level++)
+        {
+            var data = Bank.LoadSubCategoryData(Bank.GetNewCategories(isReroll: false)[random.Next(3)])!;
+            var known = asked.TryGetValue(data.subCategory, out var before) ? before : asked[data.subCategory] = [];
+            var length = QuizmoorEcon.GetQuizLength();
+            for (var number = 0; number < length; number++)
+            {
+                if (known.Count == data.Count)
+                    known.Clear();
+                var question = Kept.GetQuestion(data, QuizmoorEcon.DifficultyOf(number, length));
+                Assert.True(known.Add(question.questionID), $"{question.question} comes again");
+                Assert.Equal(4, question.incorrectAnswers.Append(question.answer).Distinct(StringComparer.OrdinalIgnoreCase).Count());
+            }
+        }
+    }
+
+    [Fact]
     public void What_rests_comes_back_with_its_rank_when_little_else_is_left()
     {
         Kept.GetSubCatProgress("Food")!.rank = 4;

@@ -79,6 +79,21 @@ public sealed class QuizTests : BoardWorld
     }
 
     [Fact]
+    public void A_category_without_further_questions_says_that_it_rests()
+    {
+        Begin();
+        Kept.GetSubCatProgress("Animated Movies")!.isFinished = true;
+        var result = new QuizResult("Animated Movies", false, 20, ChestType.Wooden);
+        result.Pay();
+        QuizmoorGameplayUI.instance!.Clear();
+        Popups.Open(new QuizmoorLevelComplete { Result = result });
+        Play(2);
+        Picture("quiz-rests");
+        Assert.NotNull(Elements.FindVisible("Rests"));
+        Assert.Empty(TextFaults.Find());
+    }
+
+    [Fact]
     public void A_won_quiz_waits_for_its_card_when_the_game_is_closed_before()
     {
         Begin();

@@ -48,8 +48,9 @@ public abstract class TessimWorld : GameWorld
         {
             if (move is not { IsOver: false })
             {
-                var way = new[] { "Continue", "Restart" }.FirstOrDefault(name => Elements.WhyOutOfReach(name, out _) == null);
-                string[] lines = way != null ? [$"tap {way}"] : GamePlay.Instance is IPlayable { IsOpen: true } game ? [.. game.NextMove(wins: true)] : [];
+                var game = GamePlay.Instance is IPlayable { IsOpen: true } open ? open : null;
+                // Between the levels there may be something to close.
+                string[] lines = game != null ? [.. game.NextMove(wins: true)] : [.. new[] { "Continue", "Restart", "Close" }.Where(name => Elements.WhyOutOfReach(name, out _) == null).Take(1).Select(name => $"tap {name}")];
                 move = lines.Length > 0 ? new(new ScriptLines(lines), TextWriter.Null) : null;
             }
             move?.Frame(1 / 60.0);

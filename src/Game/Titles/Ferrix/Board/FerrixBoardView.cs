@@ -113,10 +113,11 @@ public sealed class FerrixBoardView
 
     SceneObject HousePlace()
     {
-        var place = new SceneObject("HousePlace") { Fitting.View(House.Object.At(0, 0, Anchors.Bottom)) };
+        var room = Fitting.View(House.Object.At(0, 0, Anchors.Bottom));
+        var place = new SceneObject("HousePlace") { room };
         return place.Arrange(isWide =>
         {
-            place.Active = isWide;
+            room.Active = isWide;
             Engine.Stage.PutLeft(place, top: 400);
             place.SizeDelta -= new Vector2(HelperWidth, 0);
             place.X += HelperWidth / 2;
@@ -174,7 +175,7 @@ public sealed class FerrixBoardView
     /// <summary>The joy of the last pet, on the board itself.</summary>
     public void Celebrate()
     {
-        const float pause = 0.5f;
+        const float pause = 0.5f, fade = 0.3f;
         var word = new Label(Localization.Localize("home_exclaim_upper", "HOME!")) { Font = Skin.Current.NameFont, Size = 230, Color = SKColors.White, Wraps = false, Outline = new(20, Palette.Accent), Lip = new(12, Pictures.Ink(isChosen: true)), Touchable = false };
         var name = new SceneObject("home") { word };
         var joy = new SceneObject("Joy") { new TouchArea(), new OpacityGroup { Alpha = 0 }, Rays(2400, Palette.Hex("#FFFBE0").Fade(0.7f), 14).At(0, -200), name.At(0, Screen.IsWide ? 160 : 280) }.Fill();
@@ -183,6 +184,9 @@ public sealed class FerrixBoardView
         joy.FadeTo(1, 0.3f).After(pause);
         name.Scale = new(0.3f);
         name.ScaleTo(1, 0.5f).Ease(Ease.OutBackBy(2.6f)).After(pause);
+        name.FadeTo(0, fade).After(JoySeconds - fade);
+        foreach (var stack in Stacks.Children)
+            stack.FadeTo(0, fade).After(pause - fade);
         Helpers.FadeTo(0, 0.3f);
         ThrowHearts(joy);
     }

@@ -21,7 +21,7 @@ public sealed class FerrixWordDisplay : Component
         foreach (var filler in word.fillers)
             word.letters.Add(filler);
         _ = new SceneObject("Word") { word, word.letters, word.minWordText.Object.At(0, -TileHeight / 2 - 34) };
-        word.Update();
+        word.letters.Arrange(_ => word.Update());
         return word;
     }
 

@@ -30,7 +30,9 @@ public sealed class TessimHackBehavior : HackBehavior
         info.Append($"Level {player.level} of chapter {chapter.chapterId}\nEasy mode: {econ.IsEasyMode()}, lost tries: {GamePlay.currentLevelFailCount}\n");
         if (chapter.Find(player.level) is { } level)
             info.Append($"Colours left out: {level.colorsToRemove}\nLayout {level.layoutId}, jellies {level.dotLayoutId}, stones {level.stoneLayoutId}\n");
-        info.Append($"\nGoals drawn from: {Json.Write(player.computedGoalQuantity)}\nRequired: {Json.Write(econ.goalRequirements)}\nand on top: {Json.Write(player.goalRequirementIncrement)}\n");
+        info.Append($"\nGoals drawn from: {string.Join(' ', player.computedGoalQuantity)}\n");
+        foreach (var (goal, amounts) in econ.goalRequirements)
+            info.Append($"{goal}: {string.Join(' ', amounts)} + {player.goalRequirementIncrement.GetValueOrDefault(goal)}\n");
         info.Append($"Levels with jellies: {econ.jellyLevelsPerChapter} + {econ.jellyLevelIncrement} · {player.levelGenJellyLevelsIncrementCount}\n");
         info.Append($"Levels with stones: {econ.stoneLevelsPerChapter} + {econ.stoneLevelIncrement} · {player.levelGenStoneLevelsIncrementCount}\n");
     }

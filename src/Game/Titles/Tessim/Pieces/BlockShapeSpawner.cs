@@ -114,6 +114,17 @@ public sealed class BlockShapeSpawner : Singleton<BlockShapeSpawner>
         _ => new FillShapeInfo(id, BlockColor.STANDARD_REGULAR_COLORS.Contains(color) ? color : BlockColorType.Color1, [.. Econ.shapeBlockList.Find(id)!.Cells]),
     };
 
+    /// <summary>For testers: another piece in this place.</summary>
+    public void Deal(int slot, int shapeId)
+    {
+        if (shapeId is not (PowerupFillShapeInfo.SHAPE_ID or PowerupBombShapeInfo.SHAPE_ID) && Econ.shapeBlockList.Find(shapeId) == null)
+            return;
+        Slots[slot].DestroyShape();
+        Slots[slot].Take(CreateShapeWithID(shapeId, colors.Draw())!);
+        Keep();
+        CheckSoon();
+    }
+
     void CheckSoon()
     {
         check?.Cancel();

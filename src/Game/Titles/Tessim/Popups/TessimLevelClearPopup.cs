@@ -6,7 +6,7 @@ namespace Tessim;
 /// <summary>A level's end: its tiles stay in the wall as a star, which is gilded by one more point. A chapter ends with its gift.</summary>
 public sealed class TessimLevelClearPopup : Popup
 {
-    const float StarAboveMiddle = 150, SettleSeconds = 0.4f, GildAfter = 0.4f, GildSeconds = 0.8f, BorderHeight = 360;
+    const float StarAboveMiddle = 150, SettleSeconds = 0.4f, GildAfter = 0.4f, GildSeconds = 0.8f, CollectSeconds = 0.8f, BorderHeight = 360;
 
     readonly Rosette rosette = new();
     readonly Label progress = Plaster.Number("", 62, "percent");
@@ -110,7 +110,9 @@ public sealed class TessimLevelClearPopup : Popup
     void Collect()
     {
         continueButton.Clicked = null;
-        Currency.Coins.Fly(rosette.Object, App.getGameEcon.ChapterClearedReward, then: () =>
+        Currency.Coins.Fly(rosette.Object, App.getGameEcon.ChapterClearedReward);
+        // Nobody has to wait for the last coin.
+        After(CollectSeconds, () =>
         {
             LabelOf(continueButton.Object).Text = NextLevel;
             continueButton.Clicked = Close;

@@ -6,7 +6,7 @@ namespace Tessim;
 public sealed class TessimGameplayUIZenController : Singleton<TessimGameplayUIZenController>
 {
     const string HighScoreShown = "hxr_zenhighshown";
-    const float PointsPerSecond = 9.25f, BannerHidden = 1500, BannerSeconds = 0.5f, BannerStays = 1;
+    const float CountSeconds = 0.8f, BannerHidden = 1500, BannerSeconds = 0.5f, BannerStays = 1;
     const int LinesForBanner = 3, ZenMusic = 1;
     const string Evening = "tessim-evening";
 
@@ -95,7 +95,7 @@ public sealed class TessimGameplayUIZenController : Singleton<TessimGameplayUIZe
         Player.zenModeScoreCurrent += scoreToAdd;
         Player.zenModeScoreLifetime += scoreToAdd;
         tweenerScoreCurrent?.Kill();
-        tweenerScoreCurrent = Tweens.CountAtSpeed(from, Player.zenModeScoreCurrent, PointsPerSecond, ShowScore).On(this);
+        tweenerScoreCurrent = Tweens.Count(from, Player.zenModeScoreCurrent, CountSeconds, ShowScore).On(this);
         if (best >= Player.zenModeScoreCurrent)
             return;
         Player.zenModeScoreBest = Player.zenModeScoreCurrent;
@@ -103,7 +103,7 @@ public sealed class TessimGameplayUIZenController : Singleton<TessimGameplayUIZe
             Celebrate("New Best!");
         isHighScoreMessageShown = true;
         tweenerScoreBest?.Kill();
-        tweenerScoreBest = Tweens.CountAtSpeed(best, Player.zenModeScoreBest, PointsPerSecond, ShowBest).On(this);
+        tweenerScoreBest = Tweens.Count(best, Player.zenModeScoreBest, CountSeconds, ShowBest).On(this);
     }
 
     void Celebrate(string word)

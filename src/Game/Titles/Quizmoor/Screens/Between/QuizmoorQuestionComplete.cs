@@ -85,7 +85,7 @@ public sealed class QuizmoorQuestionComplete : StagePopup
         var (econ, gems) = (App.getGameEcon, QuizmoorEcon.Current.rewardedVideoGemReward);
         if (Currency.Gems.Count >= QuizmoorEcon.Current.extraLifeCost || !GameEcon.IsEnabledAndLevelMet(App.Meta.PlayerLevel - 1, econ.postLevelRewardedVideo_Level) || !Features.Any(feature => feature.HasVideo))
             return null;
-        var push = Push("FreeGems", $"+{LocalNumbers.Show(gems)}", Tone.Calm, () => { }, 420, 110, "video");
+        var push = Push<PushButton>("FreeGems", $"+{LocalNumbers.Show(gems)}", Tone.Calm, 420, 110, "video");
         push.Clicked = () => Features.Tell(feature => feature.ShowVideo(nameof(AdPlacementTag.rewarded_level_complete), () =>
         {
             push.Interactable = false;
@@ -96,11 +96,9 @@ public sealed class QuizmoorQuestionComplete : StagePopup
         return push;
     }
 
-    static string LifeText => Localization.Localize("extra_life_upper", "EXTRA LIFE");
-
     PushButton ExtraLife()
     {
-        var push = Push("ExtraLife", LifeText, Tone.Action, OnClickExtraLife, ButtonWidth, 170, "heart");
+        var push = Push("ExtraLife", Localization.Localize("extra_life_upper", "EXTRA LIFE"), Tone.Action, OnClickExtraLife, ButtonWidth, 170, "heart");
         return Kept.freeLifeAvailable ? push : push.WithPrice(Currency.Gems, QuizmoorEcon.Current.extraLifeCost);
     }
 

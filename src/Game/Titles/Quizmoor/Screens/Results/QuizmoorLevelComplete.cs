@@ -125,6 +125,8 @@ public sealed class QuizmoorLevelComplete : StagePopup
             Gain(Currency.Golden, Result.Stars, Palette.Ink), Gain(Currency.Coins, Result.Coins, Palette.Ink), Gain(Currency.Golden, Result.BonusStars, Palette.DeepAccent),
         };
         stage.Add(gains.At(0, Result.IsWon ? 40 : 0, Result.IsWon ? Anchors.Bottom : Anchors.Center));
+        if (QuizmoorDataParser.Instance.playerPersistence.GetSubCatProgress(Result.Category) is { isFinished: true })
+            lower.Add(Pill(string.Format(Localization.Localize("category_rests_#", "You know all of {0}! It rests for a while."), Result.Category), 38, 0.9f, "Rests"));
         lower.Add(Chapter());
         lower.Add(ChapterReward.IsDue
             ? Push("Collect", Localization.Localize("collect_reward_upper", "COLLECT REWARD"), Tone.Action, CollectChapter, ButtonWidth, ButtonHeight, "gift")
