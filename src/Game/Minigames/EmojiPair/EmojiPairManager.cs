@@ -35,7 +35,7 @@ public sealed class EmojiPairManager : Minigame<EmojiPairManager>
     protected override void StartLevel(int level)
     {
         if (EmojiPairLevel.GetNumberOfLettersForIndex(level) is var most && most != mostLetters)
-            (mostLetters, pool) = (most, new(levels.FindAll(pair => pair.Letters <= most)));
+            (mostLetters, pool) = (most, new(levels.FindAll(pair => pair.Letters <= most), $"emoji_pair_drawn_{most}"));
         currentLevel = pool.Draw();
         pieces.Show(currentLevel.emojis[0], currentLevel.emojis[1]);
         letters.Deal(currentLevel.answer, LetterBoard.TilesFor(currentLevel.Letters), teaches: level == 0);
