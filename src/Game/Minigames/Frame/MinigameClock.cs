@@ -41,6 +41,13 @@ public sealed class MinigameClock : Component
         Show();
     }
 
+    /// <summary>Never more than there was at first.</summary>
+    public void Add(float gained)
+    {
+        Left = MathF.Min(Left + gained, seconds);
+        Show();
+    }
+
     protected override void OnFrame()
     {
         if (!IsCounting || Left <= 0 || !isRunning())
