@@ -9,6 +9,7 @@ public sealed class MinigamePlayTests() : VisitWorld(GameNames.Tandrel)
     [Theory]
     [InlineData("WordBubbles")]
     [InlineData("Whack")]
+    [InlineData("ArrowWheel")]
     [InlineData("WordQuiz")]
     [InlineData("WordChain")]
     public void A_level_can_be_won_and_a_round_lost(string game)
