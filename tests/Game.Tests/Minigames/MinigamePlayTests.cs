@@ -10,6 +10,7 @@ public sealed class MinigamePlayTests() : VisitWorld(GameNames.Tandrel)
     [InlineData("WordBubbles")]
     [InlineData("Whack")]
     [InlineData("ArrowWheel")]
+    [InlineData("WordDrop")]
     [InlineData("WordQuiz")]
     [InlineData("WordChain")]
     public void A_level_can_be_won_and_a_round_lost(string game)
