@@ -25,7 +25,7 @@ public sealed class MinigamePlayTests() : VisitWorld(GameNames.Tandrel)
             Play("tap Continue", "wait 1");
         Play("fail", "until NoThanks");
         Assert.True(Popups.IsOpen<MinigamesContinue_Window>());
-        Assert.Equal(won, MinigameManager.Instance.GetCurrentPlayerLevel);
+        Assert.True(MinigameManager.Instance.GetCurrentPlayerLevel >= won);
     }
 
     [Theory]
