@@ -14,11 +14,11 @@ public sealed class CadrelleBoard(CadrelleLevelData level)
     public BalloonField Field { get; } = new(level);
     public List<string> RemainingWords { get; } = [.. level.requiredWords];
 
-    /// <summary>The next word on the safe way; null when there is none.</summary>
+    /// <summary>The next word on a safe way; null when there is none.</summary>
     public WordSolutionData? Next => Field.Next(RemainingWords) is { } planned && !IsTrap(planned) ? planned : Field.Open(RemainingWords).FirstOrDefault(open => !IsTrap(open));
 
-    /// <summary>The shortest way to a dead end.</summary>
-    public WordSolutionData? Worst => Field.Open(RemainingWords).OrderByDescending(IsTrap).FirstOrDefault();
+    /// <summary>The next word on a way to a dead end; null when every way clears the board.</summary>
+    public WordSolutionData? Worst => Field.Open(RemainingWords).FirstOrDefault(open => LeadsTo(clears: false, open));
 
     public bool HasMoves => Field.Open(RemainingWords).Any();
 
@@ -30,22 +30,29 @@ public sealed class CadrelleBoard(CadrelleLevelData level)
     }
 
     /// <summary>After this word the others can't all be found.</summary>
-    public bool IsTrap(WordSolutionData word)
+    public bool IsTrap(WordSolutionData word) => !LeadsTo(clears: true, word);
+
+    bool LeadsTo(bool clears, WordSolutionData word)
     {
         var looks = MostLooks;
-        return !CanClear([.. removed, word.slotSequence], [.. RemainingWords.Where(other => other != word.word)], ref looks);
+        return Reaches(clears, [.. removed, word.slotSequence], [.. RemainingWords.Where(other => other != word.word)], ref looks);
     }
 
-    bool CanClear(List<IReadOnlyList<int>> gone, List<string> remaining, ref int looks)
+    /// <summary>Whether some order from here on clears the board, or leaves words that nobody can find.</summary>
+    bool Reaches(bool clears, List<IReadOnlyList<int>> gone, List<string> remaining, ref int looks)
     {
         if (remaining.Count == 0 || looks-- <= 0)
-            return true;
+            return clears;
         var field = new BalloonField(level);
         foreach (var uids in gone)
             field.Remove(field.Find([.. uids])!);
+        var isEnd = true;
         foreach (var open in field.Open(remaining))
-            if (CanClear([.. gone, open.slotSequence], [.. remaining.Where(word => word != open.word)], ref looks))
+        {
+            if (Reaches(clears, [.. gone, open.slotSequence], [.. remaining.Where(word => word != open.word)], ref looks))
                 return true;
-        return false;
+            isEnd = false;
+        }
+        return isEnd && !clears;
     }
 }

@@ -187,8 +187,9 @@ public sealed class CadrelleManager : Minigame<CadrelleManager>
         hand.Trace(grid.PathOf(word)!);
     }
 
+    /// <summary>Who wants to lose takes a board on which that can be done.</summary>
     protected override IEnumerable<string> NextMove(bool wins) =>
-        (wins ? board.Next : board.Worst) is { } next && grid.PathOf(next.word) != null ? [$"swipe {next.word}"] : [];
+        (wins ? board.Next : board.Worst) is { } next ? grid.PathOf(next.word) != null ? [$"swipe {next.word}"] : [] : wins ? [] : ["tap NewBoard"];
 
     static CadrelleLevelData Lesson => new()
     {
