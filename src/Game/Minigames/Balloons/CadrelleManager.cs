@@ -56,7 +56,7 @@ public sealed class CadrelleManager : Minigame<CadrelleManager>
         var hint = Push("Hint", Localization.Localize("hint_upper", "HINT"), Tone.Quiet, Hint, 360, Button, "bulb").Object;
         var again = Disc("ResetBoard", "replay", Button / 2, 0.8f);
         var other = Disc("NewBoard", "shuffle", Button / 2, 0.8f);
-        (again.Clicked, other.Clicked) = (() => Hang(board.Level), () => StartLevel(Level));
+        (again.Clicked, other.Clicked) = (() => Change(() => Hang(board.Level)), () => Change(() => StartLevel(Level)));
         flyout.Object.GetOrAdd<OpacityGroup>().Alpha = 0;
         var balloons = grid.View();
         var field = new SceneObject("Field") { category, balloons, hog, hint, MinigameSkin.Inked(again), MinigameSkin.Inked(other), flyout };
@@ -76,6 +76,12 @@ public sealed class CadrelleManager : Minigame<CadrelleManager>
         });
         return field;
     });
+
+    void Change(Action hang)
+    {
+        if (!IsPaused)
+            hang();
+    }
 
     protected override void StartLevel(int level)
     {
@@ -108,8 +114,6 @@ public sealed class CadrelleManager : Minigame<CadrelleManager>
 
     void Hang(CadrelleLevelData level)
     {
-        if (IsPaused)
-            return;
         board = new(level);
         category.Text = level.category.ToUpperInvariant();
         EvenWords.Fit([category], LongestCategory, CategorySize);
