@@ -31,6 +31,9 @@ public sealed class ScratchCard(CardPrint print, Sprite picture, Sprite coin) : 
     /// <summary>A coin touched this cell for the first time.</summary>
     public event Action<int>? Scratched;
 
+    /// <summary>Just below the whole card.</summary>
+    float Counter => Object.Parent!.Height + 24;
+
     /// <summary>Nothing can be rubbed off any more.</summary>
     public bool IsClosed { get; set; }
 
@@ -90,7 +93,7 @@ public sealed class ScratchCard(CardPrint print, Sprite picture, Sprite coin) : 
             if (!openings.ContainsKey(cell) && Crosses(from, to, print.Cells[cell].Bounds, out var entry))
                 Open(cell, entry);
         if (foil != null)
-            crumbs.Take(foil.Crumbs, to - from, scale);
+            crumbs.Take(foil.Crumbs, to - from, scale, Counter);
         Redraw();
     }
 
@@ -136,7 +139,7 @@ public sealed class ScratchCard(CardPrint print, Sprite picture, Sprite coin) : 
             {
                 opening.Progress = MathF.Min(1, opening.Progress + Clock.Delta / CrumbleSeconds);
                 Crumble(cell, opening);
-                crumbs.Take(foil.Crumbs, default, scale);
+                crumbs.Take(foil.Crumbs, default, scale, Counter);
                 isMoving = true;
             }
         crumbs.Fall(Clock.Delta);

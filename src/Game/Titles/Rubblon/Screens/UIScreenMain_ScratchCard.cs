@@ -44,6 +44,8 @@ public sealed class UIScreenMain_ScratchCard : Component
         stage.Add(this);
         return stage.Arrange(isWide =>
         {
+            table.Width = isWide ? 920 : fan.Object.Width;
+            (left.X, right.X) = isWide ? (-400, 400) : (-ArrowX, ArrowX);
             if (isWide)
             {
                 Stage.PutLeft(cards, top: 180, bottom: 30);
