@@ -66,6 +66,7 @@ public sealed class ScratchCard(CardPrint print, Sprite picture, Sprite coin) : 
         if (!Pointer.IsPressed || finger != null)
             return;
         e.Dragged = Object;
+        finger = OnCard(e.Position - e.Delta);
         Rub(e.Position);
     }
 
@@ -84,8 +85,7 @@ public sealed class ScratchCard(CardPrint print, Sprite picture, Sprite coin) : 
     {
         if (IsClosed)
             return;
-        var (local, box) = (Object.FromScreen(onScreen), Object.Box);
-        var to = new Vector2(local.X - box.Min.X, box.Max.Y - local.Y);
+        var to = OnCard(onScreen);
         var from = finger ?? to;
         finger = to;
         foil?.Rub(InPixels(from), InPixels(to), Track * scale);
@@ -95,6 +95,13 @@ public sealed class ScratchCard(CardPrint print, Sprite picture, Sprite coin) : 
         if (foil != null)
             crumbs.Take(foil.Crumbs, to - from, scale, Counter);
         Redraw();
+    }
+
+    /// <summary>From its upper left corner.</summary>
+    Vector2 OnCard(Vector2 onScreen)
+    {
+        var (local, box) = (Object.FromScreen(onScreen), Object.Box);
+        return new(local.X - box.Min.X, box.Max.Y - local.Y);
     }
 
     SKPoint InPixels(Vector2 point) => new(point.X * scale, point.Y * scale);
