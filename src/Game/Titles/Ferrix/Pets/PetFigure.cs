@@ -55,7 +55,9 @@ sealed class PetFigure(Pellix pet) : Graphic
         gazeUntil = Clock.Now + GazeSeconds;
     }
 
-    void Play(Func<float, PetPose> next, float seconds, Action? then = null, bool walks = false)
+    /// <summary>Any other motion, as a function of the seconds since it began.</summary>
+    /// <param name="walks">On its feet, even if it usually sits.</param>
+    public void Play(Func<float, PetPose> next, float seconds, Action? then = null, bool walks = false)
     {
         Set(ref isAfoot, walks);
         (motion, length, ended, begunAt) = (next, seconds, then, Clock.Now);
