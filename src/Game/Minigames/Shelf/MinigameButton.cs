@@ -44,7 +44,7 @@ sealed class MinigameButton(MiniGame game, MinigamesPopup shelf)
     SceneObject PaintEmblem()
     {
         var color = Palette.Hex(game.color);
-        emblem.Add(new Shape { Fill = color, Radius = Emblem * 0.24f, Gloss = 0.22f, Lip = new(7, color.Mix(Palette.Ink, 0.5f)), Shadow = new(6, 6, Palette.Ink.Fade(0.3f)), Touchable = false });
+        emblem.Add(new Shape { Fill = color, Radius = Emblem * 0.24f, Gloss = 0.22f, Lip = new(7, color.Toward(Palette.Ink, 0.5f)), Shadow = new(6, 6, Palette.Ink.Fade(0.3f)), Touchable = false });
         emblem.Add(Icon(game.sprite, Emblem * 0.72f));
         if (!IsLoaded)
         {
