@@ -6,10 +6,26 @@ static class CrosswordFeatures
     public static IEnumerable<Feature> Create() =>
     [
         new StoryModeVote(),
-        new FacebookSettings(),
         new GoldenIntroduction(),
         new GoldenMultiplierManager(),
         new WordStreak(),
+        new DifficultySettingManager(),
+        new WordIQManager(),
+        new TheLibraryLogic(),
+        new Alphabet2Manager(),
+        new PetsManager(),
+        new PetsManager_Gameplay(),
+        .. CreateBasic(),
+        new HotStreakEventHandler(),
+        new SuperStreakEventHandler(),
+        new GoldenGalaHandler(),
+        .. SharedFeatures.Create(),
+    ];
+
+    /// <summary>For titles whose words earn something else, and which have collections of their own.</summary>
+    public static IEnumerable<Feature> CreateBasic() =>
+    [
+        new FacebookSettings(),
         new ExtraWord(),
         new ChallengeController(),
         new DefinitionManager(),
@@ -17,12 +33,6 @@ static class CrosswordFeatures
         new FreeHintTrialHandler(),
         new StrugglingPlayerFreeHintHandler(),
         new HintMeterHandler(),
-        new DifficultySettingManager(),
-        new WordIQManager(),
-        new TheLibraryLogic(),
-        new Alphabet2Manager(),
-        new PetsManager(),
-        new PetsManager_Gameplay(),
         new DailyBonusManager(),
         new BonusGames(),
         new DailyChallengeManager(),
@@ -35,10 +45,7 @@ static class CrosswordFeatures
         new LevelChallengeHandler(),
         new ExtraChapterEventHandler(),
         new WordHuntEvent(),
-        new HotStreakEventHandler(),
-        new SuperStreakEventHandler(),
         new HintManiaEventHandler(),
-        new GoldenGalaHandler(),
         new VIPPartyEventHandler(),
         new LightningLevelsEventHandler(),
         new LightningWordsHandler(),
@@ -49,6 +56,5 @@ static class CrosswordFeatures
         new LeaguesManager(),
         new AdvancedPlayerOffer(),
         new NotificationLifecycle(),
-        .. SharedFeatures.Create(),
     ];
 }

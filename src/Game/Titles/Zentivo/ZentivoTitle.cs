@@ -21,42 +21,9 @@ public sealed class ZentivoTitle : CrosswordTitle
         new ZentivoWordStreak(),
         new ZentivoWordChestManager(),
         new ZentivoMysteryChestManager(),
-        new FacebookSettings(),
-        new ExtraWord(),
-        new ChallengeController(),
-        new DefinitionManager(),
-        new LevelHints(),
-        new FreeHintTrialHandler(),
-        new StrugglingPlayerFreeHintHandler(),
-        new HintMeterHandler(),
-        new DailyBonusManager(),
-        new BonusGames(),
-        new DailyChallengeManager(),
-        new MysteryGiftManager(),
-        new GameEventsManager(),
-        new WildWeekendHandler(),
-        new PvpCrownClashEvent(),
-        new LeaderboardEventHandler(),
-        new ClubClashEvent(),
-        new LevelChallengeHandler(),
-        new ExtraChapterEventHandler(),
-        new WordHuntEvent(),
-        new HintManiaEventHandler(),
-        new VIPPartyEventHandler(),
-        new LightningLevelsEventHandler(),
-        new LightningWordsHandler(),
-        new KeyToRichesEventHandler(),
-        new OnTheTrailEventHandler(),
-        new PuzzleCollectionHandler(),
-        new PiggyBankHandler(),
-        new LeaguesManager(),
-        new AdvancedPlayerOffer(),
-        new NotificationLifecycle(),
+        .. CrosswordFeatures.CreateBasic(),
         .. SharedFeatures.Create(),
     ];
-
-    [Template("game/Zentivo/WordApp_Zentivo")]
-    static SceneObject View(WordApp app) => AppView(app, GameNames.Zentivo);
 }
 
 sealed class ZentivoHackBehavior : TandrelHackBehavior

@@ -19,19 +19,14 @@ static class Sheets
 
     public static void Fill(this SKCanvas canvas, SKPath path, SKColor color, float blur = 0)
     {
-        using var mask = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;
-        using var paint = new SKPaint { Color = color, IsAntialias = true, MaskFilter = mask };
-        canvas.DrawPath(path, paint);
+        using var paint = Brush.Fill(color);
+        canvas.DrawPath(path, blur > 0 ? paint.Blurred(blur) : paint);
     }
 
     public static void Line(this SKCanvas canvas, SKPath path, SKColor color, float width, float blur = 0)
     {
-        using var mask = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;
-        using var paint = new SKPaint
-        {
-            Color = color, IsAntialias = true, MaskFilter = mask, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
-        };
-        canvas.DrawPath(path, paint);
+        using var paint = Brush.Line(color, width);
+        canvas.DrawPath(path, blur > 0 ? paint.Blurred(blur) : paint);
     }
 
     /// <summary>Lays a sheet down: its shadow on what lies below, one flat colour, a bright cut edge.</summary>
