@@ -55,7 +55,8 @@ sealed class PetFigure(Pellix pet) : Graphic
         gazeUntil = Clock.Now + GazeSeconds;
     }
 
-    void Play(Func<float, PetPose> next, float seconds, Action? then = null)
+    /// <summary>Any other motion, as a function of the seconds since it began.</summary>
+    public void Play(Func<float, PetPose> next, float seconds, Action? then = null)
     {
         (motion, length, ended, begunAt) = (next, seconds, then, Clock.Now);
         OnFrame();
