@@ -1,6 +1,6 @@
 namespace Game;
 
-/// <summary>What takes part in all titles of the crossword family beside the levels, in the order in which it is told.</summary>
+/// <summary>What takes part in the titles of the crossword family beside the levels, in the order in which it is told.</summary>
 static class CrosswordFeatures
 {
     public static IEnumerable<Feature> Create() =>
@@ -9,23 +9,23 @@ static class CrosswordFeatures
         new GoldenIntroduction(),
         new GoldenMultiplierManager(),
         new WordStreak(),
+        .. CreateHelp(),
         new DifficultySettingManager(),
         new WordIQManager(),
         new TheLibraryLogic(),
         new Alphabet2Manager(),
         new PetsManager(),
         new PetsManager_Gameplay(),
-        .. CreateBasic(),
+        .. CreateDays(),
         new HotStreakEventHandler(),
         new SuperStreakEventHandler(),
         new GoldenGalaHandler(),
         .. SharedFeatures.Create(),
     ];
 
-    /// <summary>For titles whose words earn something else, and which have collections of their own.</summary>
-    public static IEnumerable<Feature> CreateBasic() =>
+    /// <summary>Goals, meanings and hints.</summary>
+    public static IEnumerable<Feature> CreateHelp() =>
     [
-        new FacebookSettings(),
         new ExtraWord(),
         new ChallengeController(),
         new DefinitionManager(),
@@ -33,6 +33,12 @@ static class CrosswordFeatures
         new FreeHintTrialHandler(),
         new StrugglingPlayerFreeHintHandler(),
         new HintMeterHandler(),
+    ];
+
+    /// <summary>What the days bring: gifts, challenges, live events and clubs.</summary>
+    public static IEnumerable<Feature> CreateDays() =>
+    [
+        new FacebookSettings(),
         new DailyBonusManager(),
         new BonusGames(),
         new DailyChallengeManager(),

@@ -21,7 +21,8 @@ public sealed class ZentivoTitle : CrosswordTitle
         new ZentivoWordStreak(),
         new ZentivoWordChestManager(),
         new ZentivoMysteryChestManager(),
-        .. CrosswordFeatures.CreateBasic(),
+        .. CrosswordFeatures.CreateHelp(),
+        .. CrosswordFeatures.CreateDays(),
         .. SharedFeatures.Create(),
     ];
 }
