@@ -47,6 +47,12 @@ public abstract class Title
     /// <summary>Explains the game to who asks; null in titles that explain themselves.</summary>
     public virtual Popup? CreateRules() => null;
 
+    /// <summary>What its name stands before in a film, where that is no landscape.</summary>
+    public virtual SceneObject? ClipGround() => null;
+
+    /// <summary>What a film for the players of other titles shows of it, below its name.</summary>
+    public virtual SceneObject ClipStory(FamilyTitle game, float seconds) => SloganClip.View(Skin.Emblem() ?? game.Picture(SloganClip.PictureSize), game.Description);
+
     /// <summary>What the player gathers beside coins.</summary>
     public virtual GoldenKind Golden => GoldenKind.Apples;
 

@@ -13,6 +13,7 @@ public sealed class FerrixTitle : Title
     public override Popup CreateRules() => new FerrixHowToPlay();
     public override GameEcon CreateEconomy() => new FerrixGameEcon();
     public override Player CreatePlayer() => new FerrixPlayer();
+    public override SceneObject ClipGround() => new SceneObject("yard") { new Yard(FerrixBoardView.FloorHeight) { Touchable = false } }.Fill();
     public override IEnumerable<Feature> CreateFeatures() => [new DailyBonusManager(), new BonusGames(), .. SharedFeatures.Create()];
 
     public override SceneObject CreateApp()
