@@ -32,9 +32,6 @@ public sealed class QuizmoorTitle : Title
         .. SharedFeatures.Create(),
     ];
 
-    [Template("game/Quizmoor/WordApp_Quizmoor")]
-    static SceneObject View(WordApp app) => AppView(app, GameNames.Quizmoor);
-
     [Scene("game/Quizmoor/Game")]
     static void Game(Scene scene)
     {
