@@ -11,6 +11,7 @@ public sealed class MinigamePlayTests() : VisitWorld(GameNames.Tandrel)
     [InlineData("Whack")]
     [InlineData("ArrowWheel")]
     [InlineData("WordDrop")]
+    [InlineData("SnakeBlock")]
     [InlineData("WordQuiz")]
     [InlineData("WordChain")]
     public void A_level_can_be_won_and_a_round_lost(string game)
