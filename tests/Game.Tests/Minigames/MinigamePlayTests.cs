@@ -11,6 +11,7 @@ public sealed class MinigamePlayTests() : VisitWorld(GameNames.Tandrel)
     [InlineData("Whack")]
     [InlineData("ArrowWheel")]
     [InlineData("WordDrop")]
+    [InlineData("SnakeBlock")]
     [InlineData("WordQuiz")]
     [InlineData("WordChain")]
     [InlineData("WordMemory")]

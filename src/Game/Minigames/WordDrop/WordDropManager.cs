@@ -13,7 +13,7 @@ public sealed class WordDropManager : HeartGame<WordDropManager>
 
     static readonly Vector2 tall = new(1080, 1540), wide = new(1500, 1130);
 
-    readonly SceneObject field = new("Field"), drops = new("Drops"), chevrons = new("Chevrons"), plate = new("theme"), counter = new("Scoops");
+    readonly SceneObject field = new("Field"), drops = new("Drops"), plate = new("theme"), counter = new("Scoops");
     readonly IceCreamController iceCream = IceCreamController.View();
     readonly PetFigure gecko = new(Scales.Gecko) { Touchable = false };
     readonly Label title = EvenWords.Word(), scoopsDisplay = Skin.Wear(MinigameSkin.Instance, () => Caption("0", 68, "count"));
@@ -47,13 +47,7 @@ public sealed class WordDropManager : HeartGame<WordDropManager>
         var eater = new SceneObject("Gecko") { gecko };
         (eater.Size, eater.Pivot) = (new(GeckoHeight), new(0.5f, 0));
         gecko.Flip(faceRight: false);
-        foreach (var side in new[] { -1, 1 })
-        {
-            var chevron = new SceneObject("chevron") { new Polyline { Width = 20, Color = SKColors.White.Fade(0.8f) } };
-            chevron.Get<Polyline>()!.SetPoints([new(0, 36), new(side * 34, 0), new(0, -36)]);
-            chevrons.Add(chevron.At(side * 210, 0));
-            chevron.MoveBy(new(side * 40, 0), 0.5f).Ease(Ease.InOutSine).Yoyo();
-        }
+        var steering = SteeringSign.View(thumb);
         var chocolate = new SceneObject("Chocolate") { new Backdrop(PaintChocolate) { Touchable = false } };
         chocolate.Size = new(5000, 800);
         plate.Add(new Shape { Fill = MinigameSkin.Instance.Cream, Radius = Shape.Round, Lip = new(8, Palette.Hex("#D9B8C6")), Touchable = false });
@@ -61,12 +55,13 @@ public sealed class WordDropManager : HeartGame<WordDropManager>
         title.Wraps = scoopsDisplay.Wraps = false;
         counter.Add(MinigamePictures.View("scoop4", 0.26f).At(-130, 0, Anchors.Right));
         counter.Add(scoopsDisplay.Object.At(-46, 0, Anchors.Right));
-        foreach (var part in new[] { eater, drops.Fill(), iceCream.Object, chevrons, chocolate, plate })
+        foreach (var part in new[] { eater, drops.Fill(), iceCream.Object, steering, chocolate, plate })
             field.Add(part);
         field.Add(new OpacityGroup { BlocksTouches = false });
         field.Arrange(isWide =>
         {
             iceCream.Place = new(0, isWide ? WideCatch : TallCatch);
+            steering.Position = iceCream.Place - new Vector2(0, 200);
             eater.At(isWide ? 560 : 385, 0, Anchors.Bottom);
             chocolate.At(0, 400 - (isWide ? 60 : 90), Anchors.Top);
             plate.At(0, isWide ? -70 : -44, Anchors.Top);
@@ -115,8 +110,6 @@ public sealed class WordDropManager : HeartGame<WordDropManager>
 
     protected override void OnFrame()
     {
-        chevrons.Active = !thumb.WasUsed;
-        chevrons.Position = iceCream.Place - new Vector2(0, 200);
         if (IsPaused)
             return;
         nextTime -= Clock.Delta;
