@@ -16,6 +16,8 @@ sealed class ClipStory : Component
     readonly SceneObject stage = new("stage"), hand = new("hand") { Pivot = Hand.Fingertip, Active = false, Content = { new Figure(Hand.Data) { Touchable = false }.Play("Hold", loop: true) } };
     float pace = 1;
 
+    readonly Skin skin = Skin.Current;
+
     public static SceneObject View(FamilyTitle game, float seconds)
     {
         var story = new ClipStory();
@@ -81,7 +83,7 @@ sealed class ClipStory : Component
 
     void Throw(char letter, Vector2 from, Vector2 to, float delay)
     {
-        var tile = Tile(letter.ToString(), CellSize).At(from.X, from.Y);
+        var tile = Skin.Wear(skin, () => Tile(letter.ToString(), CellSize)).At(from.X, from.Y);
         stage.Add(tile);
         tile.MoveTo(to, 0.45f).Ease(Ease.OutBack).After(delay);
     }

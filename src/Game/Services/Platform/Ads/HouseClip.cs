@@ -37,7 +37,8 @@ public sealed class HouseClip : Popup
         close = Closer(Leave).Object.At(-Edge, -TopLine, Anchors.TopRight);
         close.Active = IsForReward || SecondsToClose <= 0;
         countdown.Object.Pivot = new(0, 0.5f);
-        var play = Push("PlayGame", string.Format(Localization.Localize("play_game_x_upper", "PLAY {0}"), Advertised.Name.ToString().ToUpperInvariant()), Tone.Action, OpenGame, 720, 170);
+        var skin = Title.Of(Advertised.Name).Skin;
+        var play = Skin.Wear(skin, () => Push("PlayGame", string.Format(Localization.Localize("play_game_x_upper", "PLAY {0}"), Advertised.Name.ToString().ToUpperInvariant()), Tone.Action, OpenGame, 720, 170));
         play.Object.Add(Gleam.View(56));
         question = Question();
         ShowCountdown();
@@ -46,7 +47,7 @@ public sealed class HouseClip : Popup
             new TouchArea(),
             new SceneObject("landscape") { new Image(Resources.Sprite("backgrounds/" + Landscapes.Of(Advertised.Name)[0])) { Fit = ImageFit.Cover } }.Fill(),
             new SceneObject("shade") { new Image { Color = Palette.Night.Fade(0.2f), Touchable = false } }.Fill(),
-            ClipStory.View(Advertised, Seconds),
+            Skin.Wear(skin, () => ClipStory.View(Advertised, Seconds)),
             new SceneObject("PlayPlace") { new Beckoning(), new Arrival(0.8f, fromY: -260), play }.At(0, 200, Anchors.Bottom),
             countdown.Object.At(48, -TopLine, Anchors.TopLeft),
             close,
