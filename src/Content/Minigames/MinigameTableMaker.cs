@@ -18,7 +18,7 @@ public sealed class MinigameTableMaker : Maker
         new("wordquiz.txt", "WordQuiz/word_data", ClueOf),
         new("wordchain.txt", "WordChain/word_data", ChainOf),
         new("whack.txt", "whack/levels", line => WordsOf(line, 5)),
-        new("worddrop.txt", "worddrop/word_data", line => WordsOf(line, 4)),
+        new("worddrop.txt", "worddrop/word_data", line => [ThemeOf(line), .. WordsOf(line, 4)]),
         new("snakerun.txt", "snakeblock/word_data", line => WordsOf(line, 5)),
         new("wordladder.txt", "WordLadder/word_ladder_levels", LadderOf),
     ];
@@ -53,7 +53,10 @@ public sealed class MinigameTableMaker : Maker
     static string[] ChainOf(string line) => line.Split(' ') is [var first, var answer, var last] && answer.Length >= 2
         ? [first.ToUpperInvariant(), answer.ToUpperInvariant(), last.ToUpperInvariant()] : throw Broken(line);
 
-    /// <summary>The one that differs comes first. What follows a # is for authors.</summary>
+    /// <summary>What the words have in common stands behind a #.</summary>
+    static string ThemeOf(string line) => line.Split('#') is [_, var theme] && theme.Trim() is { Length: > 0 } name ? char.ToUpperInvariant(name[0]) + name[1..] : throw Broken(line);
+
+    /// <summary>The one that differs comes first.</summary>
     static string[] WordsOf(string line, int count) => line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries) is var words && words.Length == count
         && words.Distinct().Count() == count && words.All(word => word.Length <= LongestWord) ? words : throw Broken(line);
 

@@ -13,6 +13,8 @@ public sealed class MinigamePictureMaker : Maker
         Draw("bow", 780, 240, Archery.DrawBow), Draw("arrow", 120, 290, Archery.DrawArrow),
         .. IceCream.Flavours.Select((flavour, index) => Draw($"scoop{index + 1}", IceCream.Width, IceCream.Height, canvas => IceCream.DrawScoop(canvas, flavour))),
         Draw("cone", 280, 360, IceCream.DrawCone),
+        Draw("pearl", 170, 170, Desert.DrawPearl), Draw("ruff", 190, 130, Desert.DrawRuff), Draw("glow", 260, 260, Desert.DrawGlow),
+        Draw("pebbles", 1110, 60, Desert.DrawPebbles), Draw("finish", 262, 174, Desert.DrawFinish),
         .. Emblems.All.Keys.Select(game => new Picture($"minigames/emblems/{game}", EmblemPixels, EmblemPixels, canvas =>
         {
             canvas.Scale(EmblemPixels / 100f);
