@@ -59,15 +59,14 @@ public abstract class Title
     /// <summary>What it looks like.</summary>
     public virtual Skin Skin { get; } = new();
 
-    /// <summary>The object that carries the app and what lives as long as it does. Each playable title registers it under its own path.</summary>
-    /// <param name="cell">The square of the answer board, where the title has its own.</param>
-    protected static SceneObject AppView(WordApp app, GameNames title, Template<Cell>? cell = null)
+    /// <summary>The object that carries the app and what lives as long as it does.</summary>
+    public virtual SceneObject CreateApp()
     {
-        var configs = app.appConfigs = AppConfigs.Of(title);
-        configs.Themes.themes.Add(new() { themeType = Themes.Skeuomorphic, themeSettings = { lineDragColor = Of(title).Skin.LineColor, tileHighlightColor = Of(title).Skin.Accent, cellTile = cell } });
+        var configs = AppConfigs.Of(App.Game);
+        configs.Themes.themes.Add(new() { themeType = Themes.Skeuomorphic, themeSettings = { lineDragColor = Skin.LineColor, tileHighlightColor = Skin.Accent } });
         return new SceneObject
         {
-            app,
+            new WordApp { appConfigs = configs },
             configs,
             new SceneObject("Preferences") { new PreferenceSaver() },
             new SceneObject("Localization") { new Localization(), new SetLanguageFromOS() },

@@ -16,11 +16,10 @@ public sealed class FerrixTitle : Title
     public override SceneObject ClipGround() => new SceneObject("yard") { new Yard(FerrixBoardView.FloorHeight) { Touchable = false } }.Fill();
     public override IEnumerable<Feature> CreateFeatures() => [new DailyBonusManager(), new BonusGames(), .. SharedFeatures.Create()];
 
-    [Template("game/Ferrix/WordApp_Ferrix")]
-    static SceneObject View(WordApp app)
+    public override SceneObject CreateApp()
     {
-        var view = AppView(app, GameNames.Ferrix);
-        view.Add(new SceneObject("Pets") { new FerrixWordList(), new FerrixShelterController(), new FerrixController() });
-        return view;
+        var app = base.CreateApp();
+        app.Add(new SceneObject("Pets") { new FerrixWordList(), new FerrixShelterController(), new FerrixController() });
+        return app;
     }
 }
