@@ -17,6 +17,9 @@ public sealed class MinigameClock : Component
 
     public float Left { get; private set; }
 
+    /// <summary>For trying it out: it stands still.</summary>
+    public bool IsHeld { get; set; }
+
     /// <summary>The level has an end.</summary>
     public bool IsCounting => float.IsFinite(seconds);
 
@@ -43,7 +46,7 @@ public sealed class MinigameClock : Component
 
     protected override void OnFrame()
     {
-        if (!IsCounting || Left <= 0 || !isRunning())
+        if (IsHeld || !IsCounting || Left <= 0 || !isRunning())
             return;
         Left = MathF.Max(0, Left - Clock.Delta);
         Show();
