@@ -53,6 +53,6 @@ public static class MinigameScene
     static Shape Ground(int game)
     {
         var color = Palette.Hex(App.Configuration.minigamesConfig.GetMiniGameByIndex(game)?.color ?? "#5C6188");
-        return new() { Fill = new(color.Mix(SKColors.White, 0.28f), color, color.Mix(MinigameSkin.Instance.Night, 0.34f)), Touchable = false };
+        return new() { Fill = new(color.Toward(SKColors.White, 0.28f), color, color.Toward(MinigameSkin.Instance.Night, 0.34f)), Touchable = false };
     }
 }

@@ -11,24 +11,5 @@ public sealed class RubblonTitle : Title
     public override GameplayBehavior CreateGameplayBehavior() => new RubblonGameplayBehavior();
     public override HackBehavior CreateHackBehavior() => new RubblonHackBehavior();
     public override GameEcon CreateEconomy() => new RubblonEcon();
-
-    public override IEnumerable<Feature> CreateFeatures() =>
-    [
-        new RestoreProgressManager(),
-        new SavedGameNotice(),
-        new AdsManager(),
-        new AdsUIController(),
-        new GenericNotificationsManager(),
-        new NotificationPromptManager(),
-        new UpdatePrompt(),
-        new ReviewManager(),
-        new CustomerSupport(),
-        new Screenshotter(),
-        new TrackingHandler(),
-        new SerialTracker(),
-        new TimelineTracker(),
-    ];
-
-    [Template("game/Rubblon/WordApp_Rubblon")]
-    static SceneObject View(WordApp app) => AppView(app, GameNames.Rubblon);
+    public override IEnumerable<Feature> CreateFeatures() => SharedFeatures.CreateServices();
 }

@@ -28,7 +28,7 @@ public sealed class RubblonVideoAdsPopup : Popup
     protected override SceneObject View()
     {
         var reward = RubblonCurrencyDisplay.Dollars(SweepstakesController.Instance.VideoReward / 100m);
-        watch = Push<NetworkedButton>("WatchVideo", Progress, Tone.Action, 620, icon: "video");
+        watch = Push<NetworkedButton>("WatchVideo", Progress, Tone.Action, 620, icon: "rubblon-film");
         watch.OnConnectionClick = OnWatchVideoClick;
         note.Object.Active = false;
         return Card(880,

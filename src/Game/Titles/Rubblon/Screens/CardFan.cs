@@ -55,6 +55,7 @@ sealed class CardFan : Component, IDrag, IEndDrag, IPointerClick
     {
         var rule = Paragraph(RubblonGameMode.Of(type, Random.Shared).Rule, 46, CardPrint.Of(type).InkColor);
         rule.Object.Size = new(CardView.Width - 80, 130);
+        rule.IsOrnament = true;
         return rule.Object;
     }
 

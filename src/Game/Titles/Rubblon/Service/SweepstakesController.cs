@@ -18,6 +18,7 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
     const float Pause = 1;
 
     SweepstakesSDK? sweepstakes;
+    string player = "";
     bool isConnecting;
     decimal? fakePrize;
 
@@ -63,13 +64,22 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
     /// <summary>The game server knows the player now, and is there.</summary>
     void OnServerResponded()
     {
-        if (!IsReady)
+        if (!IsReady || player != App.Player.id)
             Init();
     }
 
-    /// <summary>Asks for the balances, and for what is still owed.</summary>
+    /// <summary>Asks for the balances, and for what is still owed. Another player who goes on here has their own.</summary>
     public void Init()
     {
+        if (player != App.Player.id)
+        {
+            if (player.Length > 0)
+            {
+                Waiting = [];
+                RubblonGameController.Instance?.Forget();
+            }
+            (sweepstakes, isConnecting) = (null, false);
+        }
         sweepstakes ??= Connect();
         if (sweepstakes == null || isConnecting)
             return;
@@ -82,14 +92,15 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
         });
     }
 
-    static SweepstakesSDK? Connect()
+    SweepstakesSDK? Connect()
     {
         var (config, version) = (App.Configuration.sweepstakesConfig, DeviceIdPlugin.GetClientVersion());
-        if (config.serverUrl.Length > 0)
-            return new(config.serverUrl, version, config.apiKey, config.apiSecret, config.campaignId);
-        return App.ApiRequester is { ServerURL.Length: > 0, Secret: { } secret } server && App.Player.id != Player.NoId
-            ? new(server.ServerURL, version, secret[..(secret.Length / 2)], secret[(secret.Length / 2)..], config.campaignId, secret)
-            : null;
+        if (App.Player.id == Player.NoId || App.ApiRequester is not { ServerURL.Length: > 0, Secret: { } secret } server)
+            return null;
+        player = App.Player.id;
+        return config.serverUrl.Length > 0
+            ? new(config.serverUrl, version, config.apiKey, config.apiSecret, config.campaignId)
+            : new(server.ServerURL, version, secret[..(secret.Length / 2)], secret[(secret.Length / 2)..], config.campaignId, secret);
     }
 
     void OnInitialize(IDictionary payload)

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Pets;
 
 /// <summary>Paints rounded, furry things. All paths are in SVG's notation, y down.</summary>
-static class Brush
+static class Fur
 {
     /// <param name="markings">Drawn on it, and only there.</param>
     public static void Round(this SKCanvas canvas, string path, Coat coat, Action? markings = null)
@@ -18,6 +18,11 @@ static class Brush
         var bounds = area.Bounds;
         using var light = SKShader.CreateRadialGradient(new(bounds.MidX - bounds.Width * 0.14f, bounds.Top + bounds.Height * 0.3f), MathF.Max(bounds.Width, bounds.Height) * 0.72f,
             [coat.Light, coat.Mid, coat.Dark], [0, 0.52f, 1], SKShaderTileMode.Clamp);
+        canvas.Round(area, light, markings);
+    }
+
+    public static void Round(this SKCanvas canvas, SKPath area, SKShader light, Action? markings)
+    {
         using var paint = new SKPaint { IsAntialias = true, Shader = light };
         canvas.DrawPath(area, paint);
         if (markings == null)
@@ -52,20 +57,20 @@ static class Brush
     public static void Fill(this SKCanvas canvas, string path, SKColor color)
     {
         using var area = SKPath.ParseSvgPathData(path);
-        using var paint = new SKPaint { IsAntialias = true, Color = color };
+        using var paint = Brush.Fill(color);
         canvas.DrawPath(area, paint);
     }
 
     public static void Dot(this SKCanvas canvas, float x, float y, float rx, float ry, SKColor color)
     {
-        using var paint = new SKPaint { IsAntialias = true, Color = color };
+        using var paint = Brush.Fill(color);
         canvas.DrawOval(x, y, rx, ry, paint);
     }
 
     public static void Line(this SKCanvas canvas, string path, SKColor color, float width)
     {
         using var line = SKPath.ParseSvgPathData(path);
-        using var paint = new SKPaint { IsAntialias = true, Color = color, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
+        using var paint = Brush.Line(color, width);
         canvas.DrawPath(line, paint);
     }
 

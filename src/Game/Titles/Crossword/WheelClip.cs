@@ -4,8 +4,8 @@ using static Game.Look;
 
 namespace Game;
 
-/// <summary>What a clip shows: the game's name and picture, then a hand that swipes a few words, which jump onto the board.</summary>
-sealed class ClipStory : Component
+/// <summary>A hand that swipes a few words, which jump onto the board.</summary>
+sealed class WheelClip : Component
 {
     const float CellSize = 116, CellStep = 126, BoardLow = 48, WheelY = -330, Ring = 160, DiscSize = 500, LetterSize = 104;
     const float Opening = 1.9f, Ending = 2.6f, StepSeconds = 0.3f;
@@ -14,19 +14,18 @@ sealed class ClipStory : Component
     readonly List<(char Letter, SceneObject View)> letters = [];
     readonly Polyline line = new() { Width = 30, Color = Palette.Accent.Fade(0.85f) };
     readonly SceneObject stage = new("stage"), hand = new("hand") { Pivot = Hand.Fingertip, Active = false, Content = { new Figure(Hand.Data) { Touchable = false }.Play("Hold", loop: true) } };
+    readonly Skin skin = Skin.Current;
     float pace = 1;
 
-    public static SceneObject View(FamilyTitle game, float seconds)
+    /// <param name="seconds">Of the film.</param>
+    public static SceneObject View(float seconds)
     {
-        var story = new ClipStory();
+        var story = new WheelClip();
         // The words take as long as the film has between its opening and its end.
         story.pace = MathF.Max(0.2f, (seconds - Opening - Ending) / (story.words.Sum(word => word.Length + 3) * StepSeconds));
-        var icon = new SceneObject("icon") { new Image(game.Icon!) { Fit = ImageFit.Contain, Touchable = false }, new Arrival(0.1f, fromY: 300) };
-        icon.Size = new(200);
-        var name = Title.Of(game.Name).Skin.Logo(game.Name, delay: 0.3f);
         story.stage.Add(story);
         story.Build();
-        return new SceneObject("story") { icon.At(0, -250, Anchors.Top), name.At(0, -450, Anchors.Top), story.stage }.Fill();
+        return story.stage;
     }
 
     void Build()
@@ -81,7 +80,7 @@ sealed class ClipStory : Component
 
     void Throw(char letter, Vector2 from, Vector2 to, float delay)
     {
-        var tile = Tile(letter.ToString(), CellSize).At(from.X, from.Y);
+        var tile = Skin.Wear(skin, () => Tile(letter.ToString(), CellSize)).At(from.X, from.Y);
         stage.Add(tile);
         tile.MoveTo(to, 0.45f).Ease(Ease.OutBack).After(delay);
     }
