@@ -24,6 +24,10 @@ public sealed class Tweakpages_Minigames : BrightmoorTweakpagesParent<Tweakpages
     [Option("Fail Level")] public void FailRound() => Manager.HandleLevelFailed();
     [Option("Restart Level")] public void RestartRound() => Manager.HandleGameRestart();
 
+    [Option("Slow Down Timer", Group = "Timer")] public void PauseHack() => MinigameClock.TimerSpeed = 0.1f;
+    [Option("Freeze Timer")] public void StopTimerHack() => MinigameClock.TimerSpeed = 0;
+    [Option("Resume Timer")] public void ResumeTimerHack() => MinigameClock.TimerSpeed = 1;
+
     [Option("current:", Group = "Checkpoint")] public int CheckPoint => MinigameManager.Instance?.GetCurrentPlayerLevel ?? 0;
     [Option("+1")] public void NextCheckpoint() => Manager.QAHACK_IncrementCheckpoint();
     [Option("-1")] public void LastCheckpoint() => Manager.QAHACK_DecrementCheckpoint();
