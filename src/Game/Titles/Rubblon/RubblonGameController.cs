@@ -99,9 +99,14 @@ public sealed class RubblonGameController : SelfMadeSingleton<RubblonGameControl
     /// <summary>The prize goes to the bank, and the card is done with.</summary>
     public void Collect()
     {
+        Forget();
+        SweepstakesController.Instance.OnCardScratched();
+    }
+
+    public void Forget()
+    {
         KeptCard.Current = kept = null;
         CurrentMode = null;
-        SweepstakesController.Instance.OnCardScratched();
     }
 
     public static void ExitGameplay() => App.Meta.LoadScene(SceneType.Lobby, immediate: false);

@@ -25,6 +25,22 @@ public sealed class BoardRulesTests : TessimWorld
         Assert.DoesNotContain(Board.cellGrid, cell => cell.isFilled || cell.hasDot);
     }
 
+    /// <summary>The last piece can be used in the very frame in which the game looks whether the pieces fit.</summary>
+    [Theory]
+    [InlineData(GameMode.Challenge)]
+    [InlineData(GameMode.Zen)]
+    public void An_empty_tray_is_not_the_end(GameMode mode)
+    {
+        Open(12, mode);
+        Player.SetTutorialStatus(TutorialId.POWERUP_TRASH, completed: false);
+        Tray.DestroyShapes();
+        Tray.CheckIfAvailableShapesArePlaceable();
+        Board.CheckBoardStatus();
+        Frame(60);
+        Assert.False(Board.IsOver || Popups.AreShown || Dimmer.IsShown);
+        Assert.Equal(3, Tray.Shapes.Count());
+    }
+
     [Fact]
     public void A_stone_stands_one_line_and_a_crossing_breaks_it()
     {

@@ -3,7 +3,7 @@ using static Game.Look;
 
 namespace Rubblon;
 
-/// <summary>A card on the counter, from its print up to the foil.</summary>
+/// <summary>A card on the counter, from its print up to the foil. In a wide window it is folded: its stub lies beside it.</summary>
 sealed class CardView : Component
 {
     public const float Width = CardPrint.Width, Height = CardPrint.Height + CardPrint.StubHeight;
@@ -17,7 +17,8 @@ sealed class CardView : Component
 
     public ScratchCard Foil { get; private set; } = null!;
 
-    public static CardView View(RubblonGameMode card)
+    /// <param name="aside">Where the stub is in a wide window.</param>
+    public static CardView View(RubblonGameMode card, SceneObject aside)
     {
         var print = CardPrint.Of(card.Type);
         var made = new CardView
@@ -29,9 +30,13 @@ sealed class CardView : Component
         };
         var sheet = new SceneObject("poster") { made.poster };
         (sheet.Size, sheet.Pivot) = (new(Width + CardPrint.Shadow, CardPrint.Height + CardPrint.Shadow), new(0, 1));
-        made.stub.Object.Pivot = new(0.5f, 0);
-        var view = new SceneObject("Card") { made, made.stub.Object.At(0, 0, Anchors.Bottom), sheet.At(0, 0, Anchors.TopLeft) };
-        view.Size = new(Width, Height);
+        var view = new SceneObject("Card") { made, sheet.At(0, 0, Anchors.TopLeft) };
+        view.Arrange(isWide =>
+        {
+            view.Size = new(Width, isWide ? CardPrint.Height : Height);
+            made.stub.Object.MoveTo(isWide ? aside : view, index: 0);
+            made.stub.Object.At(0, isWide ? 0 : CardPrint.StubHeight / 2, isWide ? Anchors.Center : Anchors.Bottom);
+        });
         foreach (var (index, number) in card.OpenNumbers.Index())
             view.Add(OpenNumber(number).At(CartFromLeft + index * CartStep, -CartFromTop, Anchors.TopLeft));
         var foil = new SceneObject("Foil") { made.Foil };

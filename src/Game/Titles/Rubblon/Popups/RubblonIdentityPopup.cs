@@ -32,7 +32,7 @@ public sealed class RubblonIdentityPopup : Popup
             Field("address_one", Localization.Localize("rvk_street", "Street and number"), Wide),
             Field("address_two", Localization.Localize("rvk_floor", "Floor or door"), Wide),
             InRow(20, Field("city", Localization.Localize("rvk_city", "City"), Half), Field("zip", Localization.Localize("rvk_zip", "Zip code"), Half)),
-            InRow(20, Field("phone", Localization.Localize("rvk_phone", "Phone, 10 digits"), Half), Field("birthdate", Localization.Localize("rvk_birthdate", "Birthday, 03/02/99"), Half)),
+            InRow(20, Field("phone", Localization.Localize("rvk_phone", "Phone, 10 digits"), Half), Field("birthdate", Localization.Localize("rvk_birthdate", "Born, 03/02/99"), Half)),
             InRow(20, state, method),
             trouble,
             submit,

@@ -12,7 +12,7 @@ sealed class Crumbs
     }
 
     const int Most = 240, MostAtOnce = 24;
-    const float Counter = CardPrint.Height + CardPrint.StubHeight + 26, CounterDepth = 44, Gravity = 2600, Stay = 1.6f, Fade = 0.5f;
+    const float CounterDepth = 44, Gravity = 2600, Stay = 1.6f, Fade = 0.5f;
 
     readonly List<Crumb> crumbs = [];
     readonly Random random = new();
@@ -21,7 +21,9 @@ sealed class Crumbs
     public bool IsEmpty => crumbs.Count == 0;
 
     /// <summary>Takes what the foil has lost; the stroke gives the crumbs their push.</summary>
-    public void Take(List<(SKPoint At, SKColor Colour)> lost, Vector2 push, float scale)
+    /// <param name="scale">Pixels for each point.</param>
+    /// <param name="counter">How far down they come to rest.</param>
+    public void Take(List<(SKPoint At, SKColor Colour)> lost, Vector2 push, float scale, float counter)
     {
         var step = Math.Max(1, lost.Count / MostAtOnce);
         for (var i = 0; i < lost.Count && crumbs.Count < Most; i += step)
@@ -31,7 +33,7 @@ sealed class Crumbs
                 Y = lost[i].At.Y / scale,
                 Colour = lost[i].Colour,
                 Size = 4 + random.NextSingle() * random.NextSingle() * 12,
-                Floor = Counter + random.NextSingle() * CounterDepth,
+                Floor = counter + random.NextSingle() * CounterDepth,
                 SpeedX = Math.Clamp(push.X * 9, -420, 420) + random.Next(-220, 220),
                 SpeedY = Math.Clamp(push.Y * 6, -260, 260) - random.Next(60, 420),
                 Turn = random.Next(7),

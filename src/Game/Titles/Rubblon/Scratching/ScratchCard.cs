@@ -31,6 +31,9 @@ public sealed class ScratchCard(CardPrint print, Sprite picture, Sprite coin) : 
     /// <summary>A coin touched this cell for the first time.</summary>
     public event Action<int>? Scratched;
 
+    /// <summary>Just below the whole card.</summary>
+    float Counter => Object.Parent!.Height + 24;
+
     /// <summary>Nothing can be rubbed off any more.</summary>
     public bool IsClosed { get; set; }
 
@@ -63,6 +66,7 @@ public sealed class ScratchCard(CardPrint print, Sprite picture, Sprite coin) : 
         if (!Pointer.IsPressed || finger != null)
             return;
         e.Dragged = Object;
+        finger = OnCard(e.Position - e.Delta);
         Rub(e.Position);
     }
 
@@ -81,8 +85,7 @@ public sealed class ScratchCard(CardPrint print, Sprite picture, Sprite coin) : 
     {
         if (IsClosed)
             return;
-        var (local, box) = (Object.FromScreen(onScreen), Object.Box);
-        var to = new Vector2(local.X - box.Min.X, box.Max.Y - local.Y);
+        var to = OnCard(onScreen);
         var from = finger ?? to;
         finger = to;
         foil?.Rub(InPixels(from), InPixels(to), Track * scale);
@@ -90,8 +93,15 @@ public sealed class ScratchCard(CardPrint print, Sprite picture, Sprite coin) : 
             if (!openings.ContainsKey(cell) && Crosses(from, to, print.Cells[cell].Bounds, out var entry))
                 Open(cell, entry);
         if (foil != null)
-            crumbs.Take(foil.Crumbs, to - from, scale);
+            crumbs.Take(foil.Crumbs, to - from, scale, Counter);
         Redraw();
+    }
+
+    /// <summary>From its upper left corner.</summary>
+    Vector2 OnCard(Vector2 onScreen)
+    {
+        var (local, box) = (Object.FromScreen(onScreen), Object.Box);
+        return new(local.X - box.Min.X, box.Max.Y - local.Y);
     }
 
     SKPoint InPixels(Vector2 point) => new(point.X * scale, point.Y * scale);
@@ -136,7 +146,7 @@ public sealed class ScratchCard(CardPrint print, Sprite picture, Sprite coin) : 
             {
                 opening.Progress = MathF.Min(1, opening.Progress + Clock.Delta / CrumbleSeconds);
                 Crumble(cell, opening);
-                crumbs.Take(foil.Crumbs, default, scale);
+                crumbs.Take(foil.Crumbs, default, scale, Counter);
                 isMoving = true;
             }
         crumbs.Fall(Clock.Delta);

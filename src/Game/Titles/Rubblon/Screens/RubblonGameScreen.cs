@@ -7,7 +7,7 @@ namespace Rubblon;
 /// <summary>The counter with a card on it: rubbed cell by cell or all at once, until it says what it wins.</summary>
 public sealed class RubblonGameScreen : Component, IPlayable
 {
-    const float BetweenCells = 0.2f, Settling = 0.35f, Reading = 0.7f, LeaveAfter = 1.5f, RibbonWidth = 1030, RibbonHeight = 390;
+    const float BetweenCells = 0.2f, Settling = 0.35f, Reading = 0.7f, LeaveAfter = 1.5f, RibbonWidth = 1030, RibbonHeight = 390, WideHand = 900;
     const int Coins = 8;
 
     readonly SceneObject counter = new("Counter");
@@ -33,25 +33,35 @@ public sealed class RubblonGameScreen : Component, IPlayable
 
     SceneObject View(RubblonGameMode mode)
     {
-        card = CardView.View(mode);
+        var fold = new SceneObject("Fold");
+        card = CardView.View(mode, fold);
         button = ScratchButton.View(Push);
         ribbon = Ribbon(mode.Prize);
         counter.Add(Fitting.View(card.Object, largest: 1.2f));
-        var note = PlayMoney.Note();
-        var odds = Disc("Odds", "rubblon-odds", 46);
+        var (odds, note) = (Disc("Odds", "rubblon-odds", 46), PlayMoney.Note());
         odds.Clicked = () => Popups.Open(new RubblonOddsPopup { Type = mode.Type });
-        var stage = Stage.View("Scene", counter, MenuButton.View("rubblon-gear").At(106, -TopLine, Anchors.TopLeft), RubblonCurrencyDisplay.Both(), button.Object, note, odds.Object, ribbon);
-        return stage.Arrange(isWide =>
+        var hand = new SceneObject("Hand") { fold, button, odds, note, ribbon };
+        var place = Fitting.View(hand);
+        return Stage.View("Scene", place, counter, MenuButton.View("rubblon-gear").At(106, -TopLine, Anchors.TopLeft), RubblonCurrencyDisplay.Both()).Arrange(isWide =>
         {
             if (isWide)
-                Stage.PutLeft(counter, top: 180, bottom: 40);
+            {
+                Stage.PutLeft(counter, top: 180, bottom: 36);
+                Stage.PutRight(place);
+                hand.Anchors = Anchors.Center;
+                (hand.Position, hand.Size) = (Vector2.Zero, new(WideHand, Stage.WideHeight - Stage.BarHeight - Stage.Margin));
+            }
             else
+            {
                 counter.Fill(76, 216, 90, 372);
-            button.Object.At(0, isWide ? 250 : 232, isWide ? Anchors.At(0.74f, 0) : Anchors.Bottom);
-            note.At(0, 70, isWide ? Anchors.At(0.74f, 0) : Anchors.Bottom);
-            odds.Object.At(isWide ? 0 : -80, isWide ? 430 : 232, isWide ? Anchors.At(0.74f, 0) : Anchors.BottomRight);
-            ribbon.At(0, isWide ? 60 : 478, isWide ? Anchors.At(0.74f, 0.5f) : Anchors.Bottom);
-            ribbon.Scale = new(isWide ? 0.84f : 0.72f);
+                place.Fill();
+                hand.Fill();
+            }
+            fold.At(0, -100, Anchors.Top).Scale = new(0.94f);
+            button.Object.At(isWide ? -52 : 0, isWide ? 200 : 232, Anchors.Bottom);
+            odds.Object.At(isWide ? 398 : 474, isWide ? 200 : 232, Anchors.Bottom);
+            note.At(0, isWide ? 44 : 70, Anchors.Bottom);
+            ribbon.At(0, isWide ? 470 : 478, Anchors.Bottom).Scale = new(isWide ? 0.82f : 0.72f);
         });
     }
 

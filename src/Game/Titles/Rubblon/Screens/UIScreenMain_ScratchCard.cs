@@ -1,3 +1,4 @@
+using System.Collections;
 using Game;
 using static Game.Look;
 
@@ -14,7 +15,7 @@ public sealed class UIScreenMain_ScratchCard : Component
     Label price = null!;
     SceneObject pricePlate = null!, left = null!, right = null!;
     RubblonGameType chosen;
-    bool isWaiting;
+    bool hasChosen, isWaiting;
 
     static RubblonGameController Controller => RubblonGameController.Instance;
     static SweepstakesController Service => SweepstakesController.Instance;
@@ -44,6 +45,8 @@ public sealed class UIScreenMain_ScratchCard : Component
         stage.Add(this);
         return stage.Arrange(isWide =>
         {
+            table.Width = isWide ? 920 : fan.Object.Width;
+            (left.X, right.X) = isWide ? (-400, 400) : (-ArrowX, ArrowX);
             if (isWide)
             {
                 Stage.PutLeft(cards, top: 180, bottom: 30);
@@ -123,9 +126,10 @@ public sealed class UIScreenMain_ScratchCard : Component
     /// <summary>The dearest card that the player can pay for.</summary>
     RubblonGameType Dearest() => Enum.GetValues<RubblonGameType>().LastOrDefault(type => RubblonGameController.RubblonCardCost(type) <= Service.Glintmotes);
 
+    /// <summary>Nothing changes under the player's hand.</summary>
     void Refresh()
     {
-        if (Controller is { HasCard: false, LastPlayed: null } && !hasChosen)
+        if (Controller is { HasCard: false, LastPlayed: null } && !hasChosen && !isWaiting)
             chosen = Dearest();
         Show(instant: false);
     }
@@ -137,16 +141,17 @@ public sealed class UIScreenMain_ScratchCard : Component
         Show(instant: false);
     }
 
-    bool hasChosen;
-
     void Turn(int step) => Choose((RubblonGameType)Math.Clamp((int)chosen + step, 0, (int)Last));
 
     void Choose(RubblonGameType type)
     {
         // One thing after another: the card that is begun comes first.
-        if (type == chosen || isWaiting || Controller.HasCard)
+        if (isWaiting || Controller.HasCard)
             return;
-        (chosen, hasChosen) = (type, true);
+        hasChosen = true;
+        if (type == chosen)
+            return;
+        chosen = type;
         AudioController.Sounds?.PlayGameSpecificSound("Switch", 0);
         Show(instant: false);
     }
@@ -172,33 +177,54 @@ public sealed class UIScreenMain_ScratchCard : Component
     {
         if (isWaiting)
             return;
-        if (!connected || !Service.IsReady)
+        if (connected || App.ApiRequester is { IsAwaitingServer: true })
+            StartRoutine(Play());
+        else
+            Popups.OpenNext(Message.InternetRequired());
+    }
+
+    IEnumerator Play()
+    {
+        const double patience = 8;
+        Wait(true);
+        // Right after the start the service may still be on its way.
+        for (var end = Clock.RealNow + patience; !Service.IsReady && Clock.RealNow < end;)
         {
             Service.Init();
-            Popups.OpenNext(Message.InternetRequired());
-            return;
+            yield return null;
         }
-        if (!Controller.HasCard && !CanAfford)
+        if (!Service.IsReady)
+            Fail(null);
+        else if (!Controller.HasCard && !CanAfford)
         {
+            Wait(false);
             DynamicToolTip.Show(play.Object, Localization.Localize("rvk_too_dear", "That is more than you have to scratch. Your bank and free cash bring some, and each new day begins with at least $1.00."));
-            return;
         }
-        Controller.LastPlayed = chosen;
-        isWaiting = Controller.EnterGameplay(chosen, Fail);
-        play.WaitingStatus(isWaiting);
+        else
+        {
+            Controller.LastPlayed = chosen;
+            Wait(Controller.EnterGameplay(chosen, Fail));
+        }
+    }
+
+    void Wait(bool isOn)
+    {
+        isWaiting = isOn;
+        play.WaitingStatus(isOn);
     }
 
     /// <summary>There is no card, or not yet.</summary>
     void Fail(string? reason)
     {
-        isWaiting = false;
         if (IsDestroyed)
             return;
-        play.WaitingStatus(false);
+        Wait(false);
         Popups.Open(new Message
         {
             Title = Localization.Localize("rvk_no_card", "NO CARD"),
-            Text = reason ?? Localization.Localize("rvk_card_later", "The prize service doesn't answer. Your card comes as soon as it does, and is paid for once."),
+            Text = reason ?? (Controller.HasCard
+                ? Localization.Localize("rvk_card_later", "The prize service doesn't answer. Your card comes as soon as it does, and is paid for once.")
+                : Localization.Localize("rvk_not_reached", "The prize service can't be reached now. Nothing has changed.")),
         });
         Show(instant: false);
     }

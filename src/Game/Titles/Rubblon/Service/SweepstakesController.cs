@@ -13,11 +13,12 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
     /// <summary>Something that brings scratch cash.</summary>
     sealed record Earned(string Delivery, string Name);
 
-    const string Unpaid = "rvk_earned", Videos = "VideoWatching", Rating = "RateReward", Testing = "QaHack";
+    const string Unpaid = "rvk_earned", Videos = "VideoWatching", Testing = "QaHack";
     const int TriesInARow = 3;
     const float Pause = 1;
 
     SweepstakesSDK? sweepstakes;
+    string player = "";
     bool isConnecting;
     decimal? fakePrize;
 
@@ -63,13 +64,22 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
     /// <summary>The game server knows the player now, and is there.</summary>
     void OnServerResponded()
     {
-        if (!IsReady)
+        if (!IsReady || player != App.Player.id)
             Init();
     }
 
-    /// <summary>Asks for the balances, and for what is still owed.</summary>
+    /// <summary>Asks for the balances, and for what is still owed. Another player who goes on here has their own.</summary>
     public void Init()
     {
+        if (player != App.Player.id)
+        {
+            if (player.Length > 0)
+            {
+                Waiting = [];
+                RubblonGameController.Instance?.Forget();
+            }
+            (sweepstakes, isConnecting) = (null, false);
+        }
         sweepstakes ??= Connect();
         if (sweepstakes == null || isConnecting)
             return;
@@ -82,14 +92,15 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
         });
     }
 
-    static SweepstakesSDK? Connect()
+    SweepstakesSDK? Connect()
     {
         var (config, version) = (App.Configuration.sweepstakesConfig, DeviceIdPlugin.GetClientVersion());
-        if (config.serverUrl.Length > 0)
-            return new(config.serverUrl, version, config.apiKey, config.apiSecret, config.campaignId);
-        return App.ApiRequester is { ServerURL.Length: > 0, Secret: { } secret } server && App.Player.id != Player.NoId
-            ? new(server.ServerURL, version, secret[..(secret.Length / 2)], secret[(secret.Length / 2)..], config.campaignId, secret)
-            : null;
+        if (App.Player.id == Player.NoId || App.ApiRequester is not { ServerURL.Length: > 0, Secret: { } secret } server)
+            return null;
+        player = App.Player.id;
+        return config.serverUrl.Length > 0
+            ? new(config.serverUrl, version, config.apiKey, config.apiSecret, config.campaignId)
+            : new(server.ServerURL, version, secret[..(secret.Length / 2)], secret[(secret.Length / 2)..], config.campaignId, secret);
     }
 
     void OnInitialize(IDictionary payload)
@@ -105,7 +116,10 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
     /// <summary>What the card in play wins is still on the card.</summary>
     void Refresh()
     {
-        (Glintmotes, BankCash) = (sweepstakes!.Entries, Math.Max(0, sweepstakes.Balance - (RubblonGameController.Instance?.Uncollected ?? 0)));
+        // The answer was meant for who played before.
+        if (sweepstakes == null)
+            return;
+        (Glintmotes, BankCash) = (sweepstakes.Entries, Math.Max(0, sweepstakes.Balance - (RubblonGameController.Instance?.Uncollected ?? 0)));
         Refreshed?.Invoke();
     }
 
@@ -140,32 +154,34 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
     /// <summary>The prize goes to the bank.</summary>
     public void OnCardScratched() => Refresh();
 
-    public void VideoWatched() => Earn(Videos);
-    public void RateRewardMethod() => Earn(Rating);
+    /// <param name="given">Called when the service has given the cash. When it can't be reached, that comes later by itself.</param>
+    public void VideoWatched(Action given) => Earn(Videos, given);
     public void PerformHack() => Earn(Testing);
 
     /// <summary>The next card seems to win this. On the player's account is what it really won.</summary>
     public void RedeemHack(decimal fakePrize) => this.fakePrize = fakePrize;
 
-    void Earn(string name)
+    void Earn(string name, Action? given = null)
     {
         var earned = new Earned(Guid.NewGuid().ToString("N"), name);
         Waiting = [.. Waiting, earned];
         if (IsReady)
-            Send(earned, TriesInARow);
+            Send(earned, TriesInARow, given);
         else
             Init();
     }
 
-    void Send(Earned earned, int tries) => sweepstakes!.Perform(earned.Name, earned.Delivery, (endpoint, _) =>
+    void Send(Earned earned, int tries, Action? given = null) => sweepstakes?.Perform(earned.Name, earned.Delivery, (endpoint, answer) =>
     {
         if (endpoint.Length > 0)
         {
             Waiting = [.. Waiting.Where(other => other.Delivery != earned.Delivery)];
             Refresh();
+            if (answer["success"] is true)
+                given?.Invoke();
         }
         else if (tries > 1)
-            After(Pause, () => Send(earned, tries - 1));
+            After(Pause, () => Send(earned, tries - 1, given));
     });
 
     /// <summary>Pays the bank out, as play money.</summary>
