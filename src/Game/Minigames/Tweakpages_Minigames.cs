@@ -1,4 +1,7 @@
 using Game;
+using QMB.Minigames.ArrowWheel;
+using QMB.Minigames.Whack;
+using QMB.Minigames.WordQuiz;
 
 namespace QMB.Minigames;
 
@@ -39,4 +42,14 @@ public sealed class Tweakpages_Minigames : BrightmoorTweakpagesParent<Tweakpages
         get => MinigameManager.Instance?.QAHACK_FreeContinues ?? false;
         set => Manager.QAHACK_FreeContinues = value;
     }
+
+    [Option("Pause 15 Seconds", Group = "Whack Hacks")] public void PauseWhack() => WhackGameManager.Instance?.PauseHack();
+    [Option("Stop Timer")] public void StopWhack() => WhackGameManager.Instance?.StopTimerHack();
+    [Option("Resume Timer")] public void ResumeWhack() => WhackGameManager.Instance?.ResumeTimerHack();
+
+    [Option("Current Level Info", Group = "Word Arrows Hacks")]
+    public void ShowArrows() => ShowText("Current Level Info", static () => ArrowWheelGameManager.Instance?.CurrentLevelInfo() ?? "Word Arrows not running.");
+
+    [Option("Show Current Level Pool", Group = "Word Quiz Hacks")]
+    public void ShowQuizPool() => ShowText("Current Level Pool", static () => WordQuizManager.Instance?.ReturnWordPool() ?? "");
 }

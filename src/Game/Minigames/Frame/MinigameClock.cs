@@ -20,6 +20,9 @@ public sealed class MinigameClock : Component
 
     public float Left { get; private set; }
 
+    /// <summary>For trying it out: it stands still.</summary>
+    public bool IsHeld { get; set; }
+
     /// <summary>The level has an end.</summary>
     public bool IsCounting => float.IsFinite(seconds);
 
@@ -53,7 +56,7 @@ public sealed class MinigameClock : Component
 
     protected override void OnFrame()
     {
-        if (!IsCounting || Left <= 0 || !isRunning())
+        if (IsHeld || !IsCounting || Left <= 0 || !isRunning())
             return;
         Left = MathF.Max(0, Left - Clock.Delta * TimerSpeed);
         Show();
