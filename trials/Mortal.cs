@@ -63,12 +63,14 @@ sealed class Mortal(string program, string data, string title, bool isShown, Ran
 
     string[] Enter(PlayedGame game) => game.FindMove(begins =>
     {
-        isOnWay = begins;
-        var before = seen;
         if (!begins)
+        {
+            var before = seen!.Balances;
             Look(game);
-        foreach (var (name, amount) in before!.Balances)
-            fares[name] = Math.Max(fares.GetValueOrDefault(name), amount - seen!.Balances[name]);
+            foreach (var (name, amount) in before)
+                fares[name] = Math.Max(fares.GetValueOrDefault(name), amount - seen.Balances[name]);
+        }
+        isOnWay = begins;
     });
 
     void Look(PlayedGame game) => seen = Belongings.Read(game);

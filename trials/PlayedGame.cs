@@ -84,8 +84,8 @@ public sealed class PlayedGame : IDisposable
                 places.TryAdd(parts[0].Split('/')[^1], parts[2]);
             var way = ways.FirstOrDefault(places.ContainsKey);
             idle = way == null ? idle + 1 : 0;
-            if (idle > MostIdle)
-                way = places.Keys.LastOrDefault(name => !besides.Contains(name));
+            if (idle > MostIdle && places.Keys.Except(besides).ToArray() is { Length: > 0 } others)
+                way = others[tap % others.Length];
             onWay?.Invoke(true);
             // A touch may come too late. What is collected takes its time to fly, and what a level brings its time to open.
             Do(way != null ? $"touch {places[way]}" : "wait 1", "wait 2");
