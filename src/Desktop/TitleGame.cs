@@ -23,15 +23,13 @@ sealed class TitleGame : IGame
         (isHeadless, isTestDevice, visit) = (options.IsHeadless, options.IsTestDevice, options.Visit);
         server = options.Server ?? (options.IsHeadless ? Options.NoServer : Options.OwnServer);
         data = options.Data;
-        var name = options.Title;
-        title = WordApp.GetGameEnum(name ?? Resources.Text("perGameConfigs/currentGame") ?? "");
-        if (name != null && title.ToString() != name)
-            throw new StartException($"There is no title '{name}'; choose {Playable}");
-        if (!Game.Title.Of(title).IsPlayable)
-            throw new StartException($"{title} can't be played yet; choose {Playable}");
+        title = options.Title is { } name ? Find(name) : WordApp.GetGameEnum(Resources.Text("perGameConfigs/currentGame") ?? "");
     }
 
-    static string Playable => string.Join(" or ", Enum.GetValues<GameNames>().Where(name => Game.Title.Of(name).IsPlayable));
+    /// <summary>By the name that players see, or by the code's.</summary>
+    static GameNames Find(string name) =>
+        FamilyTitle.All.FirstOrDefault(title => name.Equals(title.Shown, StringComparison.OrdinalIgnoreCase) || name.Equals($"{title.Name}", StringComparison.OrdinalIgnoreCase))?.Name
+        ?? throw new StartException($"There is no title '{name}'. Choose one of these:\n{string.Join('\n', FamilyTitle.All.Select(title => $"  {title.Shown,-10} {title.English}"))}");
 
     public string Title => title.ToString();
 

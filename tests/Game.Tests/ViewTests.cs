@@ -8,7 +8,7 @@ public sealed class ViewTests : GameWorld
     public void Every_template_and_scene_sets_what_its_components_need(GameNames title)
     {
         App.Game = title;
-        Scenes.Active!.Add(Templates.Find($"game/{title}/WordApp_{title}")!.Create());
+        Scenes.Active!.Add(Title.Running.CreateApp());
         var own = $"game/{title}/";
         Assert.Empty(ViewCheck.Faults(path => path.StartsWith("game/") ? path.StartsWith(own) : Templates.FindScene(own + path) == null));
     }

@@ -6,6 +6,9 @@ public sealed class LevelTableMaker : Maker
     const string File = "minigames/levels.txt";
     const int Levels = 601;
 
+    /// <summary>In place of a time.</summary>
+    const string Endless = "&";
+
     public override IEnumerable<string> Inputs => [File];
 
     public override void Make(Workspace workspace)
@@ -13,6 +16,7 @@ public sealed class LevelTableMaker : Maker
         var games = System.IO.File.ReadLines(workspace.Authored(File)).Where(line => line.Length > 0 && !line.StartsWith('#')).Select(line => line.Split(": ") is [var game, var rest]
             && rest.Split(" | ") is [var from, var values] ? (Game: game, From: int.Parse(from), Values: values.Split(' ')) : throw new ContentException($"{File}: {line}")).ToLookup(line => line.Game);
         workspace.Write("minigames/WordMemory/WordMemory_levels.json", JsonFile.Bytes(Each("wordmemory", (values, level) => new { level, pairs = int.Parse(values[0]), lives = int.Parse(values[1]) })));
+        workspace.Write("minigames/WordBubbles/levels.json", JsonFile.Bytes(Each("wordbubbles", (values, level) => new { LevelIndex = level, FragmentsCount = int.Parse(values[0]), TimeLength = values[1] == Endless ? 0 : int.Parse(values[1]) })));
         workspace.Write("minigames/WordJumble/levels.json", JsonFile.Bytes(Each("wordjumble", (values, level) => (level, values[level % values.Length])).ToDictionary(entry => $"{entry.level}", entry => new Dictionary<string, string> { ["WordLength"] = entry.Item2 })));
 
         IEnumerable<T> Each<T>(string game, Func<string[], int, T> entry) =>

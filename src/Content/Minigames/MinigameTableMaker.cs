@@ -5,6 +5,9 @@ public sealed class MinigameTableMaker : Maker
 {
     const string Folder = "minigames";
 
+    /// <summary>That can still be read on what moves.</summary>
+    const int LongestWord = 9;
+
     /// <param name="File">Of the folder.</param>
     /// <param name="Path">Of the resource.</param>
     /// <param name="Row">What a line becomes, or why it can't.</param>
@@ -14,6 +17,9 @@ public sealed class MinigameTableMaker : Maker
     [
         new("wordquiz.txt", "WordQuiz/word_data", ClueOf),
         new("wordchain.txt", "WordChain/word_data", ChainOf),
+        new("whack.txt", "whack/levels", line => WordsOf(line, 5)),
+        new("worddrop.txt", "worddrop/word_data", line => [ThemeOf(line), .. WordsOf(line, 4)]),
+        new("snakerun.txt", "snakeblock/word_data", line => WordsOf(line, 5)),
         new("wordladder.txt", "WordLadder/word_ladder_levels", LadderOf),
     ];
 
@@ -46,6 +52,13 @@ public sealed class MinigameTableMaker : Maker
     /// <summary>"mid AIR port": the middle word ends the first and begins the last.</summary>
     static string[] ChainOf(string line) => line.Split(' ') is [var first, var answer, var last] && answer.Length >= 2
         ? [first.ToUpperInvariant(), answer.ToUpperInvariant(), last.ToUpperInvariant()] : throw Broken(line);
+
+    /// <summary>What the words have in common stands behind a #.</summary>
+    static string ThemeOf(string line) => line.Split('#') is [_, var theme] && theme.Trim() is { Length: > 0 } name ? char.ToUpperInvariant(name[0]) + name[1..] : throw Broken(line);
+
+    /// <summary>The one that differs comes first.</summary>
+    static string[] WordsOf(string line, int count) => line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries) is var words && words.Length == count
+        && words.Distinct().Count() == count && words.All(word => word.Length <= LongestWord) ? words : throw Broken(line);
 
     /// <summary>"pot pet pea": one way, each word a letter apart from the one before. The level is its two ends.</summary>
     static string[] LadderOf(string line)

@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Content.Texts;
 
 /// <summary>
@@ -6,12 +8,12 @@ namespace Content.Texts;
 /// </summary>
 public sealed class TextMaker : Maker
 {
-    const string Folder = "texts", Sources = "../src/Game", Books = "library/books.tsv", Shared = "Shared";
+    const string Folder = "texts", Sources = "../src/Game", Books = "library/books.tsv", Titles = "titles", Shared = "Shared";
 
     /// <param name="Place">The folder of the code that says it.</param>
     readonly record struct English(string Text, string Place);
 
-    public override IEnumerable<string> Inputs => [Folder, Sources, Books];
+    public override IEnumerable<string> Inputs => [Folder, Sources, Books, Titles];
 
     public override void Make(Workspace workspace)
     {
@@ -57,8 +59,17 @@ public sealed class TextMaker : Maker
             english[key] = new(words.Text, Shared);
         foreach (var title in File.ReadLines(Path.Combine(authored, Books)).Skip(1).Select(line => line.Split('\t')[0]))
             english[$"book_{title}"] = new(title, Shared);
+        foreach (var (title, text) in Descriptions(authored))
+            english[$"about_{title}"] = new(text, title);
         return english;
     }
+
+    /// <summary>What each title says of itself to the players of others.</summary>
+    static IEnumerable<(string Title, string Text)> Descriptions(string authored) =>
+        from file in Directory.EnumerateFiles(Path.Combine(authored, Titles), "configs.json", SearchOption.AllDirectories)
+        let text = (string?)JsonNode.Parse(File.ReadAllText(file))?["gameConfig"]?["appIndexDescription"]
+        where text != null
+        select (Path.GetFileName(Path.GetDirectoryName(file)!), text);
 
     /// <summary>The subsystem, or the title, that a file of the code belongs to.</summary>
     static string PlaceOf(string file) => file.Split(Path.DirectorySeparatorChar) switch

@@ -57,13 +57,6 @@ public sealed class Image(Sprite? sprite = null) : Graphic, ISized
     public float PreferredWidth => Preferred(0);
     public float PreferredHeight => Preferred(1);
 
-    /// <summary>Makes the object as large as the picture.</summary>
-    public void SetNativeSize()
-    {
-        if (sprite != null)
-            Object.Size = sprite.Size;
-    }
-
     float Preferred(int axis) => sprite == null ? SceneObject.UnsetLength : sprite.IsSliced ? sprite.Border.Sum(axis) : sprite.Size[axis];
 
     protected internal override void OnEnabled() => Object.LayoutChanged();

@@ -26,9 +26,6 @@ public sealed class Sprite(SKImage image)
 
     public bool IsSliced => Border != default;
 
-    /// <summary>The same picture with other stretching edges.</summary>
-    public Sprite WithBorder(Margins border) => new(Image) { Name = Name, PixelsPerPoint = PixelsPerPoint, Border = border };
-
     /// <summary>
     /// The smallest copy that still has a pixel for each one shown. Each has √½ times the width of the one before: finer steps than a
     /// mipmap's keep small pictures sharp, and shrinking less than that needs no slow filter.

@@ -25,7 +25,8 @@ public sealed class Fitting(SceneObject content) : Component
 
     protected internal override void OnResized() => Fit();
 
-    void Fit()
+    /// <summary>By itself when the frame's size changes; to be called when that of the content does.</summary>
+    public void Fit()
     {
         if (!HasObject)
             return;

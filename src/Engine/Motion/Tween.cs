@@ -16,7 +16,7 @@ public abstract class Tween : Wait
     internal double Delay;
     internal int Rounds = 1;
     internal bool TurnsBack, UsesRealTime, IsListed;
-    internal Action? Started, Stepped, RoundEnded, Ended;
+    internal Action? Started, RoundEnded, Ended;
 
     double now;
     long sinceFrame = Clock.Frame;
@@ -132,7 +132,6 @@ public abstract class Tween : Wait
             var within = now - Delay - RoundStart;
             var isRoundOver = within + Rounding >= Length;
             Show(isRoundOver ? Length : Math.Max(within, 0), silently: false);
-            Notify(Stepped);
             if (!isRoundOver || version != Version)
                 return;
             Notify(RoundEnded);

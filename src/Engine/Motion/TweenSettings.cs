@@ -61,13 +61,6 @@ public static class TweenSettings
             return tween;
         }
 
-        /// <summary>Called after each step.</summary>
-        public T EachStep(Action action)
-        {
-            tween.Stepped += action;
-            return tween;
-        }
-
         public T EachRound(Action action)
         {
             tween.RoundEnded += action;

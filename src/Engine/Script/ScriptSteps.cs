@@ -39,6 +39,7 @@ sealed class ScriptSteps
             ["fail"] = _ => Play(wins: false),
             ["next"] = _ => Do(() => output.WriteLine(string.Join('\n', NextMove()))),
             ["drag"] = Drag,
+            ["scratch"] = Scratch,
             ["key"] = PressKey,
             ["type"] = Type,
             ["wait"] = WaitFor,
@@ -104,6 +105,19 @@ sealed class ScriptSteps
             yield return null;
         var end = by.Length > 0 ? spot + ParsePlace(by) : PlaceOn(Elements.FindVisible(to) ?? throw new ScriptException($"{to} isn't on the screen"), Elements.FindVisible(from)!);
         foreach (var _ in Lead([spot, end]))
+            yield return null;
+    }
+
+    /// <summary>To and fro over all of the element, as with a coin.</summary>
+    IEnumerator Scratch(string name)
+    {
+        const int strokes = 4;
+        foreach (var _ in Reach(name))
+            yield return null;
+        var (box, path) = (Elements.FindVisible(name)!.ScreenBox, new List<Vector2> { spot });
+        for (var i = 0; i <= strokes; i++)
+            path.Add(box.At(new(i % 2 == 0 ? 0.15f : 0.85f, 0.85f - 0.7f * i / strokes)));
+        foreach (var _ in Lead(path))
             yield return null;
     }
 

@@ -9,11 +9,10 @@ public sealed class AppLoader : Component
     protected override void OnCreated()
     {
         App.Game = WordApp.GetGameEnum(RequestedTitle ?? Resources.Text("perGameConfigs/currentGame") ?? "");
-        var name = App.Game.ToString();
-        if (Templates.Find($"game/{name}/WordApp_{name}") is { } template)
-            Scenes.Active!.Add(template.Create());
+        if (Title.Running.IsPlayable)
+            Scenes.Active!.Add(Title.Running.CreateApp());
         else
-            Log.Error($"App.LoadNameAndConfig(): Could not load WordApp_{name}.prefab");
+            Log.Error($"App.LoadNameAndConfig(): Could not load WordApp_{App.Game}.prefab");
         Object.Destroy();
     }
 }

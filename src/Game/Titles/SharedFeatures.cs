@@ -2,22 +2,31 @@ using QMB.Minigames;
 
 namespace Game;
 
-/// <summary>What takes part in every title beside its levels, and knows nothing of them: the store and its offers, ads, mail, reminders, analytics.</summary>
+/// <summary>What takes part in every title beside its levels, and knows nothing of them.</summary>
 static class SharedFeatures
 {
+    /// <summary>The small games, the store and its offers, and the services.</summary>
     public static IEnumerable<Feature> Create() =>
     [
         new MinigamesFeature(),
         new InviteManager(),
-        new RestoreProgressManager(),
         new EmailCollectManager(),
-        new SavedGameNotice(),
         new SubscriptionManager(),
         new StarterPackController(),
         new FeaturedOfferManager(),
         new WaterfallSaleManager(),
         new LimitedTimeBundlesManager(),
         new GameStoreManager(),
+        new MoreGamesManager(),
+        new GameOfTheDay(),
+        .. CreateServices(),
+    ];
+
+    /// <summary>The saved game, ads, reminders, help and analytics: all that a title needs which sells nothing.</summary>
+    public static IEnumerable<Feature> CreateServices() =>
+    [
+        new RestoreProgressManager(),
+        new SavedGameNotice(),
         new AdsManager(),
         new AdsUIController(),
         new GenericNotificationsManager(),
@@ -29,7 +38,5 @@ static class SharedFeatures
         new TrackingHandler(),
         new SerialTracker(),
         new TimelineTracker(),
-        new MoreGamesManager(),
-        new GameOfTheDay(),
     ];
 }

@@ -47,21 +47,26 @@ public abstract class Title
     /// <summary>Explains the game to who asks; null in titles that explain themselves.</summary>
     public virtual Popup? CreateRules() => null;
 
+    /// <summary>What its name stands before in a film, where that is no landscape.</summary>
+    public virtual SceneObject? ClipGround() => null;
+
+    /// <summary>What a film for the players of other titles shows of it, below its name.</summary>
+    public virtual SceneObject ClipStory(FamilyTitle game, float seconds) => SloganClip.View(Skin.Emblem() ?? game.Picture(SloganClip.PictureSize), game.Description);
+
     /// <summary>What the player gathers beside coins.</summary>
     public virtual GoldenKind Golden => GoldenKind.Apples;
 
     /// <summary>What it looks like.</summary>
     public virtual Skin Skin { get; } = new();
 
-    /// <summary>The object that carries the app and what lives as long as it does. Each playable title registers it under its own path.</summary>
-    /// <param name="cell">The square of the answer board, where the title has its own.</param>
-    protected static SceneObject AppView(WordApp app, GameNames title, Template<Cell>? cell = null)
+    /// <summary>The object that carries the app and what lives as long as it does.</summary>
+    public virtual SceneObject CreateApp()
     {
-        var configs = app.appConfigs = AppConfigs.Of(title);
-        configs.Themes.themes.Add(new() { themeType = Themes.Skeuomorphic, themeSettings = { lineDragColor = Of(title).Skin.LineColor, tileHighlightColor = Of(title).Skin.Accent, cellTile = cell } });
+        var configs = AppConfigs.Of(App.Game);
+        configs.Themes.themes.Add(new() { themeType = Themes.Skeuomorphic, themeSettings = { lineDragColor = Skin.LineColor, tileHighlightColor = Skin.Accent } });
         return new SceneObject
         {
-            app,
+            new WordApp { appConfigs = configs },
             configs,
             new SceneObject("Preferences") { new PreferenceSaver() },
             new SceneObject("Localization") { new Localization(), new SetLanguageFromOS() },

@@ -30,11 +30,15 @@ public sealed class Deliveries(Database database) : Subject
 
     /// <param name="take">Done for a delivery that is new, and for a call without a name.</param>
     /// <returns>What it gives, or gave when it came first.</returns>
-    public T Once<T>(Call call, Func<T> take)
+    public T Once<T>(Call call, Func<T> take) => Once(call, call.Has("delivery") ? call.Text("delivery") : null, take);
+
+    /// <param name="name">Where it doesn't stand at its usual place; null without one.</param>
+    public T Once<T>(Call call, string? name, Func<T> take)
     {
-        if (!call.Has("delivery"))
+        if (name == null)
             return take();
-        var name = call.Text("delivery", LongestName);
+        if (name.Length > LongestName)
+            throw new Refusal("delivery is too long");
         if (database.First($"select result from deliveries where user = {call.User} and name = {name}", row => row.Text(0)) is { } known)
             return Read<T>(known);
         var result = take();

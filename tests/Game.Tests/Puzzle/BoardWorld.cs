@@ -85,7 +85,7 @@ public abstract class BoardWorld : GameWorld
     {
         App.Game = title;
         Scenes.Source = TitleScenes.Find;
-        Scenes.Kept.Add(Templates.Find($"game/{title}/WordApp_{title}")!.Create());
+        Scenes.Kept.Add(Title.Running.CreateApp());
         Frame(2);
     }
 

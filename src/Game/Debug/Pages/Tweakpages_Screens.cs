@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Game;
 
 /// <summary>Opens any popup as it looks with example data, and any scene.</summary>
@@ -19,6 +21,26 @@ public sealed class Tweakpages_Screens : BrightmoorTweakpagesParent<Tweakpages_S
         StartChain.Forget();
         (WindowManager.Instance ?? throw NotNow("nothing comes by itself here")).ShowAvailablePopups(false, nameof(ShowWhatIsDue));
         DebugPanel.Hide();
+    }
+
+    /// <summary>The file of a design's picture, which then lies over the screen.</summary>
+    [Option("Picture", Group = "Design")]
+    public string Mock
+    {
+        get;
+        set
+        {
+            var picture = value.Length > 0 ? SKImage.FromEncodedData(value) ?? throw NotNow($"{value} is no picture") : null;
+            QMB_MocksViewer.Instance?.SetImage(picture == null ? null : new(picture));
+            field = value;
+        }
+    } = "";
+
+    [Option("Opacity")]
+    public float MockOpacity
+    {
+        get => QMB_MocksViewer.Instance?.Opacity ?? 0;
+        set => QMB_MocksViewer.Instance?.OnOpacitySliderChanged(value);
     }
 
     protected override IEnumerable<DebugOption> MoreOptions =>

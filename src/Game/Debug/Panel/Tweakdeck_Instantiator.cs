@@ -22,7 +22,7 @@ public sealed partial class Tweakdeck_Instantiator : Singleton<Tweakdeck_Instant
             return;
         }
         HalcorLoggerListener.RegisterForLogs();
-        foreach (var view in new[] { DateDisplay.View(), DebugBanner.View(), DebugPanel.View(), HUDWindow.View() })
+        foreach (var view in new[] { DateDisplay.View(), DebugBanner.View(), DebugPanel.View(), HUDWindow.View(), QMB_MocksViewer.View() })
             Scenes.Kept.Add(view);
     }
 

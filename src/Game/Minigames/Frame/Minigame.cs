@@ -12,6 +12,7 @@ public abstract class Minigame<T> : Singleton<T>, IPlayable where T : Minigame<T
     int ownLevel;
 
     bool isCovered;
+    DelayedCall? next;
 
     /// <summary>From a won level to the next one.</summary>
     protected virtual float JoySeconds => 0.6f;
@@ -29,14 +30,20 @@ public abstract class Minigame<T> : Singleton<T>, IPlayable where T : Minigame<T
     /// <summary>The clock stands still: the level is over, or a window lies over the game.</summary>
     public bool IsPaused => !IsRunning || isCovered;
 
-    bool IPlayable.IsOpen => !IsPaused;
-    IEnumerable<string> IPlayable.NextMove(bool wins) => NextMove(wins);
+    /// <summary>The round isn't over, though one waits for the next try.</summary>
+    protected virtual bool IsTryingAgain => false;
+
+    bool IPlayable.IsOpen => !isCovered && (IsRunning || IsTryingAgain);
+    IEnumerable<string> IPlayable.NextMove(bool wins) => IsPaused ? [] : NextMove(wins);
 
     /// <summary>Deals this level and begins it.</summary>
     protected abstract void StartLevel(int level);
 
     /// <summary>The player has paid to go on after a lost level. Where the level can go on, it does; else it begins anew.</summary>
     protected virtual void ContinueLevel() => StartLevel(Level);
+
+    /// <summary>Begins anew at the last flag.</summary>
+    protected virtual void RestartLevel() => StartLevel(Level);
 
     /// <summary>What a player would do next, as lines of a script.</summary>
     protected abstract IEnumerable<string> NextMove(bool wins);
@@ -53,7 +60,7 @@ public abstract class Minigame<T> : Singleton<T>, IPlayable where T : Minigame<T
         {
             Frame = frame;
             frame.OnContinueMinigame += () => Begin(ContinueLevel);
-            frame.OnRestartMinigame += () => Begin(Deal);
+            frame.OnRestartMinigame += () => Begin(RestartLevel);
             frame.OnCheckpointRankUpContinue += () => Begin(Deal);
             frame.OnInjectTracking += Describe;
             frame.TogglePopupWindow += Cover;
@@ -67,11 +74,27 @@ public abstract class Minigame<T> : Singleton<T>, IPlayable where T : Minigame<T
     {
         if (!IsRunning)
             return;
-        IsRunning = false;
         MinigameAudioController.Instance?.PlayGameSpecificSound("Win");
+        if (Pass())
+            Rest(JoySeconds, Deal);
+    }
+
+    /// <summary>A level is won on the way, and play goes on without a stop. False when a flag or a new rank is shown first; another run begins after it.</summary>
+    protected bool Pass()
+    {
+        if (!IsRunning)
+            return false;
         ownLevel++;
-        if (Frame?.HandleLevelComplete() != true)
-            After(JoySeconds, () => Begin(Deal));
+        IsRunning = Frame?.HandleLevelComplete() != true;
+        MinigamesCheckpointSlider.Instance?.UpdateUI();
+        return IsRunning;
+    }
+
+    /// <summary>Nothing counts for a moment, so that one sees what happened.</summary>
+    protected void Rest(float seconds, Action then)
+    {
+        IsRunning = false;
+        next = After(seconds, () => Begin(then));
     }
 
     protected void Lose()
@@ -86,10 +109,11 @@ public abstract class Minigame<T> : Singleton<T>, IPlayable where T : Minigame<T
             Begin(Deal);
     }
 
-    void Deal() => StartLevel(Level);
+    protected void Deal() => StartLevel(Level);
 
     void Begin(Action deal)
     {
+        next?.Cancel();
         IsRunning = true;
         deal();
         MinigamesCheckpointSlider.Instance?.UpdateUI();

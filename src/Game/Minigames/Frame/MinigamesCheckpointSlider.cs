@@ -9,7 +9,7 @@ public sealed class MinigamesCheckpointSlider : Singleton<MinigamesCheckpointSli
 {
     public const float Height = 188, Top = 46;
 
-    const float BadgeSize = 138, BarWidth = 350, BarLeft = 330, WideScale = 0.76f;
+    const float BadgeSize = 138, BarWidth = 330, BarLeft = 330, WideScale = 0.76f;
 
     readonly Label levelText = Text(50), rankText = Text(38);
     readonly Meter checkpointSlider = Skin.Wear(MinigameSkin.Instance, static () => MinigameSkin.Bar("checkpointSlider", BarWidth, 48));
@@ -21,7 +21,7 @@ public sealed class MinigamesCheckpointSlider : Singleton<MinigamesCheckpointSli
         var pause = MinigameSkin.Inked(Disc("Pause", "pause", 56, 0.8f));
         pause.Clicked = () => MinigameManager.Instance?.HandlePauseClicked();
         var coins = CounterView.Of(Currency.Coins);
-        coins.Pivot = new(1, 0.5f);
+        (coins.Pivot, coins.Scale) = (new(1, 0.5f), new(0.94f));
         var view = new SceneObject("MinigameBar")
         {
             bar, new Canvas { Order = Depth.Flights - 1 }, CardFace(50),
@@ -31,7 +31,7 @@ public sealed class MinigamesCheckpointSlider : Singleton<MinigamesCheckpointSli
             bar.rankText.Object.At(BarLeft - 30 + BarWidth, 36, Anchors.Left),
             bar.checkpointSlider.Object.At(BarLeft - 30 + BarWidth / 2, -34, Anchors.Left),
             bar.flag.Object.At(BarLeft + BarWidth - 8, -20, Anchors.Left),
-            coins.At(-18, 0, Anchors.Right),
+            coins.At(-46, 0, Anchors.Right),
         };
         (bar.levelText.Align, bar.rankText.Align) = (Align.Left, Align.Right);
         (bar.levelText.Object.Pivot, bar.rankText.Object.Pivot) = (new(0, 0.5f), new(1, 0.5f));

@@ -9,7 +9,10 @@ namespace QMB.Minigames;
 /// </summary>
 public sealed class LetterBoard : Component
 {
-    const float LargestSlot = 150, Gap = 12, FlySeconds = 0.16f, HandAfter = 3;
+    /// <summary>Of a letter; the gap between two words in its share.</summary>
+    const float Size = 150, Gap = 12, Step = Size + Gap, WordGap = 0.42f;
+
+    const float Largest = 1.25f, FlySeconds = 0.16f, FirstHandAfter = 0.6f, HandAfter = 3;
 
     sealed class Slot(SceneObject place)
     {
@@ -26,15 +29,34 @@ public sealed class LetterBoard : Component
     List<int> hintOrder = [];
     bool isTaught;
 
-    /// <summary>The places, and the letters to choose from. Both fit the room that they are given.</summary>
-    public readonly SceneObject AnswerArea = new("Answer"), Tray = new("Tray");
+    readonly SceneObject places = new("Places"), letters = new("Letters");
+    readonly Fitting answerFit, trayFit;
+
+    /// <summary>The places, and the letters to choose from. Both are drawn as large as the room that they are given.</summary>
+    public readonly SceneObject AnswerArea, Tray;
+
+    public LetterBoard()
+    {
+        (answerFit, trayFit) = (new(places) { Largest = Largest }, new(letters) { Largest = Largest });
+        (AnswerArea, Tray) = (new("Answer") { answerFit, places }, new("Tray") { trayFit, letters });
+    }
 
     /// <summary>Told the word when all places are filled.</summary>
     public Action<string>? Filled;
 
+    /// <summary>A letter came or went; told the share of places that are filled.</summary>
+    public Action<float>? Changed;
+
+    /// <summary>Draws the letters that aren't the word's own.</summary>
+    public Func<char> Extra { get; init; } = static () => (char)('A' + Random.Shared.Next(26));
+
+    /// <summary>So many degrees at most the letters to choose from lie crooked.</summary>
+    public float Crooked { get; init; }
+
     /// <summary>Taps are taken.</summary>
     public bool IsOpen { get; set; }
 
+    /// <summary>All its letters, without the gaps between words.</summary>
     public string Word { get; private set; } = "";
 
     public string CurrentAnswer => string.Concat(slots.Select(slot => slot.Tile?.Letter));
@@ -45,54 +67,92 @@ public sealed class LetterBoard : Component
     /// <summary>How many letters there are to choose from at a player level.</summary>
     public static int TilesAt(int level) => level switch { <= 25 => 8, <= 75 => 10, <= 125 => 12, <= 200 => 14, <= 300 => 16, <= 400 => 18, _ => 21 };
 
-    static int ColumnsOf(int tiles) => tiles switch { 8 => 4, 10 => 5, 12 => 6, 14 => 7, 16 => 8, 18 => 6, _ => 7 };
+    /// <summary>How many there are when their number follows from the answer.</summary>
+    public static int TilesFor(int letters) => Math.Min(Math.Max(8, letters + letters % 2), 21);
 
-    /// <param name="count">Of letters to choose from; those beside the word's own are any.</param>
+    static int ColumnsOf(int tiles) => tiles switch { < 8 => tiles, 8 => 4, 10 => 5, 12 => 6, 14 => 7, 16 => 8, 18 => 6, _ => 7 };
+
+    /// <param name="answer">One word or several.</param>
+    /// <param name="count">Of letters to choose from.</param>
     /// <param name="teaches">Only the right letter answers, and a hand shows it.</param>
-    public void Deal(string word, int count, bool teaches = false)
+    public void Deal(string answer, int count, bool teaches = false)
     {
-        (Word, isTaught, IsOpen) = (word, teaches, true);
-        AnswerArea.DestroyChildren();
-        Tray.DestroyChildren();
+        (Word, isTaught, IsOpen) = (answer.Replace(" ", ""), teaches, true);
+        places.DestroyChildren();
+        letters.DestroyChildren();
         slots.Clear();
         tiles.Clear();
-        hintOrder = [.. Enumerable.Range(0, word.Length)];
+        hintOrder = [.. Enumerable.Range(0, Word.Length)];
         hintOrder.Shuffle();
-        var letters = word.Select(letter => $"{letter}").ToList();
-        while (letters.Count < count)
-            letters.Add($"{(char)('A' + Random.Shared.Next(26))}");
-        letters.Shuffle();
+        var all = Word.Select(letter => $"{letter}").ToList();
+        while (all.Count < count)
+            all.Add($"{Extra()}");
+        do
+            all.Shuffle();
+        while (string.Concat(all).Contains(Word) && Word.Distinct().Count() > 1);
         Skin.Wear(MinigameSkin.Instance, () =>
         {
-            LayOut(letters);
+            SetPlaces(LinesOf(answer));
+            SetLetters(all);
             return true;
         });
         ShowNext();
     }
 
-    void LayOut(List<string> letters)
+    /// <summary>More than ten places stand on two lines, parted between words where the longer line is shortest.</summary>
+    static string[] LinesOf(string answer)
     {
-        var room = AnswerArea.Width;
-        var size = MathF.Min(LargestSlot, (room + Gap) / Word.Length - Gap);
-        for (var i = 0; i < Word.Length; i++)
+        const int longestLine = 10;
+        var words = answer.Split(' ');
+        return answer.Length <= longestLine || words.Length == 1 ? [answer]
+            : Enumerable.Range(1, words.Length - 1).Select(first => new[] { string.Join(' ', words[..first]), string.Join(' ', words[first..]) }).MinBy(lines => lines.Max(line => line.Length))!;
+    }
+
+    void SetPlaces(string[] lines)
+    {
+        for (var line = 0; line < lines.Length; line++)
         {
-            var place = Box($"Slot{i + 1}", size, size);
-            var slot = new Slot(place);
-            place.Add(CellFace(size));
-            place.Add(new PushButton { Clicked = () => TakeBack(slot) });
-            slots.Add(slot);
-            AnswerArea.Add(place.At((i - (Word.Length - 1) / 2f) * (size + Gap), 0));
+            var x = -WidthOf(lines[line]) / 2;
+            foreach (var letter in lines[line])
+            {
+                if (letter != ' ')
+                    AddPlace(x + Step / 2, ((lines.Length - 1) / 2f - line) * Step);
+                x += letter == ' ' ? WordGap * Step : Step;
+            }
         }
-        var columns = ColumnsOf(letters.Count);
-        var rows = (letters.Count + columns - 1) / columns;
-        var tile = MathF.Min(LargestSlot, MathF.Min((Tray.Width + Gap) / columns - Gap, (Tray.Height + Gap) / rows - Gap));
-        for (var i = 0; i < letters.Count; i++)
+        places.Size = new(lines.Max(WidthOf) - Gap, lines.Length * Step - Gap);
+        answerFit.Fit();
+
+        static float WidthOf(string line) => line.Sum(letter => letter == ' ' ? WordGap * Step : Step);
+    }
+
+    void AddPlace(float x, float y)
+    {
+        var place = Box($"Slot{slots.Count + 1}", Size, Size);
+        var slot = new Slot(place);
+        place.Add(CellFace(Size));
+        place.Add(new PushButton { Clicked = () => TakeBack(slot) });
+        slots.Add(slot);
+        places.Add(place.At(x, y));
+    }
+
+    void SetLetters(List<string> all)
+    {
+        var columns = ColumnsOf(all.Count);
+        var rows = (all.Count + columns - 1) / columns;
+        for (var i = 0; i < all.Count; i++)
         {
-            var own = new LetterTile(letters[i], tile) { Home = new((i % columns - (columns - 1) / 2f) * (tile + Gap), ((rows - 1) / 2f - i / columns) * (tile + Gap)) };
+            var inRow = Math.Min(columns, all.Count - i / columns * columns);
+            var own = new LetterTile(all[i], Size)
+            {
+                Home = new((i % columns - (inRow - 1) / 2f) * Step, ((rows - 1) / 2f - i / columns) * Step), Turned = (Random.Shared.NextSingle() * 2 - 1) * Crooked,
+            };
             own.Chosen = () => Place(own);
             tiles.Add(own);
-            Tray.Add(own.View().At(own.Home.X, own.Home.Y));
+            letters.Add(own.View());
         }
+        letters.Size = new(columns * Step - Gap, rows * Step - Gap);
+        trayFit.Fit();
     }
 
     void Place(LetterTile tile)
@@ -114,6 +174,7 @@ public sealed class LetterBoard : Component
         slot.Tile = tile;
         tile.IsUsed = true;
         tile.Fly(slot.Place, FlySeconds);
+        TellChange();
     }
 
     /// <summary>This letter and all that were placed after it.</summary>
@@ -130,10 +191,13 @@ public sealed class LetterBoard : Component
         foreach (var slot in slots.Skip(first).Where(slot => slot is { IsLocked: false, Tile: not null }))
         {
             slot.Tile!.IsUsed = false;
-            slot.Tile.FlyHome(Tray, FlySeconds);
+            slot.Tile.FlyHome(letters, FlySeconds);
             slot.Tile = null;
         }
+        TellChange();
     }
+
+    void TellChange() => Changed?.Invoke(slots.Count(slot => slot.Tile != null) / (float)slots.Count);
 
     /// <summary>Shows one letter in its place; false when all are shown.</summary>
     public bool ShowHint()
@@ -184,7 +248,7 @@ public sealed class LetterBoard : Component
             StartRoutine(PointAtNext());
     }
 
-    /// <summary>The hand comes to those who wait.</summary>
+    /// <summary>The hand shows the first letter, and comes again to those who wait.</summary>
     IEnumerator PointAtNext()
     {
         foreach (var tile in tiles)
@@ -192,7 +256,7 @@ public sealed class LetterBoard : Component
         if (!hand.Exists())
             yield break;
         hand.Leave();
-        yield return Wait.Seconds(HandAfter);
+        yield return Wait.Seconds(Missing.Length == Word.Length ? FirstHandAfter : HandAfter);
         if (NextTaught() is { } next)
             hand.Trace([next.Object.ScreenPosition]);
     }

@@ -13,6 +13,7 @@ sealed class LetterTile(string letter, float size)
     public string Letter => letter;
     public SceneObject Object { get; private set; } = null!;
     public Vector2 Home { get; init; }
+    public float Turned { get; init; }
     public bool IsUsed { get; set; }
     public Action? Chosen;
 
@@ -21,18 +22,19 @@ sealed class LetterTile(string letter, float size)
         Object = Tile(letter, size).Named("Tile");
         push.Clicked = () => Chosen?.Invoke();
         Object.Add(push);
+        (Object.Position, Object.Rotation) = (Home, Turned);
         return Object;
     }
 
     public void Fly(SceneObject place, float seconds)
     {
-        Move(place, Vector2.Zero, place.Width / size, seconds);
+        Move(place, Vector2.Zero, 0, seconds);
         (push.Enabled, Object.Name) = (false, "Placed");
     }
 
     public void FlyHome(SceneObject tray, float seconds)
     {
-        Move(tray, Home, 1, seconds);
+        Move(tray, Home, Turned, seconds);
         (push.Enabled, Object.Name) = (true, "Tile");
     }
 
@@ -41,13 +43,16 @@ sealed class LetterTile(string letter, float size)
 
     public void Dim(bool isDim) => Object.GetOrAdd<OpacityGroup>().Alpha = isDim && !IsUsed ? Faded : 1;
 
-    void Move(SceneObject parent, Vector2 position, float scale, float seconds)
+    /// <summary>The letters and their places may be drawn in different sizes.</summary>
+    void Move(SceneObject parent, Vector2 position, float turned, float seconds)
     {
         Object.KillTweens();
-        var from = Object.ScreenPosition;
+        var (from, scale) = (Object.ScreenPosition, Object.ScreenScale);
         Object.MoveTo(parent);
         Object.ScreenPosition = from;
+        Object.Scale = new(scale / parent.ScreenScale);
         Object.MoveTo(position, seconds).Ease(Ease.OutCubic);
-        Object.ScaleTo(scale, seconds);
+        Object.ScaleTo(1, seconds);
+        Object.TurnTo(turned, seconds);
     }
 }

@@ -43,9 +43,7 @@ sealed class MinigameButton(MiniGame game, MinigamesPopup shelf)
 
     SceneObject PaintEmblem()
     {
-        var color = Palette.Hex(game.color);
-        emblem.Add(new Shape { Fill = color, Radius = Emblem * 0.24f, Gloss = 0.22f, Lip = new(7, color.Mix(Palette.Ink, 0.5f)), Shadow = new(6, 6, Palette.Ink.Fade(0.3f)), Touchable = false });
-        emblem.Add(Icon(game.sprite, Emblem * 0.72f));
+        emblem.Add(new Image(Resources.Sprite($"minigames/emblems/{game.id}")) { Touchable = false });
         if (!IsLoaded)
         {
             badge.Add(new Shape { Fill = Palette.Ink, IsOval = true, Outline = new(5, SKColors.White), Touchable = false });

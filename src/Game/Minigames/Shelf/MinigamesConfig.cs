@@ -25,10 +25,7 @@ public sealed class MiniGame
     /// <summary>Mustn't contain what the names of the main scenes are told by: "mg_" and lower case is safe.</summary>
     public string scene = "";
 
-    /// <summary>Of the icons folder.</summary>
-    public string sprite = "";
-
-    /// <summary>Of its emblem on the shelf, and of its ground.</summary>
+    /// <summary>Of its ground.</summary>
     public string color = "#5C6188";
 
     /// <summary>From which level of the main game on it is open, unless the server says otherwise.</summary>

@@ -28,7 +28,7 @@ public sealed class WordChainManager : Minigame<WordChainManager>
 
     public override void InitMonoSingleton()
     {
-        pool = new(Json.Read<List<string[]>>(Resources.Text(Words) ?? "") ?? throw new InvalidOperationException($"{Words} is missing"));
+        pool = new(Json.Read<List<string[]>>(Resources.Text(Words) ?? "") ?? throw new InvalidOperationException($"{Words} is missing"), "word_chain_drawn");
         letters.Filled = Check;
     }
 

@@ -8,7 +8,7 @@ sealed class WordJumbleWordArea(string word, Vector2 room)
 {
     const float Slots = 0.46f, MostTurned = 14;
 
-    readonly LetterBoard letters = new();
+    readonly LetterBoard letters = new() { Crooked = MostTurned };
     readonly SceneObject view = new("Line");
 
     public Action? Completed;
@@ -25,8 +25,6 @@ sealed class WordJumbleWordArea(string word, Vector2 room)
         view.Add(letters.Tray.At(0, -room.Y * (0.5f - (1 - Slots) / 2)));
         letters.Filled = Check;
         letters.Deal(word, word.Length);
-        foreach (var tile in letters.Tray.Children)
-            tile.Rotation = (Random.Shared.NextSingle() * 2 - 1) * MostTurned;
         return view;
     }
 

@@ -30,7 +30,7 @@ public sealed class WordLadderController : Minigame<WordLadderController>
     }
 
     public override void InitMonoSingleton() =>
-        pool = new(Json.Read<List<string[]>>(Resources.Text(Folder + "word_ladder_levels") ?? "") ?? throw new InvalidOperationException("Word Ladder has no levels"));
+        pool = new(Json.Read<List<string[]>>(Resources.Text(Folder + "word_ladder_levels") ?? "") ?? throw new InvalidOperationException("Word Ladder has no levels"), "word_ladder_drawn");
 
     protected override void StartLevel(int level)
     {

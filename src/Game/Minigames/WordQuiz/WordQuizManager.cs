@@ -29,7 +29,7 @@ public sealed class WordQuizManager : Minigame<WordQuizManager>
 
     public override void InitMonoSingleton()
     {
-        pool = new(WordQuizLevel.Read(Resources.Text(Words) ?? throw new InvalidOperationException($"{Words} is missing")));
+        pool = new(WordQuizLevel.Read(Resources.Text(Words) ?? throw new InvalidOperationException($"{Words} is missing")), "word_quiz_drawn");
         letters.Filled = Check;
     }
 

@@ -44,7 +44,7 @@ static class Coco
         Foot = canvas => canvas.Foot(new("#D29C74", "#A26644", "#643624")),
         Tail = canvas =>
         {
-            using var puff = Brush.Fluff(14, 0, 34, 32, 12, 0.1f);
+            using var puff = Fur.Fluff(14, 0, 34, 32, 12, 0.1f);
             canvas.Round(puff, cream);
         },
     };

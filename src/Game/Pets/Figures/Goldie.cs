@@ -15,7 +15,7 @@ static class Goldie
         TailAt = new(74, 26),
         Body = canvas =>
         {
-            using var chest = Brush.Fluff(0, -86, 46, 42, 13, 0.1f);
+            using var chest = Fur.Fluff(0, -86, 46, 42, 13, 0.1f);
             canvas.Torso(gold, cream.Mid, () =>
             {
                 canvas.Round(chest, cream);

@@ -27,7 +27,7 @@ static class Meadow
                 canvas.Dot(x, y, size * 1.5f, size, stone.WithAlpha(120));
             canvas.Soft(0, -170, 430, 80, shade.WithAlpha(120), 0.5f);
         });
-        using var fringe = Brush.Fluff(0, -208, 426, 96, 44, 0.05f);
+        using var fringe = Fur.Fluff(0, -208, 426, 96, 44, 0.05f);
         canvas.Round(fringe, rim);
         canvas.RoundOval(0, -222, 414, 84, grass);
         canvas.Soft(-60, -244, 250, 44, grass.Light.WithAlpha(170), 0.2f);

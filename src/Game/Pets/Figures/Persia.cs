@@ -17,8 +17,8 @@ static class Persia
         TailAt = new(80, 24),
         Body = canvas =>
         {
-            using var fluff = Brush.Fluff(0, -66, 104, 76, 21, 0.05f);
-            using var chest = Brush.Fluff(0, -76, 56, 50, 13, 0.1f);
+            using var fluff = Fur.Fluff(0, -66, 104, 76, 21, 0.05f);
+            using var chest = Fur.Fluff(0, -76, 56, 50, 13, 0.1f);
             canvas.Round(fluff, fur, () =>
             {
                 canvas.Round(chest, fur);
@@ -30,7 +30,7 @@ static class Persia
         },
         Head = canvas =>
         {
-            using var head = Brush.Fluff(0, -92, 130, 98, 25, 0.045f);
+            using var head = Fur.Fluff(0, -92, 130, 98, 25, 0.045f);
             canvas.Round("M-26-178C-24-208-6-214 0-202C8-216 26-206 24-178Z", fur);
             canvas.Round(head, fur);
             canvas.Soft(0, -150, 10, 30, shade.Dark.WithAlpha(70));
@@ -56,7 +56,7 @@ static class Persia
         Foot = canvas => canvas.Foot(fur),
         Tail = canvas =>
         {
-            using var tip = Brush.Fluff(58, -74, 44, 50, 13, 0.08f);
+            using var tip = Fur.Fluff(58, -74, 44, 50, 13, 0.08f);
             canvas.Round("M-16 4C16 8 30-18 30-50C34-90 92-88 90-46C88 6 40 40-8 32Z", shade);
             canvas.Round(tip, fur);
         },

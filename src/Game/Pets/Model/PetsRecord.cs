@@ -8,8 +8,6 @@ public abstract class PetsRecord(string key)
 {
     const string DateFormat = "yyyy-MM-dd HH:mm:ss";
 
-    public bool IsStored => Preferences.Has(key);
-
     /// <summary>What the stored text doesn't hold stays as it is.</summary>
     public void LoadFromJSON()
     {

@@ -49,10 +49,7 @@ public partial class Feature
 /// <summary>A hint that showed a cell.</summary>
 /// <param name="IsPicked">The player chose the cell.</param>
 /// <param name="GivenBy">Whose free hint it was.</param>
-public sealed record HintUse(AnswerRow Row, Cell Cell, bool IsFree, bool IsPicked, Feature? GivenBy)
-{
-    public bool CompletesRow => Row.isShown;
-}
+public sealed record HintUse(AnswerRow Row, Cell Cell, bool IsFree, bool IsPicked, Feature? GivenBy);
 
 /// <param name="TrackedAs">The name under which analytics learn of it.</param>
 public sealed record HintDiscount(decimal Amount, string TrackedAs);

@@ -26,7 +26,4 @@ public sealed class CadrellesTitle : Title
         Resources.Preload(pictures.Select(name => "game/Cadrelles/" + name));
         ready();
     }
-
-    [Template("game/Cadrelles/WordApp_Cadrelles")]
-    static SceneObject View(WordApp app) => AppView(app, GameNames.Cadrelles);
 }

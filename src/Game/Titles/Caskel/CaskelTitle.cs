@@ -11,7 +11,4 @@ public sealed class CaskelTitle : CrosswordTitle
 
     public override AnswerBoard CreateBoard() => new AnswerBoardCrossword();
     public override TutorialDemoWindow CreateTutorial() => new CaskelTutorialDemoWindow();
-
-    [Template("game/Caskel/WordApp_Caskel")]
-    static SceneObject View(WordApp app) => AppView(app, GameNames.Caskel);
 }

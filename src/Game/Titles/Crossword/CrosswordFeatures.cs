@@ -1,15 +1,31 @@
 namespace Game;
 
-/// <summary>What takes part in all titles of the crossword family beside the levels, in the order in which it is told.</summary>
+/// <summary>What takes part in the titles of the crossword family beside the levels, in the order in which it is told.</summary>
 static class CrosswordFeatures
 {
     public static IEnumerable<Feature> Create() =>
     [
         new StoryModeVote(),
-        new FacebookSettings(),
         new GoldenIntroduction(),
         new GoldenMultiplierManager(),
         new WordStreak(),
+        .. CreateHelp(),
+        new DifficultySettingManager(),
+        new WordIQManager(),
+        new TheLibraryLogic(),
+        new Alphabet2Manager(),
+        new PetsManager(),
+        new PetsManager_Gameplay(),
+        .. CreateDays(),
+        new HotStreakEventHandler(),
+        new SuperStreakEventHandler(),
+        new GoldenGalaHandler(),
+        .. SharedFeatures.Create(),
+    ];
+
+    /// <summary>Goals, meanings and hints.</summary>
+    public static IEnumerable<Feature> CreateHelp() =>
+    [
         new ExtraWord(),
         new ChallengeController(),
         new DefinitionManager(),
@@ -17,12 +33,12 @@ static class CrosswordFeatures
         new FreeHintTrialHandler(),
         new StrugglingPlayerFreeHintHandler(),
         new HintMeterHandler(),
-        new DifficultySettingManager(),
-        new WordIQManager(),
-        new TheLibraryLogic(),
-        new Alphabet2Manager(),
-        new PetsManager(),
-        new PetsManager_Gameplay(),
+    ];
+
+    /// <summary>What the days bring: gifts, challenges, live events and clubs.</summary>
+    public static IEnumerable<Feature> CreateDays() =>
+    [
+        new FacebookSettings(),
         new DailyBonusManager(),
         new BonusGames(),
         new DailyChallengeManager(),
@@ -35,10 +51,7 @@ static class CrosswordFeatures
         new LevelChallengeHandler(),
         new ExtraChapterEventHandler(),
         new WordHuntEvent(),
-        new HotStreakEventHandler(),
-        new SuperStreakEventHandler(),
         new HintManiaEventHandler(),
-        new GoldenGalaHandler(),
         new VIPPartyEventHandler(),
         new LightningLevelsEventHandler(),
         new LightningWordsHandler(),
@@ -49,6 +62,5 @@ static class CrosswordFeatures
         new LeaguesManager(),
         new AdvancedPlayerOffer(),
         new NotificationLifecycle(),
-        .. SharedFeatures.Create(),
     ];
 }

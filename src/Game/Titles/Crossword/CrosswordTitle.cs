@@ -18,6 +18,7 @@ public abstract class CrosswordTitle : Title
     public override MetaGameBehavior CreateMetaGameBehavior() => new TandrelMetaGameBehavior();
     public override HackBehavior CreateHackBehavior() => new TandrelHackBehavior();
     public override AutopilotGameplay CreateAutopilot() => new TandrelAutopilotGameplay();
+    public override SceneObject ClipStory(FamilyTitle game, float seconds) => WheelClip.View(seconds);
 
     public override void LoadLevels(Action ready)
     {

@@ -13,13 +13,13 @@ public sealed class FerrixTitle : Title
     public override Popup CreateRules() => new FerrixHowToPlay();
     public override GameEcon CreateEconomy() => new FerrixGameEcon();
     public override Player CreatePlayer() => new FerrixPlayer();
+    public override SceneObject ClipGround() => new SceneObject("yard") { new Yard(FerrixBoardView.FloorHeight) { Touchable = false } }.Fill();
     public override IEnumerable<Feature> CreateFeatures() => [new DailyBonusManager(), new BonusGames(), .. SharedFeatures.Create()];
 
-    [Template("game/Ferrix/WordApp_Ferrix")]
-    static SceneObject View(WordApp app)
+    public override SceneObject CreateApp()
     {
-        var view = AppView(app, GameNames.Ferrix);
-        view.Add(new SceneObject("Pets") { new FerrixWordList(), new FerrixShelterController(), new FerrixController() });
-        return view;
+        var app = base.CreateApp();
+        app.Add(new SceneObject("Pets") { new FerrixWordList(), new FerrixShelterController(), new FerrixController() });
+        return app;
     }
 }

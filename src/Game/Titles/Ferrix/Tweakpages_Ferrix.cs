@@ -53,6 +53,13 @@ public sealed class Tweakpages_Ferrix : TitlePage
         DebugPanel.Hide();
     }
 
+    [Option(Group = "Pets")]
+    public void Animations()
+    {
+        Scenes.Load(FerrixAnimationTester.SceneName);
+        DebugPanel.Hide();
+    }
+
     void ChangeStay(int by)
     {
         FerrixShelterController.HACK_PetTimerModifier += by;

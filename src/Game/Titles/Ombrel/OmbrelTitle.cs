@@ -22,7 +22,4 @@ public sealed class OmbrelTitle : Title
         Resources.Preload(pictures);
         ready();
     }
-
-    [Template("game/Ombrel/WordApp_Ombrel")]
-    static SceneObject View(WordApp app) => AppView(app, GameNames.Ombrel);
 }

@@ -32,14 +32,12 @@ public sealed class QuizmoorTitle : Title
         .. SharedFeatures.Create(),
     ];
 
-    [Template("game/Quizmoor/WordApp_Quizmoor")]
-    static SceneObject View(WordApp app) => AppView(app, GameNames.Quizmoor);
-
     [Scene("game/Quizmoor/Game")]
     static void Game(Scene scene)
     {
         var gems = CounterView.Of(Currency.Gems);
-        // The signs name the level.
-        LevelScene.Fill(scene, new QuizmoorGameController(), QuizmoorGameplayUI.View()).NamePlace.Add(gems.Arrange(isWide => gems.X = isWide ? 150 : 14));
+        // The signs name the level. Between the buttons and the coins there is little room.
+        LevelScene.Fill(scene, new QuizmoorGameController(), QuizmoorGameplayUI.View()).NamePlace.Add(gems.Arrange(isWide =>
+            (gems.X, gems.Scale) = isWide ? (150, Vector2.One) : (-4, new(0.88f))));
     }
 }

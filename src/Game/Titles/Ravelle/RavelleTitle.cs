@@ -6,7 +6,4 @@ public sealed class RavelleTitle : CrosswordTitle
     public override Skin Skin { get; } = new RavelleSkin();
     public override IEnumerable<Feature> CreateFeatures() => [new CategoryPacksManager(), .. base.CreateFeatures()];
     public override MetaGameBehavior CreateMetaGameBehavior() => new RavelleMetaGameBehavior();
-
-    [Template("game/Ravelle/WordApp_Ravelle")]
-    static SceneObject View(WordApp app) => AppView(app, GameNames.Ravelle);
 }

@@ -5,6 +5,7 @@ namespace Game;
 /// <summary>The prices of scratch cards. They come in a record of their own, and nothing else is read.</summary>
 public sealed class RubblonEcon : GameEcon
 {
+    /// <summary>What the cheapest card costs, in cents. Each further kind costs as much more.</summary>
     public int rvkStandardEntryCost;
     public int rvkVideosPerGlimmerbuck;
     public int rvkMinimumCashOutBankBalance;
@@ -16,5 +17,14 @@ public sealed class RubblonEcon : GameEcon
         { "minco_bb", econ => ref econ.rvkMinimumCashOutBankBalance },
     };
 
-    public override void ReadFromKnobs() => Knobs.Read(this, new JsonDictionary(Json.Read(Preferences.GetText("scratch_gameplay", "{}")) as IDictionary).getData());
+    public static RubblonEcon Current => (RubblonEcon)App.getGameEcon;
+
+    /// <summary>In whole dollars.</summary>
+    public int LeastPayout => rvkMinimumCashOutBankBalance / 100;
+
+    public override void ReadFromKnobs()
+    {
+        if (App.Storage.getKnobs().Current("scratch_gameplay") is IDictionary prices)
+            Knobs.Read(this, prices);
+    }
 }

@@ -4,7 +4,4 @@ public sealed class TandrelTitle : CrosswordTitle
 {
     public override LevelFiles LevelsFor(string group, string folder) => new(folder, group, HasCurves: true);
     public override IEnumerable<Feature> CreateFeatures() => [new CategoryPacksManager(), .. base.CreateFeatures()];
-
-    [Template("game/Tandrel/WordApp_Tandrel")]
-    static SceneObject View(WordApp app) => AppView(app, GameNames.Tandrel);
 }

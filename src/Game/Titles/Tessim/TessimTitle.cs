@@ -14,7 +14,4 @@ public sealed class TessimTitle : Title
     public override Player CreatePlayer() => new MorvanePlayer();
 
     public override IEnumerable<Feature> CreateFeatures() => [new DailyBonusManager(), .. SharedFeatures.Create()];
-
-    [Template("game/Tessim/WordApp_Tessim")]
-    static SceneObject View(WordApp app) => AppView(app, GameNames.Tessim);
 }

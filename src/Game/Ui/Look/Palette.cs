@@ -25,13 +25,5 @@ public static class Palette
 
     public static SKColor Hex(string text) => SKColor.Parse(text);
 
-    /// <param name="share">Of the other one.</param>
-    public static SKColor Mix(this SKColor one, SKColor other, float share)
-    {
-        return new(Between(one.Red, other.Red), Between(one.Green, other.Green), Between(one.Blue, other.Blue));
-
-        byte Between(byte from, byte to) => (byte)(from + (to - from) * share);
-    }
-
     public static SKColor Fade(this SKColor color, float alpha) => color.WithAlpha((byte)(alpha * 255));
 }

@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using QMB.Minigames;
 
 namespace Game;
 
@@ -9,7 +10,9 @@ namespace Game;
 /// </summary>
 public static class PopupExamples
 {
-    public static IEnumerable<Type> Classes => Below(typeof(Popup));
+    /// <summary>Those of a minigame are there only while one is played.</summary>
+    public static IEnumerable<Type> Classes => Below(typeof(Popup)).Where(type => MinigameManager.Instance != null || !type.IsSubclassOf(typeof(MinigamesWindow)));
+
     public static IEnumerable<Type> ScreenClasses => Below(typeof(FeatureScreen));
 
     /// <summary>False where there is none of this name.</summary>

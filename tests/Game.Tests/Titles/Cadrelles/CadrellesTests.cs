@@ -46,6 +46,19 @@ public sealed class CadrellesTests() : VisitWorld(GameNames.Cadrelles)
         Assert.Equal(2, Manager.Level.FinishedWords.Count);
     }
 
+    /// <summary>Also in a lesson, which begins anew.</summary>
+    [Fact]
+    public void An_extra_word_fills_the_jar_once()
+    {
+        Open(1);
+        Assert.Equal(WordVerdict.Extra, Swipe("SIN"));
+        KillAndStart();
+        Enter();
+        Assert.Equal((WordVerdict.Known, 1), (Swipe("SIN"), Prefs.extraProgress));
+
+        static WordVerdict Swipe(string word) => Manager.Submit(Manager.Field.Find(Manager.Field.Open([word]).First().slotSequence)!);
+    }
+
     [Fact]
     public void Five_swipes_in_five_seconds_lose_none()
     {

@@ -3,7 +3,7 @@ using Ferrix;
 
 namespace Game.Tests;
 
-public sealed class FerrixRulesTests : FerrixWorld
+public sealed class FerrixRulesTests
 {
     /// <summary>A column is written from the bottom up; a letter may be followed by # for a crate, * for a web and ^ for a balloon.</summary>
     static FerrixLevelData Draw(string columns)
@@ -26,7 +26,7 @@ public sealed class FerrixRulesTests : FerrixWorld
         return level;
     }
 
-    static string Show(FerrixLevelData level) => string.Join(' ', level.colData.Select(column => string.Concat((column.letterData ?? "").Select((letter, row) =>
+    internal static string Show(FerrixLevelData level) => string.Join(' ', level.colData.Select(column => string.Concat((column.letterData ?? "").Select((letter, row) =>
         $"{letter}{(column.IsTileCrate(row) ? "#" : "")}{(column.IsTileSpiderweb(row) ? "*" : "")}{(column.IsTileBalloon(row) ? "^" : "")}"))));
 
     [Theory]
@@ -55,42 +55,6 @@ public sealed class FerrixRulesTests : FerrixWorld
     [InlineData("ab^*", 0)]
     [InlineData("a^", 1)]
     public void Balloons_with_nothing_on_them_float(string column, int floating) => Assert.Equal(floating, FerrixRules.Floating(Draw(column), 0).Count);
-
-    [Fact]
-    public void Every_level_can_be_begun_and_kept()
-    {
-        WaitFor(() => App.HasAppStarted);
-        foreach (var bucket in new[] { "A", "B" })
-        {
-            App.Player.playerBucket = bucket;
-            foreach (var number in Enumerable.Range(1, FerrixDataParser.PREDETERMINED_LEVELS + 50))
-            {
-                var level = FerrixDataParser.Instance.GetLevelData(number);
-                Assert.InRange(level.colData.Count, 2, FerrixGameUIController.MAX_COLUMNS);
-                Assert.All(level.colData, column => Assert.Equal(column.maxHeight, column.Height));
-                Assert.InRange(level.totalInitialPets, 1, level.colData.Count);
-                Assert.True(FerrixRules.HasWord(level), $"{bucket} {number} has no word: {Show(level)}");
-                Assert.Equal(level.ToJSON(), FerrixLevelData.FromJSON(level.ToJSON())!.ToJSON());
-            }
-        }
-    }
-
-    [Theory]
-    [InlineData(14, 1)]
-    [InlineData(15, 2)]
-    [InlineData(46, 4)]
-    [InlineData(600, 5)]
-    // A clock that was set back.
-    [InlineData(-600, 1)]
-    public void Lives_come_back_with_time(int minutes, int lives)
-    {
-        WaitFor(() => App.HasAppStarted);
-        var player = FerrixPlayer.Instance!;
-        (player.livesBalance, player.lastLifeTopupTime) = (1, DateTimeCheat.UtcNow.AddMinutes(-minutes));
-        player.RefreshPlayerLives();
-        Assert.Equal(lives, player.livesBalance);
-        Assert.InRange(player.NextLifeIn, TimeSpan.Zero, TimeSpan.FromMinutes(15));
-    }
 
     [Theory]
     [InlineData(0, 0)]

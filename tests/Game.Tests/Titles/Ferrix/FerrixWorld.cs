@@ -4,40 +4,13 @@ using Ferrix;
 namespace Game.Tests;
 
 /// <summary>The pets' title from the program's start on, played by real taps.</summary>
-public abstract class FerrixWorld : GameWorld
+public abstract class FerrixWorld() : VisitWorld(GameNames.Ferrix)
 {
     const double LongestWait = 60;
     const int MostMoves = 500;
 
-    protected FerrixWorld() => Start();
-
     protected static FerrixGameUIController Board => FerrixGameUIController.Instance!;
     protected static FerrixGameMode Level => FerrixController.Instance!.currentGame;
-
-    static void Start()
-    {
-        AppLoader.RequestedTitle = "Ferrix";
-        Screen.Resize(540, 960);
-        Scenes.Source = TitleScenes.Find;
-        Scenes.Load("Bootstrap");
-    }
-
-    protected static void KillAndStart()
-    {
-        Loop.Reset();
-        App.Forget();
-        Start();
-    }
-
-    protected static void Play(params string[] steps)
-    {
-        var script = new Script(new ScriptLines(steps), TextWriter.Null);
-        while (!script.IsOver)
-        {
-            script.Frame(1 / 60.0);
-            Frame();
-        }
-    }
 
     /// <summary>Whatever is between the player and the level is taken away; what the hand asks for is done.</summary>
     protected static void Enter()
@@ -74,7 +47,6 @@ public abstract class FerrixWorld : GameWorld
                 Play(move);
         }
         return end!;
-
 
         bool HasEnded() => (end = (Popup?)Popups.Find<FerrixLevelClear>() ?? Popups.Find<FerrixGameOverPopup>()) != null;
     }

@@ -79,6 +79,18 @@ public sealed class OmbrelTests() : VisitWorld(GameNames.Ombrel)
     }
 
     [Fact]
+    public void A_word_that_was_not_asked_for_brings_its_letter_once()
+    {
+        Open(16);
+        Assert.Equal(WordVerdict.Extra, Controller.CheckAnswer("HOUSE", []));
+        var rows = Controller.Rows.Save().ToList();
+        KillAndStart();
+        Enter();
+        Assert.Equal(WordVerdict.Known, Controller.CheckAnswer("HOUSE", []));
+        Assert.Equal(rows, Controller.Rows.Save());
+    }
+
+    [Fact]
     public void After_the_last_board_one_is_told_so()
     {
         Play("until Play");

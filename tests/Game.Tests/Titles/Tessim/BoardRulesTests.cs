@@ -25,6 +25,22 @@ public sealed class BoardRulesTests : TessimWorld
         Assert.DoesNotContain(Board.cellGrid, cell => cell.isFilled || cell.hasDot);
     }
 
+    /// <summary>The last piece can be used in the very frame in which the game looks whether the pieces fit.</summary>
+    [Theory]
+    [InlineData(GameMode.Challenge)]
+    [InlineData(GameMode.Zen)]
+    public void An_empty_tray_is_not_the_end(GameMode mode)
+    {
+        Open(12, mode);
+        Player.SetTutorialStatus(TutorialId.POWERUP_TRASH, completed: false);
+        Tray.DestroyShapes();
+        Tray.CheckIfAvailableShapesArePlaceable();
+        Board.CheckBoardStatus();
+        Frame(60);
+        Assert.False(Board.IsOver || Popups.AreShown || Dimmer.IsShown);
+        Assert.Equal(3, Tray.Shapes.Count());
+    }
+
     [Fact]
     public void A_stone_stands_one_line_and_a_crossing_breaks_it()
     {
@@ -54,9 +70,9 @@ public sealed class BoardRulesTests : TessimWorld
     {
         Open(12);
         var coins = Currency.Coins.Balance;
-        Steps("drag Piece1 to Trash", "wait 0.5");
+        Play("drag Piece1 to Trash", "wait 0.5");
         Assert.Equal((coins, 1), (Currency.Coins.Balance, Player.GetPowerupAmountUsedThisLevel(PowerUpType.Trash)));
-        Steps("drag Trash to Piece2", "wait 0.5");
+        Play("drag Trash to Piece2", "wait 0.5");
         Assert.Equal((coins - 60, 1), (Currency.Coins.Balance, Tray.Shapes.Count()));
     }
 
@@ -64,9 +80,9 @@ public sealed class BoardRulesTests : TessimWorld
     public void What_the_player_cannot_pay_is_refused_and_the_piece_comes_back()
     {
         Open(12);
-        Steps("drag Piece1 to Trash", "wait 0.5");
+        Play("drag Piece1 to Trash", "wait 0.5");
         Currency.Coins.Set(59);
-        Steps("drag Piece2 to Trash", "wait 0.2");
+        Play("drag Piece2 to Trash", "wait 0.2");
         Assert.Equal((59m, 2), (Currency.Coins.Balance, Tray.Shapes.Count()));
     }
 
@@ -91,7 +107,7 @@ public sealed class BoardRulesTests : TessimWorld
             var at = Board.board.ScreenPositionOf(row + (shape.Rows - 1) / 2f, column + (shape.Columns - 1) / 2f) - ShapeInfo.AboveFinger(shape.Rows)
                 + new System.Numerics.Vector2(cos, sin) * Board.board.Step / 3 - Tray.Slots[0].Object.ScreenPosition;
             var cells = shape.Cells.Select(cell => Board.CellAt(row + cell.Row, column + cell.Column)!.cellId).Order().ToArray();
-            Steps(FormattableString.Invariant($"drag Piece1 by {at.X:0.00},{at.Y:0.00}"));
+            Play(FormattableString.Invariant($"drag Piece1 by {at.X:0.00},{at.Y:0.00}"));
             Assert.Equal(cells, Board.cellGrid.Where(cell => cell.isFilled).Select(cell => cell.cellId));
         }
     }
@@ -106,7 +122,7 @@ public sealed class BoardRulesTests : TessimWorld
         {
             if (BoardPlayer.Choose() is not { After: var expected } chosen)
                 break;
-            Steps([.. BoardPlayer.StepsFor(chosen)]);
+            Play([.. BoardPlayer.StepsFor(chosen)]);
             var real = Position.Of(Level, new(Level.gridLayout));
             Assert.Equal((expected.Filled, expected.Jellies, expected.Hard, expected.Soft), (real.Filled, real.Jellies, real.Hard, real.Soft));
             Frame(20);

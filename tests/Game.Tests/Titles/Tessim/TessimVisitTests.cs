@@ -10,10 +10,10 @@ public sealed class TessimVisitTests : TessimWorld
     public void A_game_that_was_killed_goes_on()
     {
         Open(12);
-        Steps("drag Piece2 to Board", "tap Piece1", "wait 0.3", "drag Piece3 to Trash", "wait 0.3");
+        Play("drag Piece2 to Board", "tap Piece1", "wait 0.3", "drag Piece3 to Trash", "wait 0.3");
         var (level, tray, coins) = (Level.ToString(), Tray.Shapes.Select(shape => (shape.ShapeId, shape.Color, shape.rotationHeading)).ToArray(), Currency.Coins.Balance);
         KillAndStart();
-        Steps("tap Play", "until Piece1", "wait 1");
+        Play("tap Play", "until Piece1", "wait 1");
         Assert.Equal((level, coins), (Level.ToString(), Currency.Coins.Balance));
         Assert.Equal(tray, Tray.Shapes.Select(shape => (shape.ShapeId, shape.Color, shape.rotationHeading)));
         Assert.False(Player.IsFreePowerupAvailable(PowerUpType.Trash));
@@ -32,7 +32,7 @@ public sealed class TessimVisitTests : TessimWorld
             var seen = Seen();
             KillAndStart();
             Popups.CloseAll();
-            Steps("wait 0.5", "tap Play", "until Board", "wait 0.5");
+            Play("wait 0.5", "tap Play", "until Board", "wait 0.5");
             Assert.StartsWith(seen, Seen());
         }
     }
@@ -59,12 +59,12 @@ public sealed class TessimVisitTests : TessimWorld
     public void A_quiet_game_that_ended_does_not_come_back()
     {
         Open(12, GameMode.Zen);
-        Steps("drag Piece1 to Board", "wait 0.5");
+        Play("drag Piece1 to Board", "wait 0.5");
         Assert.True(GameProgressManager.HasSavedGame(GameMode.Zen) && Player.zenModeScoreCurrent > 0);
         Board.GameOver(false);
-        Steps("until PlayAgain", "pause", "resume");
+        Play("until PlayAgain", "pause", "resume");
         Assert.False(GameProgressManager.HasSavedGame(GameMode.Zen));
-        Steps("tap PlayAgain", "wait 1");
+        Play("tap PlayAgain", "wait 1");
         Assert.Equal((0, GameMode.Zen), (Player.zenModeScoreCurrent, Board.CurrentGameMode));
     }
 
@@ -89,8 +89,8 @@ public sealed class TessimVisitTests : TessimWorld
     public void Without_a_life_the_next_level_waits()
     {
         (Player.livesBalance, Player.lastLifeTopupTime) = (0, DateTimeCheat.UtcNow);
-        Steps("tap Play", "until BuyLives", "tap BuyLives", "wait 4");
+        Play("tap Play", "until BuyLives", "tap BuyLives", "wait 4");
         Assert.Equal(5, Player.livesBalance);
-        Steps("tap Play", "until Piece1");
+        Play("tap Play", "until Piece1");
     }
 }

@@ -4,40 +4,20 @@ using Game;
 
 namespace Tessim.Tests;
 
-/// <summary>The block game as a person plays it, from the program's start on. It may be killed at any moment.</summary>
-public abstract class TessimWorld : GameWorld
+/// <summary>The block game as a person plays it.</summary>
+public abstract class TessimWorld : VisitWorld
 {
     protected static GamePlay Board => GamePlay.Instance!;
     protected static Level Level => Board.CurrentLevel!;
     protected static BlockShapeSpawner Tray => BlockShapeSpawner.Instance!;
     protected static MorvanePlayer Player => MorvanePlayer.Instance;
 
-    protected TessimWorld() => Start();
+    protected TessimWorld() : base(GameNames.Tessim) => Play("until Play");
 
-    static void Start()
+    protected new void KillAndStart()
     {
-        AppLoader.RequestedTitle = "Tessim";
-        Screen.Resize(540, 960);
-        Scenes.Source = TitleScenes.Find;
-        Scenes.Load("Bootstrap");
-        Steps("until Play");
-    }
-
-    protected static void KillAndStart()
-    {
-        Loop.Reset();
-        App.Forget();
-        Start();
-    }
-
-    protected static void Steps(params string[] steps)
-    {
-        var script = new Script(new ScriptLines(steps), TextWriter.Null);
-        while (!script.IsOver)
-        {
-            script.Frame(1 / 60.0);
-            Frame();
-        }
+        base.KillAndStart();
+        Play("until Play");
     }
 
     /// <summary>As a good player does, from level to level; leaves off in the middle of whatever happens then.</summary>

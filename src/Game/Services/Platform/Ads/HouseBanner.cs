@@ -28,14 +28,12 @@ public sealed class HouseBanner : Component
         if (HouseAds.Next is not { } game)
             return;
         place.DestroyChildren();
-        var icon = new SceneObject("icon") { new Image(game.Icon!) { Fit = ImageFit.Contain, Touchable = false } };
-        icon.Size = new(112);
-        var name = Heading(game.Name.ToString(), 56, name: "name");
-        var text = Paragraph(Localization.Localize("more_words_wait", "More words are waiting for you!"), 34);
+        var name = Heading(game.Shown, 56, name: "name");
+        var text = Paragraph(game.Description, 34);
         (name.Align, text.Align) = (Align.Left, Align.Left);
         text.FitLine(34, 20);
         var play = Push("PlayGame", Localization.Localize("play_upper", "PLAY"), Tone.Action, () => Open(game), 210, 96);
-        place.Add(icon.At(84, 4, Anchors.Left));
+        place.Add(game.Picture(112).At(84, 4, Anchors.Left));
         place.Add(name.Object.Fill(160, 6, 250, 62));
         place.Add(text.Object.Fill(160, 78, 250, 14));
         place.Add(play.Object.At(-126, 6, Anchors.Right));

@@ -6,7 +6,7 @@ namespace Game;
 /// <summary>A short film about another game, with a countdown. One for a reward says what closing it early would cost.</summary>
 public sealed class HouseClip : Popup
 {
-    const float Edge = 106;
+    const float Edge = 106, LogoDrop = 370;
 
     public required FamilyTitle Advertised;
     public float Seconds = 14;
@@ -30,23 +30,28 @@ public sealed class HouseClip : Popup
 
     bool IsForReward => Watched != null;
 
-    public static HouseClip Example() => new() { Advertised = FamilyTitle.Others[0], Watched = () => { } };
+    public static HouseClip Example() => new() { Advertised = HouseAds.Next!, Watched = () => { } };
 
-    protected override SceneObject View()
+    /// <summary>All in the other game's own colours and shapes.</summary>
+    protected override SceneObject View() => Skin.Wear(Title.Of(Advertised.Name).Skin, Film);
+
+    SceneObject Film()
     {
+        var title = Title.Of(Advertised.Name);
         close = Closer(Leave).Object.At(-Edge, -TopLine, Anchors.TopRight);
         close.Active = IsForReward || SecondsToClose <= 0;
         countdown.Object.Pivot = new(0, 0.5f);
-        var play = Push("PlayGame", string.Format(Localization.Localize("play_game_x_upper", "PLAY {0}"), Advertised.Name.ToString().ToUpperInvariant()), Tone.Action, OpenGame, 720, 170);
+        var play = Push("PlayGame", string.Format(Localization.Localize("play_game_x_upper", "PLAY {0}"), Advertised.Shown.ToUpperInvariant()), Tone.Action, OpenGame, 720, 170);
         play.Object.Add(Gleam.View(56));
         question = Question();
         ShowCountdown();
         return new SceneObject("clip")
         {
             new TouchArea(),
-            new SceneObject("landscape") { new Image(Resources.Sprite("backgrounds/" + Landscapes.Of(Advertised.Name)[0])) { Fit = ImageFit.Cover } }.Fill(),
+            title.ClipGround() ?? new SceneObject("landscape") { new Image(Resources.Sprite("backgrounds/" + Landscapes.Of(Advertised.Name)[0])) { Fit = ImageFit.Cover } }.Fill(),
             new SceneObject("shade") { new Image { Color = Palette.Night.Fade(0.2f), Touchable = false } }.Fill(),
-            ClipStory.View(Advertised, Seconds),
+            title.Skin.Logo(Advertised.Name, delay: 0.3f).At(0, -LogoDrop, Anchors.Top),
+            title.ClipStory(Advertised, Seconds),
             new SceneObject("PlayPlace") { new Beckoning(), new Arrival(0.8f, fromY: -260), play }.At(0, 200, Anchors.Bottom),
             countdown.Object.At(48, -TopLine, Anchors.TopLeft),
             close,

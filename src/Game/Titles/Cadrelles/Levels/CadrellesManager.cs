@@ -55,7 +55,8 @@ public sealed class CadrellesManager : Singleton<CadrellesManager>
         // Until then the screen is laid out.
         yield return null;
         var playerLevel = App.Meta.PlayerLevel;
-        if (!IsTutorial && CadrellesLevel.Restore(playerLevel) is { } saved)
+        var saved = CadrellesLevel.Restore(playerLevel);
+        if (saved != null && !IsTutorial)
             Level = saved;
         else
         {
@@ -63,6 +64,8 @@ public sealed class CadrellesManager : Singleton<CadrellesManager>
             while (!grid.IsCompleted)
                 yield return null;
             Level = CadrellesLevel.Begin(playerLevel, grid.Result);
+            // A lesson begins anew, but what has paid doesn't pay again.
+            Level.FundExtraWord.AddRange(saved?.FundExtraWord ?? []);
             CadrellesLevels.Forget();
             Level.Save();
         }

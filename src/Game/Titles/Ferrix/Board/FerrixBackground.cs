@@ -11,10 +11,11 @@ sealed class FerrixBackground : Component
     Yard[] yards = [];
 
     /// <param name="floor">Where the patio begins, from the lower edge of a tall window.</param>
-    public static SceneObject View(float floor)
+    /// <param name="wideFloor">The same in a wide one.</param>
+    public static SceneObject View(float floor, float wideFloor = Yard.WideFloor)
     {
         var background = new FerrixBackground();
-        background.yards = [new(floor) { Touchable = false }, new(floor, isDusk: true) { Touchable = false }];
+        background.yards = [new(floor, wideFloor) { Touchable = false }, new(floor, wideFloor, isDusk: true) { Touchable = false }];
         background.dusk = new SceneObject("dusk") { new OpacityGroup { Alpha = 0 }, background.yards[1] }.Fill();
         return new SceneObject("Background") { background, background.yards[0], background.dusk }.Fill();
     }

@@ -129,7 +129,7 @@ public sealed class FerrixBoardView
     {
         foreach (var (index, helper) in Helpers.Children.Index())
             _ = isWide ? helper.At(0, (1 - index) * (HelperHeight + 46)) : helper.At((index - 1) * (HelperWidth + 34), 0);
-        _ = isWide ? Helpers.At(Engine.Stage.Margin + HelperWidth / 2, 370, Anchors.BottomLeft) : Helpers.At(0, HelpersHeight, Anchors.Bottom);
+        _ = isWide ? Helpers.At(Engine.Stage.Margin + HelperWidth / 2, 346, Anchors.BottomLeft) : Helpers.At(0, HelpersHeight, Anchors.Bottom);
     }
 
     /// <summary>Who is home by now.</summary>

@@ -27,7 +27,10 @@ public sealed partial class FerrixGameUIController
             yield return CheckAddPets();
         }
         else if (!FerrixRules.HasWord(currentData!))
+        {
+            yield return Wait.Seconds(PetPause);
             OnGameEnded(LoseCondition.NoMoreWords);
+        }
         if (!inTutorial)
             gamemode.SaveGame();
         processingPetAnimation = false;
@@ -121,14 +124,16 @@ public sealed partial class FerrixGameUIController
             yield return Wait.Seconds(empty.SelectMany(column => column.myTiles).Select(tile => tile.FallAnimationDuration).DefaultIfEmpty(0).Max());
     }
 
-    /// <summary>As many pets as in the beginning are on the board while others wait.</summary>
+    /// <summary>As many pets as in the beginning are on the board while others wait. One looks at those that come, and otherwise plays on at once.</summary>
     IEnumerator CheckAddPets()
     {
+        var waiting = gamemode.PetsSpawnList.Count;
         while (columns.Count(column => column.HasPet) < currentData!.totalInitialPets && gamemode.PetsSpawnList.Count > 0
             && FerrixRules.ColumnForPet(currentData, inTutorial) is { } place && gamemode.GetNextPet() is { } next)
             yield return AddPetToColumn(columns[place], (int)next.Type, -1);
         UpdateTileRefillStatus();
-        yield return Wait.Seconds(PetPause);
+        if (gamemode.PetsSpawnList.Count < waiting)
+            yield return Wait.Seconds(PetPause);
     }
 
     void UpdateTileRefillStatus()

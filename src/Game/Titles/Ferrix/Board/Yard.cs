@@ -6,8 +6,10 @@ namespace Ferrix;
 /// <summary>The shelter's sunny yard behind everything, or the same yard in the evening. It fills any window; its floor lies where the game stands on it.</summary>
 /// <param name="floor">From the lower edge, in a tall window.</param>
 /// <param name="wideFloor">The same in a wide one, in its stage's measure.</param>
-sealed class Yard(float floor, float wideFloor = 142, bool isDusk = false) : Graphic
+sealed class Yard(float floor, float wideFloor = Yard.WideFloor, bool isDusk = false) : Graphic
 {
+    public const float WideFloor = 142;
+
     const float Specks = 40, PaleEdge = 24;
 
     /// <summary>What stands on the floor is raised by so much of the screen's height.</summary>

@@ -31,12 +31,15 @@ static class Cats
         Snout = pen =>
         {
             Cat(Cream, null, 1.1f)(pen);
-            pen.Roll("M-20 17L34 17", White, 3);
-            foreach (var x in new[] { -10, 0, 10 })
-                pen.Roll(FormattableString.Invariant($"M{x} 10L{x + 2} 24"), White, 2.6f);
-            pen.Fill("M-18 17L-32 8L-32 26Z", White);
-            pen.Oval(28, 17, 10, 8, White);
-            pen.Dot(30, 15, 2, 2, Pen.Ink);
+            Held(pen, () =>
+            {
+                pen.Roll("M-20 17L34 17", White, 3);
+                foreach (var x in new[] { -10, 0, 10 })
+                    pen.Roll(FormattableString.Invariant($"M{x} 10L{x + 2} 24"), White, 2.6f);
+                pen.Fill("M-18 17L-32 8L-32 26Z", White);
+                pen.Oval(28, 17, 10, 8, White);
+                pen.Dot(30, 15, 2, 2, Pen.Ink);
+            });
         },
     };
 
@@ -46,6 +49,10 @@ static class Cats
         Tail = new(-42, -14, "M0 0C-30 8-52-14-44-36C-38-52-18-48-20-36C-22-24-46-26-50-46C-52-60-48-68-40-74", 7, 6, 6, 5) { Coat = "#6A4640" },
         Head = new(18, -128), HeadSize = new(43, 35), Tilt = 4, Ear = new(30, -19, Pointed) { Size = 1.08f, Turn = -6, Coat = "#6A4640" }, Iris = SKColor.Parse("#4FB4FF"),
         HeadMarkings = pen => pen.Soft(10, 12, 36, 34, SKColor.Parse("#6A4640"), 0.35f), Snout = Cat("#A27868"),
+        Rise = sitting => sitting with
+        {
+            Spine = "M-30-58Q0-64 24-62", Girth = [23, 22, 24], Legs = [new(-36, -46, 9) { Sock = "#6A4640" }, new(28, -46, 9) { Sock = "#6A4640" }], Tail = sitting.Tail! with { X = -46, Y = -62 }, Head = new(30, -112),
+        },
     };
 
     public static Pellix Ragdoll => new("Snooze", "Ragdoll cat", Uncommon, "#FFF7EA")
@@ -70,6 +77,11 @@ static class Cats
             pen.Roll("M-28-27C-10-37 16-38 33-29", Cream, 6);
             pen.Oval(-55, -24, 10, 10, Cream);
         },
+        // It goes on sleeping.
+        Rise = lying => lying with
+        {
+            Spine = "M-32-54L24-58", Girth = [28, 30], Legs = [new(-38, -42, 12), new(28, -42, 12)], Behind = null, Tail = lying.Tail! with { X = -56, Y = -60 }, Head = new(32, -100),
+        },
     };
 
     public static Pellix Bengal => new("Pounce", "Bengal cat", Uncommon, "#F2AA3E")
@@ -85,6 +97,10 @@ static class Cats
         },
         Head = new(34, -66), HeadSize = new(46, 36), Tilt = 6, Ear = new(33, -21, Pointed, PointedInside) { Size = 0.9f }, Iris = SKColor.Parse("#4CC46A"),
         HeadMarkings = pen => pen.Line("M-8-40L-4-24M8-40L8-22M24-40L20-24M-50 4L-36 6M-48 14L-36 14", Pen.Ink.WithAlpha(160), 5), Snout = Cat(White),
+        Rise = crouching => crouching with
+        {
+            Spine = "M-32-60L22-62", Girth = [26, 27], Legs = [new(-38, -46, 10), new(26, -46, 10)], Behind = null, OnBody = null, Tail = crouching.Tail! with { X = -50, Y = -74 }, Head = new(30, -106),
+        },
     };
 
     static void Rosettes(Pen pen, params (int X, int Y)[] places)

@@ -10,12 +10,7 @@ sealed record Coat(SKColor Light, SKColor Mid, SKColor Dark)
     public static implicit operator Coat(string color) => From(SKColor.Parse(color));
 
     /// <summary>The same on the side away from the player.</summary>
-    public Coat Far => From(Mix(Mid, dusk, 0.2f));
+    public Coat Far => From(Mid.Toward(dusk, 0.2f));
 
-    static Coat From(SKColor mid) => new(Mix(mid, sun, 0.42f), mid, Mix(mid, dusk, 0.3f));
-
-    static SKColor Mix(SKColor from, SKColor to, float share) =>
-        new(Between(from.Red, to.Red, share), Between(from.Green, to.Green, share), Between(from.Blue, to.Blue, share), from.Alpha);
-
-    static byte Between(byte from, byte to, float share) => (byte)(from + (to - from) * share);
+    static Coat From(SKColor mid) => new(mid.Toward(sun, 0.42f), mid, mid.Toward(dusk, 0.3f));
 }

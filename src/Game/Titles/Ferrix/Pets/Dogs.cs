@@ -14,7 +14,11 @@ static class Dogs
         Snout = pen =>
         {
             Dog(Cream, 8, 1.1f)(pen);
-            pen.Oval(10, 23, 12, 12, "#CDE63C", () => pen.Line("M0 12C8 18 8 28 2 34M22 14C16 20 16 28 22 34", SKColors.White, 2.5f));
+            Held(pen, () => pen.Oval(10, 23, 12, 12, "#CDE63C", () => pen.Line("M0 12C8 18 8 28 2 34M22 14C16 20 16 28 22 34", SKColors.White, 2.5f)));
+        },
+        Rise = sitting => sitting with
+        {
+            Spine = "M-30-58L24-64", Girth = [31, 33], Legs = [new(-36, -44, 12), new(28, -44, 12)], Tail = sitting.Tail! with { X = -54, Y = -68 }, Head = new(36, -116),
         },
     };
 
@@ -57,11 +61,11 @@ static class Dogs
         HeadMarkings = pen => pen.Flat("M9-4C14-26 44-30 50-2L56 60L-56 60L-46 0C-38-30 2-26 9-4Z", White.Mid),
         Snout = pen =>
         {
-            pen.At(14, 15, () =>
+            Held(pen, () => pen.At(14, 15, () =>
             {
                 pen.Roll("M0 0L14 0", "#F2C890", 3);
                 pen.Fill("M12-11L36-11C48-11 48 11 36 11L12 11Z", "#FF6F9C", () => pen.Flat("M24-20L60-20L60 20L24 20Z", SKColor.Parse("#58D0F0")));
-            }, 14);
+            }, 14));
             Dog(White, 8)(pen);
         },
     };
@@ -128,5 +132,9 @@ static class Dogs
         Head = new(20, -116), HeadSize = new(52, 34), Cheeks = 10, Ear = new(34, -20, Pointed, PointedInside) { Size = 1.2f, Lining = Black },
         HeadMarkings = pen => pen.Flat("M-60 2C-36-2-14 18 8 8C26 18 46-2 66 2L66 60L-60 60Z", White.Mid), Snout = Dog(White, 14, 0.85f),
         OnHead = pen => Leaf(pen, 2, -31, 0.8f, -24, Green),
+        Rise = sitting => sitting with
+        {
+            Spine = "M-30-56L24-60", Girth = [26, 28], Legs = [new(-36, -44, 10) { Sock = Black }, new(28, -44, 10) { Sock = Black }], Tail = sitting.Tail! with { X = -46, Y = -56 }, Head = new(32, -108),
+        },
     };
 }

@@ -97,6 +97,12 @@ sealed record Pellix(string Name, string Kind, PellixRarity Rarity, Coat Coat)
     /// <summary>Moves with its eyes, as glasses do.</summary>
     public Action<Pen>? OnFace { get; init; }
 
+    /// <summary>Makes it stand on its four feet, where it usually sits or lies.</summary>
+    public Func<Pellix, Pellix>? Rise { get; init; }
+
+    /// <summary>As it walks.</summary>
+    public Pellix Afoot => field ??= Rise?.Invoke(this) ?? this;
+
     /// <summary>Of the whole, so that all look equally big.</summary>
     public float Size { get; init; } = 1;
 

@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Pets;
 
 namespace Ferrix;
 
@@ -29,14 +30,7 @@ sealed class Pen(SKCanvas canvas, PetPose pose, SKColor? ink = null)
         var bounds = area.Bounds;
         using var light = SKShader.CreateRadialGradient(new(bounds.MidX, bounds.Top + bounds.Height * 0.16f), MathF.Max(bounds.Width * 0.8f, bounds.Height) * 0.96f,
             [coat.Light, coat.Mid, coat.Dark], [0, 0.5f, 1], SKShaderTileMode.Clamp);
-        using var paint = new SKPaint { IsAntialias = true, Shader = light };
-        canvas.DrawPath(area, paint);
-        if (markings == null)
-            return;
-        var saved = canvas.Save();
-        canvas.ClipPath(area, antialias: true);
-        markings();
-        canvas.RestoreToCount(saved);
+        canvas.Round(area, light, markings);
     }
 
     public void Fill(string path, Coat coat, Action? markings = null) => Fill(SKPath.ParseSvgPathData(path), coat, markings);
@@ -46,44 +40,29 @@ sealed class Pen(SKCanvas canvas, PetPose pose, SKColor? ink = null)
     /// <summary>Flat, and only on what is already there.</summary>
     public void Dot(float x, float y, float rx, float ry, SKColor color)
     {
-        if (IsInk)
-            return;
-        using var paint = new SKPaint { IsAntialias = true, Color = color };
-        canvas.DrawOval(x, y, rx, ry, paint);
+        if (!IsInk)
+            canvas.Dot(x, y, rx, ry, color);
     }
 
     /// <inheritdoc cref="Dot"/>
     public void Flat(string path, SKColor color)
     {
-        if (IsInk)
-            return;
-        using var area = SKPath.ParseSvgPathData(path);
-        using var paint = new SKPaint { IsAntialias = true, Color = color };
-        canvas.DrawPath(area, paint);
+        if (!IsInk)
+            canvas.Fill(path, color);
     }
 
     /// <summary>Fades out towards its edge: blushes, shadows, markings that run into the fur.</summary>
     /// <param name="core">The share of it that has the full colour.</param>
     public void Soft(float x, float y, float rx, float ry, SKColor color, float core = 0)
     {
-        if (IsInk)
-            return;
-        At(x, y, () =>
-        {
-            canvas.Scale(rx, ry);
-            using var fade = SKShader.CreateRadialGradient(default, 1, [color, color, color.WithAlpha(0)], [0, core, 1], SKShaderTileMode.Clamp);
-            using var paint = new SKPaint { IsAntialias = true, Shader = fade };
-            canvas.DrawCircle(0, 0, 1, paint);
-        });
+        if (!IsInk)
+            canvas.Soft(x, y, rx, ry, color, core);
     }
 
     public void Line(string path, SKColor color, float width)
     {
-        if (IsInk)
-            return;
-        using var line = SKPath.ParseSvgPathData(path);
-        using var paint = new SKPaint { IsAntialias = true, Color = color, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
-        canvas.DrawPath(line, paint);
+        if (!IsInk)
+            canvas.Line(path, color, width);
     }
 
     /// <summary>Draws around another point, turned and stretched.</summary>

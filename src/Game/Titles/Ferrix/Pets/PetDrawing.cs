@@ -16,9 +16,6 @@ static class PetDrawing
         Posed(new(canvas, pose), pet, Whole);
     }
 
-    /// <summary>For pets that nobody has met yet. The colour should be opaque, as the parts overlap.</summary>
-    public static void DrawSilhouette(SKCanvas canvas, Pellix pet, SKColor color) => Posed(new(canvas, new(), color), pet, Whole);
-
     /// <summary>In a circle around the origin, which ears and hats look out of.</summary>
     public static void DrawPortrait(SKCanvas canvas, Pellix pet, PetPose pose, float radius, SKColor ground)
     {

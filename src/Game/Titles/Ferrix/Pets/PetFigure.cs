@@ -23,7 +23,7 @@ sealed class PetFigure(Pellix pet) : Graphic
     double begunAt = -LetterGetter.Dice.NextDouble() * 8, gazeUntil;
     float length = float.PositiveInfinity;
     Vector2 gaze, wanted;
-    bool facesRight = true;
+    bool facesRight = true, isAfoot;
 
     public Pellix Pet => pet;
 
@@ -41,8 +41,8 @@ sealed class PetFigure(Pellix pet) : Graphic
     public void AnimateIdle() => Play(PetMotion.Idle, float.PositiveInfinity);
     public void AnimateFall() => Play(PetMotion.Fall, float.PositiveInfinity);
     public void AnimateSquash() => Play(PetMotion.Land, PetMotion.LandingTime);
-    public void AnimateRun() => Play(time => PetMotion.Trot(time, pet.Hops), float.PositiveInfinity);
-    public void AnimateSad() => Play(PetMotion.Sad, float.PositiveInfinity);
+    public void AnimateRun() => Play(time => PetMotion.Trot(time, pet.Afoot.Hops), float.PositiveInfinity, walks: true);
+    public void AnimateSad() => Play(PetMotion.Sad, float.PositiveInfinity, walks: true);
 
     /// <summary>Leaps twice and laughs.</summary>
     public void AnimateJoy(Action? then = null) => Play(PetMotion.Joy, PetMotion.JoyTime, then);
@@ -55,8 +55,11 @@ sealed class PetFigure(Pellix pet) : Graphic
         gazeUntil = Clock.Now + GazeSeconds;
     }
 
-    void Play(Func<float, PetPose> next, float seconds, Action? then = null)
+    /// <summary>Any other motion, as a function of the seconds since it began.</summary>
+    /// <param name="walks">On its feet, even if it usually sits.</param>
+    public void Play(Func<float, PetPose> next, float seconds, Action? then = null, bool walks = false)
     {
+        Set(ref isAfoot, walks);
         (motion, length, ended, begunAt) = (next, seconds, then, Clock.Now);
         OnFrame();
     }
@@ -94,7 +97,7 @@ sealed class PetFigure(Pellix pet) : Graphic
         var size = bounds.Height / Height;
         canvas.Translate(bounds.MidX, bounds.Bottom);
         canvas.Scale(facesRight ? size : -size, size);
-        PetDrawing.Draw(canvas, pet, IsResting ? new() : pose);
+        PetDrawing.Draw(canvas, isAfoot ? pet.Afoot : pet, IsResting ? new() : pose);
         canvas.RestoreToCount(saved);
     }
 

@@ -42,7 +42,7 @@ static class PetMotion
         };
     }
 
-    /// <summary>Two leaps with closed eyes.</summary>
+    /// <summary>Two leaps with closed eyes. What it carries flies up and is caught again, so that one sees it laugh.</summary>
     public static PetPose Joy(float time)
     {
         var up = Keys(time, (0.12f, 0), (0.3f, 1), (0.48f, 0), (0.6f, 0), (0.78f, 1), (0.96f, 0));
@@ -51,6 +51,7 @@ static class PetMotion
         {
             Up = up * 44, Stretch = bend, Lean = Keys(time, (0.12f, 0), (0.3f, -9), (0.54f, 0), (0.78f, 9), (1, 0)), Spread = up * 26, HeadDown = bend * -24, HeadTurn = Wave(time / JoyTime) * 6,
             Ears = up * 18 - 6, Tail = 12 + Wave(time * 5) * 20, Wings = up * 100, Eyes = time is > 0.1f and < 1 ? 0 : 1, Mood = 1,
+            Toss = Keys(time, (0, 0), (0.4f, 1), (0.7f, 1), (JoyTime, 0)),
         };
     }
 

@@ -45,6 +45,9 @@ static class PetParts
         pen.Dot(-3, -4, 4, 1.8f, SKColors.White.WithAlpha(150));
     }, 0, size, size);
 
+    /// <summary>Held with the mouth; while the pet laughs it tumbles over its head.</summary>
+    public static void Held(Pen pen, Action thing) => pen.At(0, pen.Pose.Toss * -105, thing, pen.Pose.Toss * 200);
+
     /// <param name="reach">How far it stands out in front.</param>
     public static Action<Pen> Dog(Coat muzzle, float reach = 6, float size = 1, bool tongueOut = false) => pen => pen.At(0, 0, () =>
     {

@@ -7,7 +7,8 @@ sealed class PetPortrait(Pellix pet, bool isKnown = true) : Graphic
 {
     const float CircleShare = 0.36f, CircleDown = 0.08f, ShadowShare = 0.0046f, Step = 1 / 12f;
 
-    static readonly SKColor unknown = SKColors.Black.WithAlpha((byte)(0.18f * 255));
+    /// <summary>Black, and a little thinner where the pet is light: many differ by their markings alone.</summary>
+    static readonly SKColorFilter unknown = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, -0.06f, -0.14f, -0.02f, 0.36f, 0]);
 
     readonly double since = -LetterGetter.Dice.NextDouble() * 8;
     SKColor ground = SKColor.Parse("#FFE9B8");
@@ -36,11 +37,11 @@ sealed class PetPortrait(Pellix pet, bool isKnown = true) : Graphic
         }
         else
         {
-            using var shadow = new SKPaint { Color = unknown };
+            using var shadow = new SKPaint { ColorFilter = unknown };
             canvas.SaveLayer(shadow);
             canvas.Translate(bounds.MidX, bounds.MidY + size * 0.44f);
             canvas.Scale(size * ShadowShare);
-            PetDrawing.DrawSilhouette(canvas, pet, SKColors.Black);
+            PetDrawing.Draw(canvas, pet, new() { Shadow = 0 });
         }
         canvas.RestoreToCount(saved);
     }

@@ -35,6 +35,9 @@ readonly record struct PetPose()
     /// <summary>1 open, 0 closed, above 1 wide with surprise.</summary>
     public float Eyes { get; init; } = 1;
 
+    /// <summary>How high the thing flies that it usually has in its mouth.</summary>
+    public float Toss { get; init; }
+
     /// <summary>1 laughs, 0 smiles, -1 pouts.</summary>
     public float Mood { get; init; }
 }

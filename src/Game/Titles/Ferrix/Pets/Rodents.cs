@@ -14,9 +14,12 @@ static class Rodents
         Snout = pen =>
         {
             Rodent(White)(pen);
-            Leaf(pen, -14, 16, 0.5f, -70, Green);
-            Leaf(pen, -14, 16, 0.5f, -110, Green);
-            pen.Roll("M-10 16L34 20", "#FF8A2A", 8, 8, 3);
+            Held(pen, () =>
+            {
+                Leaf(pen, -14, 16, 0.5f, -70, Green);
+                Leaf(pen, -14, 16, 0.5f, -110, Green);
+                pen.Roll("M-10 16L34 20", "#FF8A2A", 8, 8, 3);
+            });
         },
     };
 
@@ -69,7 +72,7 @@ static class Rodents
         },
         Head = new(40, -54), HeadSize = new(47, 37), Cheeks = 10, Ear = new(38, -18, Hanging) { Size = 0.46f, Hangs = true, Coat = Black }, Snout = pen =>
         {
-            pen.Fill("M6 10C14 2 22 8 26 2C34 4 32 12 38 16C34 22 36 28 28 28C22 32 16 26 10 26C4 22 2 16 6 10Z", "#8ED44C");
+            Held(pen, () => pen.Fill("M6 10C14 2 22 8 26 2C34 4 32 12 38 16C34 22 36 28 28 28C22 32 16 26 10 26C4 22 2 16 6 10Z", "#8ED44C"));
             Rodent(White)(pen);
         },
         HeadMarkings = pen => pen.Flat("M4-40C0-20 0 0-8 16L30 16C20 0 20-20 18-40Z", White.Mid),
@@ -105,7 +108,7 @@ static class Rodents
         },
         Snout = pen =>
         {
-            pen.Fill("M4 10L22 10L22 34C30 38 42 36 42 46C42 54 16 54 8 48C4 44 4 30 4 10Z", Red, () => pen.Line("M0 18L30 18M0 28L30 28M0 38L30 38M30 30L28 60", SKColors.White, 4.5f));
+            Held(pen, () => pen.Fill("M4 10L22 10L22 34C30 38 42 36 42 46C42 54 16 54 8 48C4 44 4 30 4 10Z", Red, () => pen.Line("M0 18L30 18M0 28L30 28M0 38L30 38M30 30L28 60", SKColors.White, 4.5f)));
             Dog(White, 6, 0.72f)(pen);
         },
     };

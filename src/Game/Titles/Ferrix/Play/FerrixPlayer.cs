@@ -3,15 +3,15 @@ using Game;
 
 namespace Ferrix;
 
-/// <summary>The player of this title has lives, which come back with time.</summary>
-public sealed class FerrixPlayer : WordPlayer
+/// <summary>The player of this title.</summary>
+public sealed class FerrixPlayer : LivesPlayer
 {
-    const int MostLives = 99;
+    const int MostStored = 99;
 
     /// <summary>Bit n is set when the tutorial with the <see cref="TutorialId"/> n is done.</summary>
     [SoftSaved("frx_tuts"), HardSaved("keys")] public int tutorialCompleted;
 
-    [SoftSaved("frx_plives", Least = 0, Most = MostLives), HardSaved("experience")] public int livesBalance;
+    [SoftSaved("frx_plives", Least = 0, Most = MostStored), HardSaved("experience")] public int livesBalance;
 
     [SoftSaved("frx_pwup_ult")] public int powerupUsageLifetime;
     [SoftSaved("frx_pwup_ucl")] public int powerupUsageNewColumn;
@@ -24,9 +24,6 @@ public sealed class FerrixPlayer : WordPlayer
     /// <summary>A finished chapter's gift hasn't been picked yet.</summary>
     [SoftSaved("frx_chapter_gift")] public bool isGiftOpen;
 
-    /// <summary>Since then the next life is on its way.</summary>
-    public DateTime lastLifeTopupTime = DateTime.MinValue;
-
     [SoftSaved("frx_life_topuptime")] string lastLifeTopupTimeJson => Json.Write(lastLifeTopupTime);
 
     /// <summary>Absent in other titles.</summary>
@@ -34,69 +31,9 @@ public sealed class FerrixPlayer : WordPlayer
 
     static FerrixGameEcon Econ => FerrixGameEcon.Instance;
 
-    static TimeSpan LifePeriod => TimeSpan.FromMinutes(Econ.LifeRechargeTimeMins);
-
-    public bool IsLivesMaxed() => livesBalance >= Econ.MaxPlayerLives;
-
-    /// <summary>Until the next life comes.</summary>
-    public TimeSpan NextLifeIn => LifePeriod - (DateTimeCheat.UtcNow - lastLifeTopupTime);
-
-    /// <summary>Until all of them are back.</summary>
-    public TimeSpan LivesMaxTimeLeft
-    {
-        get
-        {
-            var left = lastLifeTopupTime + Math.Clamp(Econ.MaxPlayerLives - livesBalance, 1, Econ.MaxPlayerLives) * LifePeriod - DateTimeCheat.UtcNow;
-            return left > TimeSpan.Zero ? left : TimeSpan.Zero;
-        }
-    }
-
-    /// <summary>Gives the lives that have come back meanwhile. A clock that was set back doesn't hold them up for longer than a life takes.</summary>
-    /// <returns>Whether there was any.</returns>
-    public bool RefreshPlayerLives()
-    {
-        var now = DateTimeCheat.UtcNow;
-        if (IsLivesMaxed())
-            return false;
-        if (lastLifeTopupTime > now)
-            lastLifeTopupTime = now;
-        var periods = (now - lastLifeTopupTime) / LifePeriod;
-        if (periods < 1)
-            return false;
-        CreditLife((int)Math.Min(periods, Econ.MaxPlayerLives));
-        lastLifeTopupTime = now;
-        return true;
-    }
-
-    /// <param name="source">What gives it, for analytics.</param>
-    /// <returns>How many there are now.</returns>
-    public int CreditLife(int amount, string source = "")
-    {
-        livesBalance = Math.Clamp(livesBalance + amount, 0, Econ.MaxPlayerLives);
-        if (source.Length > 0)
-            TrackNonCoinReward(source, "", "Lives", $"{amount}");
-        // While it is being loaded there is nothing new to keep.
-        if (playerLoaded || playerCreated)
-            Properties?.Save(writePrefs: false);
-        ServerHandler.Instance?.RequestDataFlush(immediate: false, reset: false);
-        return livesBalance;
-    }
-
-    public int DebitLife(int amount)
-    {
-        if (IsLivesMaxed())
-            lastLifeTopupTime = DateTimeCheat.UtcNow;
-        CreditLife(-amount);
-        SendLivesFullNotification();
-        return livesBalance;
-    }
-
-    public void SendLivesFullNotification(TimeSpan? timeFromNow = null)
-    {
-        LocalNotificationsPlugin.KillNotification(NotificationType.LIVES_REMINDER);
-        LocalNotificationsPlugin.PostNotification(NotificationType.LIVES_REMINDER, DateTimeCheat.UtcNow + (timeFromNow ?? LivesMaxTimeLeft),
-            Localization.Localize("lives_full", "Lives are full! Time to keep playing!"), extraData: new() { ["notification_type"] = "livesfull" });
-    }
+    protected override ref int Lives => ref livesBalance;
+    protected override int MostLives => Econ.MaxPlayerLives;
+    protected override TimeSpan LifePeriod => TimeSpan.FromMinutes(Econ.LifeRechargeTimeMins);
 
     public bool IsExplained(TutorialId tutorial) => (tutorialCompleted & 1 << (int)tutorial) != 0;
 
@@ -122,7 +59,7 @@ public sealed class FerrixPlayer : WordPlayer
     public override void TrustServerData(IDictionary diff)
     {
         var server = new ServerRecord(diff);
-        if (server.TryGet("experience", out var lives, 0, MostLives))
+        if (server.TryGet("experience", out var lives, 0, MostStored))
             livesBalance = Math.Min(lives, Econ.MaxPlayerLives);
         base.TrustServerData(diff);
     }

@@ -7,7 +7,7 @@ namespace Ferrix;
 /// <summary>The lobby: the shelter with who came home last at its windows, the next level, and the way in.</summary>
 static class FerrixMainScreen
 {
-    const float FloorHeight = 420, HouseWidth = 900;
+    const float FloorHeight = 520, WideFloor = 300, HouseWidth = 800;
 
     [Scene("game/Ferrix/LaunchScene")]
     static void View(Scene scene)
@@ -15,15 +15,16 @@ static class FerrixMainScreen
         scene.Add(new LaunchSceneManager());
         scene.Add(new KeptGift());
         scene.Add(new SceneObject("Back") { new BackButtonSceneController() });
-        scene.Add(FerrixBackground.View(FloorHeight));
+        scene.Add(FerrixBackground.View(FloorHeight, WideFloor));
         scene.Add(Stage.View("Lobby",
-            House().Place(HouseWidth, FloorHeight - 14),
+            House().Place(HouseWidth, FloorHeight - 14, WideFloor - 58),
             Beside.View(Skin.Current.Logo(App.Game), Anchors.Top, -404, 190),
             MenuButton.View().At(92, -TopLine, Anchors.TopLeft),
             FerrixLivesDisplayUI.View().At(-20, -TopLine, Anchors.Top),
             CounterView.AtTopRight(Currency.Coins),
-            Beside.View(Ways(), Anchors.Bottom, 215, -170),
-            Beside.View(AtHome(), Anchors.Bottom, 50, -330)));
+            Beside.View(Ways(), Anchors.Bottom, 330, -100),
+            Beside.View(AtHome(), Anchors.Bottom, 468, -245),
+            FeatureButtons.InOneBar()));
         scene.Add(WindowManager.View());
         scene.Add(FlyoutManager.View());
     }

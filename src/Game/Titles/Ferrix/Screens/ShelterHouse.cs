@@ -53,9 +53,10 @@ public sealed class ShelterHouse : Component
 
     /// <summary>Puts the house on the ground of a tall window, or into the left half of a wide one.</summary>
     /// <param name="floor">From the lower edge of a tall window.</param>
-    public SceneObject Place(float width, float floor)
+    /// <param name="wideFloor">The same in a wide one.</param>
+    public SceneObject Place(float width, float floor, float wideFloor = 84)
     {
-        const float wideTop = 130, wideFloor = 84;
+        const float wideTop = 130;
         var place = new SceneObject("HousePlace") { Fitting.View(Object.At(0, 0, Anchors.Bottom)) };
         return place.Arrange(isWide =>
         {

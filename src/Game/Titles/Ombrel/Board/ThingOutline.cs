@@ -6,7 +6,7 @@ namespace Ombrel;
 /// <summary>The outline of what the board shows, drawn on the pane with a finger; inside, the thing's own colour shines through.</summary>
 public sealed class ThingOutline : Graphic
 {
-    const float Margin = 0.15f, Corner = 0.34f, Bridge = 0.34f, LineWidth = 0.06f, Opacity = 0.66f, Darker = 0.74f;
+    const float Margin = 0.15f, Corner = 0.34f, Bridge = 0.34f, LineWidth = 0.06f, Opacity = 0.66f, Shade = 0.26f;
 
     static Dictionary<string, string>? colours;
 
@@ -53,7 +53,7 @@ public sealed class ThingOutline : Graphic
     {
         if (outline == null)
             return;
-        using var inside = Brush.Fill(new SKColor((byte)(colour.Red * Darker), (byte)(colour.Green * Darker), (byte)(colour.Blue * Darker)).Fade(Opacity * Alpha));
+        using var inside = Brush.Fill(colour.Toward(SKColors.Black, Shade).Fade(Opacity * Alpha));
         using var line = Brush.Line(SKColors.White.Fade(0.7f * Alpha), step * LineWidth);
         (inside.PathEffect, line.PathEffect) = (rounding, rounding);
         canvas.DrawPath(outline, inside);

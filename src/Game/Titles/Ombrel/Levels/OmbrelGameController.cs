@@ -65,6 +65,7 @@ public sealed class OmbrelGameController : Singleton<OmbrelGameController>
                 foundWords.Add(row.answer);
             else
                 availableWords.Add(row.answer);
+        foundWords.UnionWith(progress.extraWords);
         Loaded?.Invoke(level);
         LevelFlow.Begin(new PlayedLevel { playerLevel = PlayerLevel, levelName = level.Picture });
     }
@@ -95,7 +96,10 @@ public sealed class OmbrelGameController : Singleton<OmbrelGameController>
             Rows.ShowAnswer(word);
         }
         else
+        {
             progress.tracking.extraWordsFound++;
+            progress.extraWords.Add(word);
+        }
         GrantLetters(OmbrelGameEcon.GetRewardByWordLength(word.Length), isTarget);
         OnWordSubmitted?.Invoke(CurrentLevel.RemovedTiles - before);
         if (availableWords.Count == 0)

@@ -6,7 +6,7 @@ namespace Ombrel;
 /// <summary>What was done in the level in play, stored after each change. It belongs to one board at one player's level; that of another one is dropped.</summary>
 public sealed class OmbrelLevelProgress
 {
-    const string LEVEL_PROGRESS_PREF_KEY = "kve_level_status";
+    const string LEVEL_PROGRESS_PREF_KEY = "kve_level_status", EXTRA_WORDS_PREF_KEY = "kve_extra_words";
 
     /// <summary>Of each tile, row by row.</summary>
     [JsonPropertyName("grid_tiles")] public List<Tile> gridTiles = [];
@@ -18,12 +18,17 @@ public sealed class OmbrelLevelProgress
     [JsonPropertyName("level_code")] public string levelCode = "";
     [JsonPropertyName("tracking_level_complete")] public OmbrelTrackingLevelComplete tracking = new();
 
+    /// <summary>Words that weren't asked for and have brought their letters: each does so once.</summary>
+    [JsonIgnore] public List<string> extraWords = [];
+
     /// <summary>Begins anew when nothing was stored for this board.</summary>
     public static OmbrelLevelProgress Load(int playerLevel, OmbrelLevel level)
     {
         var saved = Json.Read<OmbrelLevelProgress>(Preferences.GetText(LEVEL_PROGRESS_PREF_KEY));
-        return saved != null && saved.playerLevel == playerLevel && saved.levelCode == level.GetUniqueId && saved.gridTiles.Count == level.Tiles.Count
-            ? saved : new() { playerLevel = playerLevel, levelCode = level.GetUniqueId };
+        if (saved == null || saved.playerLevel != playerLevel || saved.levelCode != level.GetUniqueId || saved.gridTiles.Count != level.Tiles.Count)
+            return new() { playerLevel = playerLevel, levelCode = level.GetUniqueId };
+        saved.extraWords = [.. PreferenceArrays.GetStringArray(EXTRA_WORDS_PREF_KEY)];
+        return saved;
     }
 
     /// <summary>Brings the board to where it was.</summary>
@@ -37,6 +42,7 @@ public sealed class OmbrelLevelProgress
     {
         (gridTiles, wordRegionLetters) = ([.. level.Tiles], [.. rows]);
         Preferences.SetText(LEVEL_PROGRESS_PREF_KEY, Json.Write(this));
+        PreferenceArrays.SetStringArray(EXTRA_WORDS_PREF_KEY, [.. extraWords]);
         PreferenceSaver.SavePlayerPrefs();
     }
 

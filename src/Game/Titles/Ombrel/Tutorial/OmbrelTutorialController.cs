@@ -6,7 +6,7 @@ namespace Ombrel;
 public sealed class OmbrelTutorialController : Component
 {
     const string Key = "kve_ftxu_finished";
-    const int LongWord = 6;
+    const int LongWord = 6, LevelsBetweenOffers = 3;
     const float HandDelay = 1.2f, ArrowSeconds = 4;
 
     sealed class Seen
@@ -48,7 +48,8 @@ public sealed class OmbrelTutorialController : Component
         }
         if (Level == 2)
             Say("kve_ftux_message_2", "Each word made gives a free random letter!");
-        if (GameEcon.IsEnabledAndLevelMet(Level, App.getGameEcon.hintTutorialLevel) && OmbrelGameController.IsHintFree && !Prefs.HasUsedHint())
+        var hintLevel = App.getGameEcon.hintTutorialLevel;
+        if (GameEcon.IsEnabledAndLevelMet(Level, hintLevel) && (Level - hintLevel) % LevelsBetweenOffers == 0 && OmbrelGameController.IsHintFree && !Prefs.HasUsedHint())
             Popups.Open(new OmbrelHintButtonDemoPopup());
         if (!seen.tile_removed_ftux_finished)
             controller.OnWordSubmitted += ExplainRemoval;

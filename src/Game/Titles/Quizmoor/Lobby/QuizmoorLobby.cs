@@ -6,7 +6,7 @@ namespace Quizmoor;
 /// <summary>The house front at night: the evening's level over the doors, and the ticket that leads in.</summary>
 static class QuizmoorLobby
 {
-    const float CanopyWidth = 1000, CanopyHeight = 190, CanopyFromTop = 826, PostersFromTop = 985, TicketWidth = 700, TicketHeight = 200, TicketFromBottom = 358, EventsFromBottom = 490, LogoScaleInWide = 0.78f, HouseScaleInWide = 0.6f, HouseXInWide = -420;
+    const float CanopyWidth = 1000, CanopyHeight = 190, CanopyFromTop = 826, PostersFromTop = 965, TicketWidth = 640, TicketHeight = 200, TicketFromBottom = 358, EventsFromBottom = 490, LogoScaleInWide = 0.78f, HouseScaleInWide = 0.6f, HouseXInWide = -420;
 
     [Scene("game/Quizmoor/LaunchScene")]
     static void View(Scene scene)

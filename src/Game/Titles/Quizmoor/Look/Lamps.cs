@@ -16,7 +16,7 @@ public sealed class Lamps : Component
         var row = new SceneObject("lamps") { new Row { Spacing = size * 0.5f }, new Lamps { newest = newest } };
         foreach (var color in colors)
         {
-            var lamp = new SceneObject("lamp") { new Shape { IsOval = true, Fill = new(Lighter(color), color), Shadow = new(0, size * 0.3f, color.Fade(color == Dark ? 0 : 0.8f)), Touchable = false } };
+            var lamp = new SceneObject("lamp") { new Shape { IsOval = true, Fill = new(color.Toward(SKColors.White, 0.5f), color), Shadow = new(0, size * 0.3f, color.Fade(color == Dark ? 0 : 0.8f)), Touchable = false } };
             lamp.Size = new(size);
             row.Add(lamp);
         }
@@ -32,6 +32,4 @@ public sealed class Lamps : Component
         if (newest is { } index)
             After(Wait, () => Object.Children[index].PunchScale(Swell, Seconds));
     }
-
-    static SKColor Lighter(SKColor color) => new((byte)((color.Red + 255) / 2), (byte)((color.Green + 255) / 2), (byte)((color.Blue + 255) / 2));
 }

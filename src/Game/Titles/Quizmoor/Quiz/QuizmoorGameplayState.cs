@@ -29,7 +29,11 @@ public sealed class QuizmoorGameplayState(QuestionData question, float seconds)
     /// <summary>What a right answer is worth now: a star for each second that is left.</summary>
     public int Points => (int)MathF.Ceiling(SecondsLeft);
 
-    public void StartClock() => startedAt ??= DateTimeCheat.UtcNow;
+    public void StartClock()
+    {
+        if (selectedAnswer == null)
+            startedAt ??= DateTimeCheat.UtcNow;
+    }
 
     public void StopClock() => (left, startedAt) = (SecondsLeft, null);
 

@@ -3,17 +3,21 @@ using SkiaSharp;
 
 namespace Tessim;
 
-/// <summary>A frame of plaster with a hollow for the cells that the level has.</summary>
+/// <summary>A frame of plaster with a hollow for the cells that the level has, and the closed paths that are painted over them.</summary>
 public sealed class BoardGround : Graphic
 {
-    const float Corner = 30, Lip = 12, Around = 8, CellCorner = 12;
+    const float Corner = 30, Lip = 12, Around = 8, CellCorner = 12, LoopWidth = 8, PetalReach = 0.12f;
 
     static readonly SKPaint fill = new() { IsAntialias = true }, shade = new() { IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 8) };
 
     static readonly SKPaint rounding = new() { PathEffect = SKPathEffect.CreateCorner(CellCorner + Around) };
 
+    static readonly SKPaint loop = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = LoopWidth, Color = Plaster.Cobalt.Fade(0.4f), PathEffect = SKPathEffect.CreateCorner(30) };
+
     SKPath hollow = new();
     readonly List<(SKRect Place, bool IsEven)> cells = [];
+    readonly List<SKPoint[]> loops = [];
+    readonly List<SKRect> holes = [];
 
     public bool IsEvening { get; init; }
 
@@ -21,9 +25,11 @@ public sealed class BoardGround : Graphic
 
     protected override bool IsCostly => true;
 
-    public void Show(IReadOnlyList<GridCell> seen, float size)
+    public void Show(IReadOnlyList<GridCell> seen, float size, GridLayout layout)
     {
         cells.Clear();
+        loops.Clear();
+        holes.Clear();
         using var union = new SKPath.OpBuilder();
         foreach (var cell in seen)
         {
@@ -40,7 +46,22 @@ public sealed class BoardGround : Graphic
         using var rounded = new SKPathBuilder();
         rounding.GetFillPath(square, rounded);
         hollow = rounded.Detach();
+        holes.AddRange(HolesIn(seen, size));
+        // Whichever way round a hole's edge runs.
+        hollow.FillType = SKPathFillType.EvenOdd;
+        var middles = seen.ToDictionary(cell => cell.cellId, cell => new SKPoint(cell.Object.Position.X, -cell.Object.Position.Y));
+        loops.AddRange(Loops.ClosedPaths(layout).Where(path => path.TrueForAll(cell => middles.ContainsKey(cell.cellId))).Select(path => path.ConvertAll(cell => middles[cell.cellId]).ToArray()));
         Redraw();
+    }
+
+    /// <summary>Places without a cell between cells on all four sides.</summary>
+    static IEnumerable<SKRect> HolesIn(IReadOnlyList<GridCell> seen, float size)
+    {
+        var cells = seen.ToDictionary(cell => (cell.rowId, cell.columnId));
+        foreach (var above in seen)
+            if (cells.TryGetValue((above.rowId + 2, above.columnId), out var below) && !cells.ContainsKey((above.rowId + 1, above.columnId))
+                && cells.ContainsKey((above.rowId + 1, above.columnId - 1)) && cells.ContainsKey((above.rowId + 1, above.columnId + 1)))
+                yield return SKRect.Create(above.Object.Position.X - size / 2, -(above.Object.Position.Y + below.Object.Position.Y) / 2 - size / 2, size, size);
     }
 
     protected override void Draw(SKCanvas canvas, SKRect bounds)
@@ -67,6 +88,23 @@ public sealed class BoardGround : Graphic
         {
             Plain(isEven ? even : odd);
             canvas.DrawRoundRect(place, CellCorner, CellCorner, fill);
+        }
+        // A painted flower says that nothing can be laid there.
+        foreach (var hole in holes)
+        {
+            Plain(IsEvening ? "#D98F5C" : "#7F9BD1");
+            for (var petal = 0; petal < 4; petal++)
+            {
+                var (x, y) = (petal % 2 * 2 - 1, petal / 2 * 2 - 1);
+                canvas.DrawCircle(hole.MidX + x * hole.Width * PetalReach, hole.MidY + y * hole.Width * PetalReach, hole.Width * PetalReach, fill);
+            }
+        }
+        foreach (var points in loops)
+        {
+            using var path = new SKPathBuilder();
+            path.AddPoly(points, close: true);
+            using var line = path.Detach();
+            canvas.DrawPath(line, loop);
         }
         Hollow(canvas, bounds);
     }

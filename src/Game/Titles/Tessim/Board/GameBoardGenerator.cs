@@ -68,7 +68,7 @@ public sealed class GameBoardGenerator : Singleton<GameBoardGenerator>, IDropTar
             cell.Object.Position = (new Vector2(cell.columnId, cell.rowId) - middle) * new Vector2(Step, -Step);
             cell.Resize(BlockWidth);
         }
-        ground.Show(seen, BlockWidth);
+        ground.Show(seen, BlockWidth, layout);
     }
 
     /// <summary>Row and column at a point of the screen, with what lies between them as a fraction.</summary>

@@ -18,8 +18,6 @@ public sealed class Goal
     public int Remaining => Math.Max(0, targetValue - currentValue);
     public bool IsMet => Remaining == 0;
 
-    public bool IsSameAs(GoalType type, BlockColorType color) => goalType == type && (!IsGoalColorBased(type) || goalColorValue == color);
-
     public static bool IsGoalColorBased(GoalType type) => type == GoalType.RemoveBlocks;
 
     /// <summary>It is counted from the board.</summary>

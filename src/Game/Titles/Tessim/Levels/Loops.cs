@@ -13,6 +13,14 @@ static class Loops
     public static void SetupLoops(GridLayout layout, LevelMechanicMetadata metadata)
     {
         var random = LooseValue.TryRead<int>(metadata.mechanicData.GetValueOrDefault(DirectionSeed), out var seed) ? new Random(seed) : Random.Shared;
+        foreach (var path in ClosedPaths(layout).ToArray())
+            if (random.Next(2) == 0)
+                Reverse(path);
+    }
+
+    /// <summary>The cells of each in their order.</summary>
+    public static IEnumerable<List<GridCellData>> ClosedPaths(GridLayout layout)
+    {
         var open = (layout.extraGridData ?? []).Where(data => data.loopNextCell >= 0).ToDictionary(data => data.cellId);
         while (open.Count > 0)
         {
@@ -23,8 +31,8 @@ static class Loops
                 open.Remove(next.cellId);
                 path.Add(next);
             }
-            if (path[^1].loopNextCell == first.cellId && random.Next(2) == 0)
-                Reverse(path);
+            if (path[^1].loopNextCell == first.cellId)
+                yield return path;
         }
     }
 

@@ -43,7 +43,7 @@ public sealed class BlockShapeSpawner : Singleton<BlockShapeSpawner>
         foreach (var (slot, data) in Slots.Zip(shapesData))
             if (CreateShapeWithID(data.shapeId, data.shapeColor) is { } shape)
                 slot.Take(shape, data.turn);
-        CheckSoon();
+        FillShapeContainer();
 
         int Chance(float percent, int fromLevel) => level >= fromLevel ? (int)(percent * 100) : 0;
     }
@@ -134,6 +134,9 @@ public sealed class BlockShapeSpawner : Singleton<BlockShapeSpawner>
     /// <summary>Pieces that fit nowhere fade; those that fit when turned show that.</summary>
     public void CheckIfAvailableShapesArePlaceable()
     {
+        // The last piece was used in this very frame: the next ones are dealt at its end.
+        if (!Shapes.Any())
+            return;
         var canFit = false;
         foreach (var slot in Slots)
         {

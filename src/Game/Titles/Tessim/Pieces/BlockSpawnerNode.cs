@@ -10,18 +10,27 @@ public sealed class BlockSpawnerNode(int spawnerId) : Component, IPointerDown, I
     const float HintSeconds = 1.25f;
 
     readonly SceneObject rotateShapeIcon = Look.Icon("turn", 72).Object;
+    readonly SceneObject empty = new SceneObject("Empty") { new EmptyPlace() }.Fill();
     ShapeInfo? held;
     Tween? hint;
 
     public int SpawnerId => spawnerId;
 
-    public ShapeInfo? Shape { get; private set; }
+    public ShapeInfo? Shape
+    {
+        get;
+        private set
+        {
+            field = value;
+            empty.Active = value == null;
+        }
+    }
 
     public static BlockSpawnerNode View(int spawnerId)
     {
         var node = new BlockSpawnerNode(spawnerId);
         node.rotateShapeIcon.Add(new OpacityGroup { Alpha = 0 });
-        new SceneObject($"Piece{spawnerId + 1}") { node, new TouchArea(), new SceneObject("Front") { new Canvas { Order = 1 }, node.rotateShapeIcon } }.Size = new(Size);
+        new SceneObject($"Piece{spawnerId + 1}") { node, new TouchArea(), node.empty, new SceneObject("Front") { new Canvas { Order = 1 }, node.rotateShapeIcon } }.Size = new(Size);
         return node;
     }
 

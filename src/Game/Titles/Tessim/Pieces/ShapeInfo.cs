@@ -20,7 +20,6 @@ public abstract class ShapeInfo(int shapeId, BlockColorType color, IReadOnlyColl
     readonly OpacityGroup group = new();
 
     DelayedCall? longPress;
-    SceneObject place = null!;
     bool isInputInterrupted;
     float neutralAlpha = 1;
 
@@ -35,6 +34,9 @@ public abstract class ShapeInfo(int shapeId, BlockColorType color, IReadOnlyColl
     public IReadOnlyList<(int Row, int Column)> Cells { get; private set; } = [];
 
     public bool IsDragged { get; private set; }
+
+    /// <summary>Where it lies when it isn't dragged.</summary>
+    public SceneObject Home { get; private set; } = null!;
 
     /// <summary>Off, it can only be turned.</summary>
     public bool Draggable { get; set; } = true;
@@ -60,7 +62,7 @@ public abstract class ShapeInfo(int shapeId, BlockColorType color, IReadOnlyColl
     /// <param name="alpha">0 for one that isn't seen until it is dragged.</param>
     public void Init(SceneObject place, float alpha = 1, int turn = 0)
     {
-        (this.place, neutralAlpha, group.Alpha) = (place, alpha, alpha);
+        (Home, neutralAlpha, group.Alpha) = (place, alpha, alpha);
         foreach (var cell in template)
         {
             var image = new Image(Resources.Sprite(PictureOf(cell))) { Touchable = false };
@@ -75,7 +77,7 @@ public abstract class ShapeInfo(int shapeId, BlockColorType color, IReadOnlyColl
     }
 
     /// <summary>Two thirds of the board's size, or as large as it has room.</summary>
-    float RestScale => MathF.Min(LargestAtRest, place.Width / (Math.Max(Rows, Columns) * Board.Step));
+    float RestScale => MathF.Min(LargestAtRest, Home.Width / (Math.Max(Rows, Columns) * Board.Step));
 
     public void SetRotation(int turn)
     {
@@ -208,7 +210,7 @@ public abstract class ShapeInfo(int shapeId, BlockColorType color, IReadOnlyColl
     {
         IsDragged = false;
         Object.KillTweens();
-        Object.MoveTo(place, keepWorldPlace: true);
+        Object.MoveTo(Home, keepWorldPlace: true);
         Object.MoveTo(Vector2.Zero, ReturnSeconds);
         Object.ScaleTo(RestScale, ReturnSeconds);
         group.FadeTo(AlphaAtRest, ReturnSeconds);

@@ -3,7 +3,7 @@ using Game;
 namespace Tessim;
 
 /// <summary>The player of the block game: also with lives, scores, and the lessons that were given.</summary>
-public sealed partial class MorvanePlayer : WordPlayer
+public sealed class MorvanePlayer : LivesPlayer
 {
     /// <summary>Bit n: the lesson with this <see cref="TutorialId"/> was given.</summary>
     [SoftSaved("hxr_10ksu"), HardSaved("keys")] public int tutorialCompleted;
@@ -46,6 +46,10 @@ public sealed partial class MorvanePlayer : WordPlayer
     [SoftSaved("hxr_goalqty_incre")] string computedGoalQuantityJson => Json.Write(computedGoalQuantity);
 
     public static MorvanePlayer Instance => (MorvanePlayer)App.Player;
+
+    protected override ref int Lives => ref livesBalance;
+    protected override int MostLives => MorvaneGameEcon.Instance.maxPlayerLives;
+    protected override TimeSpan LifePeriod => TimeSpan.FromMinutes(MorvaneGameEcon.Instance.lifeRechargeTimeMins);
 
     public override void CreateNewPlayer(string id)
     {

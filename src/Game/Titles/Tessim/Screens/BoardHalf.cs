@@ -25,6 +25,7 @@ sealed class BoardHalf(SceneObject header, SceneObject board) : Component
         var left = (room.Y - HeaderHeight - Below - side) / 2;
         board.Size = new(side);
         board.LocalPosition = Object.Box.Center + new Vector2(0, room.Y / 2 - HeaderHeight - left - side / 2);
+        Plaster.Fit(header, room.X);
         header.LocalPosition = Object.Box.Center + new Vector2(0, room.Y / 2 - HeaderHeight / 2 - left / 2);
     }
 }

@@ -7,7 +7,7 @@ namespace Tessim;
 /// <summary>A goal's picture with the number that is left, and a check mark when it is met.</summary>
 public sealed class GoalDisplayIcon(Goal goal) : Component
 {
-    public const float Width = 236, Height = 112, Widest = 1040;
+    public const float Width = 236, Height = 112;
 
     const float PictureSize = 84, ShrinkSeconds = 0.15f, CheckSeconds = 0.25f, HopHeight = 15, HopSeconds = 0.5f;
 

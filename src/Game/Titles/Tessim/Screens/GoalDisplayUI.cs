@@ -5,11 +5,13 @@ namespace Tessim;
 /// <summary>The level's goals in a row, with what is left of each.</summary>
 public sealed class GoalDisplayUI : Singleton<GoalDisplayUI>
 {
+    const float Spacing = 26;
+
     public IReadOnlyList<GoalDisplayIcon> GoalDisplayIconList { get; private set; } = [];
 
     public static SceneObject View()
     {
-        var row = new SceneObject("Goals") { new GoalDisplayUI(), new Row { Spacing = 26 } };
+        var row = new SceneObject("Goals") { new GoalDisplayUI(), new Row { Spacing = Spacing } };
         row.Height = GoalDisplayIcon.Height;
         return row;
     }
@@ -23,7 +25,7 @@ public sealed class GoalDisplayUI : Singleton<GoalDisplayUI>
         GoalDisplayIconList = [.. (level.goals ?? []).Select(goal => GoalDisplayIcon.View(goal, isTappable: true))];
         foreach (var icon in GoalDisplayIconList)
             Object.Add(icon);
-        // Four are closer together than three.
-        Object.Scale = new(MathF.Min(1, GoalDisplayIcon.Widest / Math.Max(1, GoalDisplayIconList.Count) / GoalDisplayIcon.Width));
+        Object.Width = GoalDisplayIconList.Count * (GoalDisplayIcon.Width + Spacing) - Spacing;
+        Plaster.Fit(Object, Object.Parent!.Width);
     }
 }

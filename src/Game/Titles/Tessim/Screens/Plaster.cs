@@ -7,6 +7,8 @@ namespace Tessim;
 /// <summary>The parts of this title's screens: white plates on the wall, with cobalt letters.</summary>
 static class Plaster
 {
+    const float HeaderMargin = 20;
+
     public static readonly SKColor Ink = Palette.Hex("#16306E"), SoftInk = Palette.Hex("#4A68A8"), Cobalt = Palette.Hex("#1B46A8"), Lemon = Palette.Hex("#F5B51E"), Done = Palette.Hex("#177A40");
 
     static readonly SKColor edge = Palette.Hex("#9FB3D4"), shade = Palette.Hex("#0A1E50").Fade(0.4f);
@@ -31,6 +33,9 @@ static class Plaster
             place.SizeDelta = new(isWide ? -Stage.Margin * 3 / 2 : 0, part.Height);
         });
     }
+
+    /// <summary>As large as it was made, or as there is room for.</summary>
+    public static void Fit(SceneObject header, float room) => header.Scale = new(MathF.Min(1, (room - 2 * HeaderMargin) / MathF.Max(1, header.Width)));
 
     public static Label Number(string text, float size, string name = "number")
     {

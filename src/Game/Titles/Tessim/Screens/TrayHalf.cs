@@ -5,7 +5,7 @@ namespace Tessim;
 /// <summary>What one touches: the three pieces, below them the helpers, and between them the way out when nothing fits. In a wide window what the board is about stands above.</summary>
 sealed class TrayHalf(SceneObject pieces, SceneObject? helpers, SceneObject? end) : Component
 {
-    const float HelpersFromBottom = 149, PiecesFromHelpers = 281, Widest = 1000;
+    const float HelpersFromBottom = 149, Widest = 1000, Gap = 12;
     const float WideHelpersFromBottom = 83, WideEndFromBottom = 220, WidePiecesFromBottom = 450, WideHeaderFromTop = 60;
 
     public static SceneObject View(BlockShapeSpawner tray, SceneObject? helpers, SceneObject? end)
@@ -29,26 +29,31 @@ sealed class TrayHalf(SceneObject pieces, SceneObject? helpers, SceneObject? end
             end?.LocalPosition = new(middle, bottom + WideEndFromBottom);
             pieces.LocalPosition = new(middle, bottom + WidePiecesFromBottom);
             foreach (var header in Object.Children.Where(child => child != pieces && child != helpers && child != end))
+            {
+                Plaster.Fit(header, Object.Width);
                 header.LocalPosition = new(middle, box.Max.Y - WideHeaderFromTop);
+            }
         }
         else
         {
             helpers?.LocalPosition = new(middle, bottom + HelpersFromBottom);
             end?.LocalPosition = new(middle, box.Max.Y);
-            var above = helpers == null ? HelpersFromBottom : HelpersFromBottom + PiecesFromHelpers;
-            // Taller windows leave room above and below.
-            pieces.LocalPosition = new(middle, bottom + above + MathF.Max(0, Object.Height - above - BlockSpawnerNode.Size / 2) / 2);
+            // Halfway between the board and what is below.
+            var below = helpers == null ? 0 : HelpersFromBottom + helpers.Children[0].Height / 2;
+            pieces.LocalPosition = new(middle, bottom + (below + Object.Height) / 2);
         }
         Spread(pieces, width);
         if (helpers != null)
             Spread(helpers, width);
     }
 
-    /// <summary>In equal parts of the width.</summary>
+    /// <summary>In equal parts of the width; smaller where that is short.</summary>
     static void Spread(SceneObject row, float width)
     {
-        row.Size = new(width, 0);
-        for (var i = 0; i < row.Children.Count; i++)
-            row.Children[i].LocalPosition = new(((i + 0.5f) / row.Children.Count - 0.5f) * width, 0);
+        var count = row.Children.Count;
+        var scale = MathF.Min(1, width / (count * (row.Children[0].Width + Gap)));
+        (row.Scale, row.Size) = (new(scale), new(width / scale, 0));
+        for (var i = 0; i < count; i++)
+            row.Children[i].LocalPosition = new(((i + 0.5f) / count - 0.5f) * row.Width, 0);
     }
 }

@@ -54,6 +54,10 @@ public sealed class TessimTutorialDemoWindow(TutorialId step, ShapeInfo? target 
             case TutorialId.POWERUP_FILL:
                 ShowPowerup(screen.ButtonPowerupFill, "powerup_fill_description", "Drag the 1x1 Rainbow block to fill those pesky holes. Try it FREE now!");
                 break;
+            case TutorialId.POWERUP_TRASH when !target.Exists():
+                // It was thrown away meanwhile.
+                Close();
+                break;
             case TutorialId.POWERUP_TRASH:
                 Play.GridCellsInteractable = false;
                 ShowPowerup(screen.ButtonPowerupTrash, "powerup_shuffle_description", "Drag a piece to trash to throw it away. First time FREE every level!");
@@ -62,7 +66,7 @@ public sealed class TessimTutorialDemoWindow(TutorialId step, ShapeInfo? target 
                 Play.GridCellsInteractable = false;
                 TrashPlace.Instance?.IsOpen = false;
                 target.Draggable = false;
-                var slot = target.Object.Parent!;
+                var slot = target.Home;
                 Dimmer.Show(SKColors.Black.Fade(Dark), slot);
                 Say(slot, "rotate_shape_description", "Tap to rotate. Try it now!");
                 break;
@@ -82,7 +86,7 @@ public sealed class TessimTutorialDemoWindow(TutorialId step, ShapeInfo? target 
     {
         button.RefreshPriceLabel();
         if (target.Exists())
-            Dimmer.Show(SKColors.Black.Fade(Dark), button.Object, target.Object.Parent!);
+            Dimmer.Show(SKColors.Black.Fade(Dark), button.Object, target.Home);
         else
             Dimmer.Show(SKColors.Black.Fade(Dark), button.Object);
         Say(target.OrNone()?.Object ?? button.Object, key, text);

@@ -25,7 +25,10 @@ static class ChestFlow
     static void End()
     {
         RaidAttackManager.Instance?.RefreshPools();
-        if (--open <= 0)
-            board.OrNone()?.pauseLevelCompleteFlow = false;
+        if (--open > 0)
+            return;
+        // What was still on its way.
+        LevelAcorns.ReleaseAll();
+        board.OrNone()?.pauseLevelCompleteFlow = false;
     }
 }

@@ -6,7 +6,7 @@ namespace Zentivo;
 
 /// <summary>
 /// A chest that opens tap by tap. What it holds is the player's already: this only shows it, one thing after the other, and lets raids and attacks be played out.
-/// The back key taps too, so that nobody is held up.
+/// After the back key all comes by itself, so that nobody is held up.
 /// </summary>
 public sealed class ZentivoMysteryChestDisplay(ZentivoWordChestType rarityType, List<ZentivoRewardData> rewardItems) : Popup
 {
@@ -17,7 +17,7 @@ public sealed class ZentivoMysteryChestDisplay(ZentivoWordChestType rarityType, 
     readonly Label hint = Caption("", 62, "Hint");
     Image chest = null!;
     SceneObject acorns = null!, shields = null!;
-    bool isTapped, isDone;
+    bool isTapped, isHurried, isDone;
 
     public static ZentivoMysteryChestDisplay Example() => new(ZentivoWordChestType.Silver,
         [new(ZentivoRewardType.Acorn, 12), new(ZentivoRewardType.Shield, 1), new(ZentivoRewardType.Coin, 5), new(ZentivoRewardType.Raid, 1), new(ZentivoRewardType.Attack, 1)]);
@@ -42,7 +42,11 @@ public sealed class ZentivoMysteryChestDisplay(ZentivoWordChestType rarityType, 
 
     protected override void OnStarted() => StartRoutine(Open());
 
-    protected internal override void OnBackKey() => Tap();
+    protected internal override void OnBackKey()
+    {
+        isHurried = true;
+        Tap();
+    }
 
     void Tap()
     {
@@ -67,6 +71,10 @@ public sealed class ZentivoMysteryChestDisplay(ZentivoWordChestType rarityType, 
             yield return Show(rewardItems[i], Slot(i));
         }
         (isDone, hint.Text) = (true, Localization.Localize("tap_to_continue", "Tap to continue"));
+        if (!isHurried)
+            yield break;
+        yield return Wait.Seconds(LeaveSeconds);
+        Close();
     }
 
     IEnumerator AwaitTap(int left)
@@ -74,7 +82,7 @@ public sealed class ZentivoMysteryChestDisplay(ZentivoWordChestType rarityType, 
         hint.Text = string.Format(Localization.Localize("znv_tap_to_open_#", "Tap to Open ({0})"), left);
         isTapped = false;
         var pointing = After(HandDelay, () => hand.Active = true);
-        yield return Wait.For(() => isTapped);
+        yield return Wait.For(() => isTapped || isHurried);
         pointing.Cancel();
         (hand.Active, hint.Text) = (false, "");
     }

@@ -28,6 +28,8 @@ sealed class LevelAcorns(AnswerBoard board) : Component
 
     public static void Release(int acorns) => heldBack = Math.Max(0, heldBack - acorns);
 
+    public static void ReleaseAll() => heldBack = 0;
+
     public static void AddTo(BoardScreen screen)
     {
         var acorns = new LevelAcorns(screen.Board);

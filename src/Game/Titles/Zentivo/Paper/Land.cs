@@ -50,7 +50,7 @@ sealed record Land(string Name)
     /// <summary>The same papers under the sky of another land, which tints the ground.</summary>
     public Land Under(Land other) => this with
     {
-        HomeSky = Sky, Sky = other.Sky, Heaven = other.Heaven, Night = other.Night, Ground = [.. Ground.Select(color => color.Mix(other.Sky[2], .16f))],
+        HomeSky = Sky, Sky = other.Sky, Heaven = other.Heaven, Night = other.Night, Ground = [.. Ground.Select(color => color.Toward(other.Sky[2], .16f))],
     };
 
     /// <summary>The colour of the ground, from 0 far away to 1 in front.</summary>

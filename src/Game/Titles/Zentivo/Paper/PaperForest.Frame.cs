@@ -42,7 +42,7 @@ sealed partial class PaperForest
                 plants = [.. Hang(at, inward, length *= .8f, any)];
             if (wing > .15f && length > shortest)
                 foreach (var plant in plants)
-                    PaintPlant(canvas, plant.Path, plant.Color.Mix(land.Frame[sheet], plant.Fold == 0 ? 1 : .15f).Mix(Sky[^1], random.NextSingle() * .12f));
+                    PaintPlant(canvas, plant.Path, plant.Color.Toward(land.Frame[sheet], plant.Fold == 0 ? 1 : .15f).Toward(Sky[^1], random.NextSingle() * .12f));
             var apart = length * (isAiry ? .62f : .42f);
             do
                 angle += .004f;
@@ -59,7 +59,7 @@ sealed partial class PaperForest
             return;
         }
         // Its many small leaves lie over each other: a line round each would be seen inside, and joining them takes long.
-        canvas.Lay(plant, color.Mix(SKColors.White, edge), Shade, lift, 0);
+        canvas.Lay(plant, color.Toward(SKColors.White, edge), Shade, lift, 0);
         canvas.Save();
         canvas.Translate(0, bright);
         canvas.Fill(plant, color);

@@ -35,9 +35,9 @@ sealed partial class PaperForest
         canvas.Lay(hill, color, Shade, 9 + 5 * near, .4f, -.5f);
         canvas.Save();
         canvas.ClipPath(hill, antialias: true);
-        canvas.Fill(way, color.Mix(isPale ? Shade : Sky[0], isPale ? .13f : .2f));
+        canvas.Fill(way, color.Toward(isPale ? Shade : Sky[0], isPale ? .13f : .2f));
         canvas.ClipPath(done, antialias: true);
-        canvas.Fill(way, Sky[0].Mix(Land.Glow, isPale ? .45f : .16f).Mix(color, .1f));
+        canvas.Fill(way, Sky[0].Toward(Land.Glow, isPale ? .45f : .16f).Toward(color, .1f));
         canvas.ClipPath(way, antialias: true);
         canvas.Line(way, Shade.WithAlpha(0x60), land.Way == "ribbon" ? 9 : 2, 3);
         canvas.Line(hill, Shade.WithAlpha(0x50), 10, 5);
@@ -97,7 +97,7 @@ sealed partial class PaperForest
 
     void PaintPiece(SKCanvas canvas, int index, float x, float y, float r)
     {
-        var (dark, light) = (Under(y).Mix(Shade, .22f), Under(y).Mix(Sky[0], .4f));
+        var (dark, light) = (Under(y).Toward(Shade, .22f), Under(y).Toward(Sky[0], .4f));
         switch (land.Terrain)
         {
             case "water":

@@ -80,7 +80,7 @@ sealed partial class PaperForest
                 var tree = trees[random.Next(trees.Length)];
                 if (MathF.Abs(at - x) < r * (1.3f - row * .3f))
                     continue;
-                var haze = Sky.At(.55f).Mix(land.Ground[0].Mix(land.Ground[1], .5f), .35f + row * .4f);
+                var haze = Sky.At(.55f).Toward(land.Ground[0].Toward(land.Ground[1], .5f), .35f + row * .4f);
                 canvas.Save();
                 canvas.Translate(at, Plan.Horizon + 6 + row * 8);
                 canvas.Scale(r * (.007f - row * .0016f) * (.8f + random.NextSingle() * .4f));

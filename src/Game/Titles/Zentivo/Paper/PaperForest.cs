@@ -51,8 +51,8 @@ sealed partial class PaperForest
     /// <summary>Where a tree will grow one day.</summary>
     public void PaintBare(SKCanvas canvas, Spot spot)
     {
-        var (radius, soil) = (spot.Size * .14f, Under(spot.Y).Mix(earth, .5f));
-        canvas.Fill(Oval(spot.X, spot.Y, radius, radius * .36f), soil.Mix(Shade, .35f));
+        var (radius, soil) = (spot.Size * .14f, Under(spot.Y).Toward(earth, .5f));
+        canvas.Fill(Oval(spot.X, spot.Y, radius, radius * .36f), soil.Toward(Shade, .35f));
         canvas.Fill(Oval(spot.X, spot.Y + radius * .08f, radius * .86f, radius * .27f), soil);
     }
 
@@ -63,7 +63,7 @@ sealed partial class PaperForest
         var (way, step) = (Plan.On(spot.Y).X, Plan.Safe.Height * .03f * Plan.Near(spot.Y));
         var steps = MathF.Abs(spot.X - way) / step / .9f;
         for (var k = 1; k < steps - 2; k++)
-            canvas.Lay(Oval(way + (spot.X - way) * k / steps, spot.Y + MathF.Sin(k / steps * MathF.PI) * step * .6f, step * .34f, step * .16f), Sky[0].Mix(Land.Glow, .3f), Shade, 3);
+            canvas.Lay(Oval(way + (spot.X - way) * k / steps, spot.Y + MathF.Sin(k / steps * MathF.PI) * step * .6f, step * .34f, step * .16f), Sky[0].Toward(Land.Glow, .3f), Shade, 3);
         PaintHalo(canvas, spot);
         if (ripe is { } size)
             PaintSeedling(canvas, spot, size);
@@ -108,7 +108,7 @@ sealed partial class PaperForest
         var aside = trees[index].Exists(cut => cut.Fold > 0 && cut.Path.Bounds.Bottom > -25) ? .25f : .16f;
         var (x, foot) = (spot.X + (spot.X > Plan.On(spot.Y).X ? aside : -aside) * spot.Size, spot.Y + spot.Size * .03f);
         Stand(canvas, Pictures.Make(faces[index / 4 % faces.Length], land), x, foot, spot.Size * .29f, 1, 3);
-        Tuft(canvas, x, foot, spot.Size * .12f, Under(spot.Y).Mix(Shade, .34f));
+        Tuft(canvas, x, foot, spot.Size * .12f, Under(spot.Y).Toward(Shade, .34f));
     }
 
     void Tuft(SKCanvas canvas, float x, float y, float size, SKColor color) =>
@@ -127,7 +127,7 @@ sealed partial class PaperForest
     {
         var (x, radius) = (spot.X, spot.Size * .46f);
         var y = spot.Y - radius * .2f;
-        canvas.Lay(Oval(x, y, radius, radius * .42f), Under(spot.Y).Mix(land.Bark, .5f), Shade, 4);
+        canvas.Lay(Oval(x, y, radius, radius * .42f), Under(spot.Y).Toward(land.Bark, .5f), Shade, 4);
         canvas.Line(Trace($"M{x - radius * .5f} {y - radius * .2f}L{x + radius * .5f} {y + radius * .2f}M{x - radius * .5f} {y + radius * .2f}L{x + radius * .5f} {y - radius * .2f}"), SKColor.Parse("#FFF3D0"), radius * .18f);
     }
 
@@ -138,7 +138,7 @@ sealed partial class PaperForest
         canvas.Save();
         canvas.Translate(spot.X, spot.Y);
         canvas.Scale(spot.Size * .0085f);
-        canvas.Lay(Trace($"M-10 -15L-8 -24L-4.5 -20L-2 -30L1.5 -20L4 -23L10 -15Z"), wood.Mix(land.Bark, .3f), Shade, 2);
+        canvas.Lay(Trace($"M-10 -15L-8 -24L-4.5 -20L-2 -30L1.5 -20L4 -23L10 -15Z"), wood.Toward(land.Bark, .3f), Shade, 2);
         canvas.Lay(Trace($"M-10 -15Q-10 -5 -17 1Q-6 0 -3 4Q4 0 16 2Q10 -5 10 -15Z"), land.Bark, Shade, 2);
         canvas.Lay(Oval(0, -15, 10, 4.2f), wood, Shade, 1);
         foreach (var ring in new[] { .7f, .4f })
@@ -159,7 +159,7 @@ sealed partial class PaperForest
         canvas.Scale(size / 100, size / 100 * spring);
         foreach (var cut in cuts)
         {
-            var (color, part) = (cut.Color.Mix(Sky[0], haze), open < 1 ? Math.Clamp((open - cut.Fold * .16f) / .36f, 0, 1) : 1);
+            var (color, part) = (cut.Color.Toward(Sky[0], haze), open < 1 ? Math.Clamp((open - cut.Fold * .16f) / .36f, 0, 1) : 1);
             if (part == 1 || cut.Fold == 0)
                 canvas.Lay(cut.Path, color, Shade, lift);
             else if (part > 0)
@@ -178,7 +178,7 @@ sealed partial class PaperForest
             canvas.Concat(new SKMatrix(sin, 0, 0, side * cos * .5f, 1, 0, 0, 0, 1));
             canvas.Translate(-fold, 0);
             canvas.ClipRect(side < 0 ? new(-200, -300, fold, 100) : new(fold, -300, 200, 100));
-            canvas.Lay(sheet, side < 0 ? color.Mix(Sky[0], .5f * (1 - part)) : color.Mix(Shade, .6f * (1 - part)), Shade, lift);
+            canvas.Lay(sheet, side < 0 ? color.Toward(Sky[0], .5f * (1 - part)) : color.Toward(Shade, .6f * (1 - part)), Shade, lift);
             canvas.Restore();
         }
     }

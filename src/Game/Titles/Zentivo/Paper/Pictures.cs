@@ -19,16 +19,16 @@ static class Pictures
     };
 
     public static List<Cut> Make(string name, Land land) =>
-        [.. Outlines.All[name].Split(Sheet).Select(sheet => new Cut(Shape(sheet[1..]), Clear.Contains(sheet[0]) ? Paper(sheet[0], land) : Paper(sheet[0], land).Mix(land.Sky[1], .08f)))];
+        [.. Outlines.All[name].Split(Sheet).Select(sheet => new Cut(Shape(sheet[1..]), Clear.Contains(sheet[0]) ? Paper(sheet[0], land) : Paper(sheet[0], land).Toward(land.Sky[1], .08f)))];
 
     static SKColor Paper(char sign, Land land) => sign switch
     {
-        'k' => land.Shade.Mix(SKColors.Black, .35f),
+        'k' => land.Shade.Toward(SKColors.Black, .35f),
         'a' => land.Flower,
         'm' => land.GroundAt(.6f),
         // What is far takes the colour of the sky.
-        '1' => land.Sky[0].Mix(land.Sky[1], .5f),
-        '2' => land.Sky[1].Mix(land.Sky[^1], .62f),
+        '1' => land.Sky[0].Toward(land.Sky[1], .5f),
+        '2' => land.Sky[1].Toward(land.Sky[^1], .62f),
         _ => papers[sign],
     };
 

@@ -7,34 +7,26 @@ static class Sheets
 {
     const byte ShadowAlpha = 0x70;
 
-    public static SKColor Mix(this SKColor one, SKColor other, float share) =>
-        new(Blend(one.Red, other.Red, share), Blend(one.Green, other.Green, share), Blend(one.Blue, other.Blue, share), Blend(one.Alpha, other.Alpha, share));
-
     /// <summary>The colour at a place between the first and the last.</summary>
     public static SKColor At(this SKColor[] colors, float share)
     {
         var place = share * (colors.Length - 1);
         var index = Math.Clamp((int)place, 0, colors.Length - 2);
-        return colors[index].Mix(colors[index + 1], Math.Clamp(place - index, 0, 1));
+        return colors[index].Toward(colors[index + 1], Math.Clamp(place - index, 0, 1));
     }
 
     public static SKColor[] Colors(string text) => [.. text.Split(' ').Select(SKColor.Parse)];
 
     public static void Fill(this SKCanvas canvas, SKPath path, SKColor color, float blur = 0)
     {
-        using var mask = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;
-        using var paint = new SKPaint { Color = color, IsAntialias = true, MaskFilter = mask };
-        canvas.DrawPath(path, paint);
+        using var paint = Brush.Fill(color);
+        canvas.DrawPath(path, blur > 0 ? paint.Blurred(blur) : paint);
     }
 
     public static void Line(this SKCanvas canvas, SKPath path, SKColor color, float width, float blur = 0)
     {
-        using var mask = blur > 0 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) : null;
-        using var paint = new SKPaint
-        {
-            Color = color, IsAntialias = true, MaskFilter = mask, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round,
-        };
-        canvas.DrawPath(path, paint);
+        using var paint = Brush.Line(color, width);
+        canvas.DrawPath(path, blur > 0 ? paint.Blurred(blur) : paint);
     }
 
     /// <summary>Lays a sheet down: its shadow on what lies below, one flat colour, a bright cut edge.</summary>
@@ -55,6 +47,4 @@ static class Sheets
         canvas.Line(path, SKColors.White.WithAlpha((byte)(edge * 255)), lift * .42f);
         canvas.Restore();
     }
-
-    static byte Blend(byte one, byte other, float share) => (byte)(one + (other - one) * share);
 }

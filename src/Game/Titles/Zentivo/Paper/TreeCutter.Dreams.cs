@@ -9,7 +9,7 @@ sealed partial class TreeCutter
     void Toadstool()
     {
         Add(Trace($"M-7 1Q-3 -30 -5 -62H5Q3 -30 8 1Q0 4 -7 1Z"), land.Light, 0);
-        Add(Trace($"M-10 -44Q0 -38 10 -44L6 -52H-6Z"), land.Light.Mix(tones[0], .3f), 0);
+        Add(Trace($"M-10 -44Q0 -38 10 -44L6 -52H-6Z"), land.Light.Toward(tones[0], .3f), 0);
         for (var i = 0; i < Sheets; i++)
             Add(Trace($"M{-29 + i * 7} {-56 - i * 7}Q{-26 + i * 6} {-98 + i * 2} {-i * 2} {-98 + i * 2}Q{26 - i * 8} {-98 + i * 2} {29 - i * 9} {-56 - i * 7}Q0 {-64 - i * 5} {-29 + i * 7} {-56 - i * 7}Z"), tones[i], i + 1);
         foreach (var (x, y, radius) in new[] { (-14f, -74f, 4.2f), (2, -86, 4.6f), (14, -72, 3.6f), (-1, -70, 2.6f), (-20, -63, 2.2f), (21, -62, 2) })

@@ -14,11 +14,11 @@ sealed partial class TreeCutter
         {
             var up = i / 7f;
             var (x, y) = (-lean * up * (1 - up) + lean * up * up, -74 * up);
-            Add(Trace($"M{x - 3} {y}Q{x} {y + 2} {x + 3} {y}Q{x} {y + 3.6f} {x - 3} {y}Z"), land.Bark.Mix(land.Shade, .4f), 0);
+            Add(Trace($"M{x - 3} {y}Q{x} {y + 2} {x + 3} {y}Q{x} {y + 3.6f} {x - 3} {y}Z"), land.Bark.Toward(land.Shade, .4f), 0);
         }
         foreach (var (sheet, ways) in new (int, (float X, float Y)[])[] { (0, [(-29, 24), (29, 23), (-22, -5), (23, -6)]), (1, [(-31, 10), (31, 9), (-13, 29), (14, 28)]), (2, [(-15, -14), (17, -13), (3, 25)]) })
             Add(Join(ways.Select(way => Frond(lean, -74, way.X, way.Y, 9 - sheet))), tones[sheet], sheet + 1);
-        Add(Join(Disc(lean - 3, -71, 2.8f), Disc(lean + 2.6f, -70, 2.8f)), land.Shade.Mix(land.Bark, .5f), Hanging);
+        Add(Join(Disc(lean - 3, -71, 2.8f), Disc(lean + 2.6f, -70, 2.8f)), land.Shade.Toward(land.Bark, .5f), Hanging);
     }
 
     void Cactus()
@@ -79,7 +79,7 @@ sealed partial class TreeCutter
     {
         for (var i = -3; i <= 3; i++)
             if (i != 0)
-                Add(Trace($"M{i * 1.1f - 1} -34Q{i * 6.4f} -28 {i * 7f} 2H{i * 7f + 2}Q{i * 6f + 2} -24 {i * .8f + 1.4f} -31Z"), land.Bark.Mix(land.Shade, i % 2 == 0 ? .3f : 0), 0);
+                Add(Trace($"M{i * 1.1f - 1} -34Q{i * 6.4f} -28 {i * 7f} 2H{i * 7f + 2}Q{i * 6f + 2} -24 {i * .8f + 1.4f} -31Z"), land.Bark.Toward(land.Shade, i % 2 == 0 ? .3f : 0), 0);
         Bark("M-4 -26Q-2 -46 -10 -62L-7 -63Q0 -52 1 -46Q4 -56 11 -64L13 -62Q5 -46 4 -26Z");
         for (var i = 0; i < Sheets; i++)
         {

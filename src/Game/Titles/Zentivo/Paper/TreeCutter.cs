@@ -13,7 +13,7 @@ sealed partial class TreeCutter(Land land, SKColor color, Random random)
     const int Sheets = 3, Hanging = 4;
 
     readonly List<Cut> cuts = [];
-    readonly SKColor[] tones = [color.Mix(land.Shade, .38f), color, color.Mix(land.Light, .34f)];
+    readonly SKColor[] tones = [color.Toward(land.Shade, .38f), color, color.Toward(land.Light, .34f)];
 
     public static List<Cut> Make(string kind, SKColor color, Land land, Random random)
     {

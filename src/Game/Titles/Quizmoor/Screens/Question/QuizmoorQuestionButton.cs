@@ -20,7 +20,7 @@ public sealed class QuizmoorQuestionButton : Component
     public static QuizmoorQuestionButton View(string name, float width, float height)
     {
         var answer = new QuizmoorQuestionButton();
-        answer.push = Push(name, "", Tone.Calm, () => QuizmoorGameController.instance!.OnAnswerClicked(answer.Text), width, height);
+        answer.push = Push(name, "", Tone.Calm, answer.Choose, width, height);
         // The answer has a sound of its own.
         answer.push.Get<ButtonSound>()?.Destroy();
         answer.check = new SceneObject("check") { Skin.Current.Knob(44, Tone.Quiet), Icon("check", 56, Tone.Forward.Edge) };
@@ -32,6 +32,13 @@ public sealed class QuizmoorQuestionButton : Component
     }
 
     OpacityGroup Group => Get<OpacityGroup>()!;
+
+    /// <summary>Who knows it at once needn't wait for the others to appear.</summary>
+    void Choose()
+    {
+        QuizmoorGameController.instance!.StartQuiz();
+        QuizmoorGameController.instance!.OnAnswerClicked(Text);
+    }
 
     /// <summary>Out of sight until it appears.</summary>
     public void SetupButton(string answerToDisplay)
@@ -62,16 +69,19 @@ public sealed class QuizmoorQuestionButton : Component
     public void SetAnswerSelectedState(string correctAnswer, string selectedAnswer)
     {
         Group.Interactable = false;
+        // It may still be on its way up.
+        Group.KillTweens();
+        if (Text == correctAnswer || Text == selectedAnswer)
+            (Group.Alpha, push.Interactable) = (1, true);
         if (Text == correctAnswer)
         {
             push.Object.Paint(Tone.Forward);
             check.Active = true;
-            Group.Alpha = 1;
             Object.ScaleTo(Swell, FadeSeconds).Ease(Ease.OutBack);
         }
         else if (Text == selectedAnswer)
             push.Object.Paint(Tone.Danger);
-        else if (Group.Alpha > 0)
-            Group.FadeTo(Faded, FadeSeconds);
+        else
+            Group.FadeTo(push.Interactable ? Faded : 0, FadeSeconds);
     }
 }

@@ -37,13 +37,13 @@ public sealed class QuizmoorLevelComplete : StagePopup
     void ShowTrunk()
     {
         var trunk = Icon(Trunk.IconOf(Result.Chest), 420);
-        var push = new PushButton();
+        var (push, touch) = (new PushButton(), new OpacityGroup());
         push.Clicked = () =>
         {
-            push.Interactable = false;
+            touch.Interactable = false;
             StartRoutine(OpenTrunk(trunk));
         };
-        var place = new SceneObject("Trunk") { new TouchArea(), push, new Beckoning(), trunk };
+        var place = new SceneObject("Trunk") { new TouchArea(), touch, push, new Beckoning(), trunk };
         place.Size = new(420);
         stage.Add(place);
         lower.Add(InRow(60, Gain(Currency.Coins, QuizmoorEcon.Current.GetQuizBaseReward()), Gain(Currency.Golden, Result.Points)));
@@ -55,8 +55,7 @@ public sealed class QuizmoorLevelComplete : StagePopup
 
     IEnumerator OpenTrunk(Image trunk)
     {
-        foreach (var part in lower.Children.ToArray())
-            part.Destroy();
+        ClearLower();
         trunk.Object.ShakePosition(new Vector2(24, 6), OpenSeconds);
         yield return Wait.Seconds(OpenSeconds);
         trunk.Sprite = Resources.Sprite("icons/" + Trunk.IconOf(Result.Chest, isOpen: true));
@@ -65,6 +64,12 @@ public sealed class QuizmoorLevelComplete : StagePopup
         yield return Wait.Seconds(0.3);
         Deal(trunk.Object.ScreenPosition);
         trunk.Object.Parent!.FadeTo(0.25f, 0.3f);
+    }
+
+    void ClearLower()
+    {
+        foreach (var part in lower.Children.ToArray())
+            part.Destroy();
     }
 
     void Deal(Vector2 from)
@@ -94,6 +99,7 @@ public sealed class QuizmoorLevelComplete : StagePopup
         Currency.Golden.HoldBack(Result.Stars + Result.BonusStars, this);
         foreach (var card in cards)
             card.Close();
+        ClearLower();
         StartRoutine(Reveal(picked));
     }
 
@@ -103,7 +109,7 @@ public sealed class QuizmoorLevelComplete : StagePopup
         foreach (var card in cards.Where(card => card != picked))
             card.RevealMe(selected: false);
         yield return Wait.Seconds(LookSeconds);
-        foreach (var part in stage.Children.Concat(lower.Children).ToArray())
+        foreach (var part in stage.Children.ToArray())
             part.Destroy();
         ShowReward();
         Theatre.ThrowStars(Object);

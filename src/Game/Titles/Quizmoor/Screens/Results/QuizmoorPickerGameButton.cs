@@ -17,20 +17,18 @@ public sealed class QuizmoorPickerGameButton : Component
     public required Action<QuizmoorPickerGameButton> Picked;
 
     readonly Label worth = Heading(name: "worth");
-    PushButton push = null!;
     Shape face = null!;
     SceneObject front = null!, back = null!;
 
     public SceneObject View(string name, float width)
     {
-        push = new PushButton { Clicked = () => Picked(this) };
         face = CardFan.Face(width, new(Hex("#A83CB8"), Hex("#5A1A78")));
         worth.Text = $"x{Multiplier}";
         (worth.MaxSize, worth.Wraps) = (width * 0.5f, false);
         worth.Object.Size = new(width * 0.8f, width * 0.6f);
         front = new SceneObject("front") { Active = false, Content = { worth } }.Fill();
         back = new SceneObject("back") { Icon("star", width * 0.5f) }.Fill();
-        var card = new SceneObject(name) { this, push, face, back, front };
+        var card = new SceneObject(name) { this, new PushButton { Clicked = () => Picked(this) }, face, back, front };
         card.Size = new(width, width * CardFan.Height);
         if (CompanyDevices.CompanyDevice() && SecretPreferences.GetBool(DisplayKey))
             front.Active = true;
@@ -48,7 +46,8 @@ public sealed class QuizmoorPickerGameButton : Component
         Object.MoveTo(place, FlightSeconds).Ease(Ease.OutBack).After(delay);
     }
 
-    public void Close() => push.Interactable = false;
+    /// <summary>It keeps its colour.</summary>
+    public void Close() => Object.GetOrAdd<OpacityGroup>().Interactable = false;
 
     public Routine RevealMe(bool selected) => StartRoutine(Turn(selected));
 

@@ -1,0 +1,46 @@
+using QMB.Minigames;
+using QMB.Minigames.Bubbles;
+
+namespace Game.Tests;
+
+/// <summary>Every small game on the shelf, played by real touches.</summary>
+public sealed class MinigamePlayTests() : VisitWorld(GameNames.Tandrel)
+{
+    [Theory]
+    [InlineData("WordBubbles")]
+    [InlineData("Whack")]
+    [InlineData("ArrowWheel")]
+    [InlineData("WordDrop")]
+    [InlineData("SnakeBlock")]
+    [InlineData("WordQuiz")]
+    [InlineData("WordChain")]
+    public void A_level_can_be_won_and_a_round_lost(string game)
+    {
+        Play("until Play", "wait 1");
+        CloseAll();
+        Bootstrapper.Instance!.HandlePlayMinigame(App.Configuration.minigamesConfig.GetMiniGameById(game)!.deeplinkIndex);
+        Play("until MinigameBar", "wait 1", "solve", "wait 1");
+        var won = MinigameManager.Instance!.GetCurrentPlayerLevel;
+        Assert.True(won > 0);
+        if (Popups.AreShown)
+            Play("tap Continue", "wait 1");
+        Play("fail", "until NoThanks");
+        Assert.True(Popups.IsOpen<MinigamesContinue_Window>());
+        Assert.True(MinigameManager.Instance.GetCurrentPlayerLevel >= won);
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(5)]
+    [InlineData(12)]
+    public void Bubbles_hold_all_pieces_of_their_words_and_no_others(int fragments)
+    {
+        var themes = Json.Read<Dictionary<string, string[]>>(Resources.Text("minigames/WordBubbles/themes")!)!;
+        foreach (var theme in themes)
+        {
+            var level = WordBubblesLevel.Deal(theme.Key, theme.Value, fragments);
+            Assert.Equal(fragments, level.Elements.Count);
+            Assert.Equal(string.Concat(level.RequiredWords).Order(), string.Concat(level.Elements).Order());
+        }
+    }
+}
