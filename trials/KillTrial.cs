@@ -17,8 +17,9 @@ public sealed class KillTrial(string program) : IDisposable
     /// <summary>How often the game came back to be compared with what was there before.</summary>
     public int Found => found;
 
-    /// <summary>What was lost, or went wrong. Each lane has a player of its own; every fourth one plays in a window.</summary>
-    public IReadOnlyCollection<string> Run(int count, int lanes, string title)
+    /// <summary>What was lost, or went wrong. Each lane has a player of its own.</summary>
+    /// <param name="hasDisplay">Every fourth one plays in a window.</param>
+    public IReadOnlyCollection<string> Run(int count, int lanes, string title, bool hasDisplay = true)
     {
         var faults = new ConcurrentQueue<string>();
         var good = Path.Combine(root, title);
@@ -27,7 +28,7 @@ public sealed class KillTrial(string program) : IDisposable
         {
             var data = $"{good}{lane}";
             Folders.Copy(good, data);
-            var player = new Mortal(program, data, title, isShown: lane % 4 == 3, new Random(lane));
+            var player = new Mortal(program, data, title, isShown: hasDisplay && lane % 4 == 3, new Random(lane));
             player.Prepare(lane * LevelsApart);
             for (var kill = lane; kill < count; kill += lanes)
                 if (player.Live(LongestLife, Early) is { } fault)
