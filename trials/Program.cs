@@ -62,6 +62,13 @@ switch (args)
             Console.WriteLine($"{trial.Report}\n{Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
             return harm;
         }
+    case ["rounds", ..]:
+        using (var trial = new RoundTrial(program, args.ElementAtOrDefault(2)))
+        {
+            var harm = Tell(trial.Run(args.Length > 1 ? count : RoundTrial.Rounds));
+            Console.WriteLine($"{trial.Report}\n{Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
+            return harm;
+        }
     case ["load", ..]:
         using (var trial = new LoadTrial(args.Length > 1 ? count : LoadTrial.ManyPlayers))
         {
@@ -70,7 +77,7 @@ switch (args)
             return harm;
         }
     default:
-        Console.Error.WriteLine("Say damage, kill, pay, buy, events, tiles or load, and how often");
+        Console.Error.WriteLine("Say damage, kill, pay, buy, events, tiles, rounds or load, and how often");
         return 2;
 }
 

@@ -14,6 +14,12 @@ public sealed class MinigamePlayTests() : VisitWorld(GameNames.Tandrel)
     [InlineData("SnakeBlock")]
     [InlineData("WordQuiz")]
     [InlineData("WordChain")]
+    [InlineData("WordMemory")]
+    [InlineData("WordLadder")]
+    [InlineData("WordFill")]
+    [InlineData("Cadrelles")]
+    [InlineData("EmojiMatch")]
+    [InlineData("EmojiPair")]
     public void A_level_can_be_won_and_a_round_lost(string game)
     {
         Play("until Play", "wait 1");
