@@ -13,6 +13,7 @@ sealed class ScriptSteps
     /// <summary>Seconds that a step waits for its element to come within reach, such as through a popup's opening motion.</summary>
     const double Patience = 3;
     const double LongestWait = 30, LongestPlay = 600;
+    const int MostRefusals = 5;
 
     /// <summary>Points that a quick finger moves in a frame.</summary>
     const float Speed = 90;
@@ -162,6 +163,7 @@ sealed class ScriptSteps
     IEnumerator Play(bool wins)
     {
         IPlayable? played = null;
+        var (refusals, isRefused) = (0, false);
         foreach (var _ in Patiently(LongestWait, () => (played = FindOpen()) == null ? "there is nothing to play" : null))
             yield return null;
         for (var end = script.Time + LongestPlay; played is { IsOpen: true }; played = FindOpen())
@@ -173,11 +175,28 @@ sealed class ScriptSteps
                 yield return null;
             foreach (var line in move)
             {
-                for (var step = Begin(line); step.MoveNext();)
+                for (var step = Begin(line); Continues(step);)
                     yield return null;
+                if (isRefused)
+                    break;
                 if (line.StartsWith("swipe ", StringComparison.Ordinal) && line[6..] is var word)
                     foreach (var _ in Patiently(Patience, () => IsLeftOpen(word) ? $"{word} isn't taken" : null))
                         yield return null;
+            }
+        }
+
+        // Something may come in between, such as an explanation: then the next move is another one.
+        bool Continues(IEnumerator step)
+        {
+            try
+            {
+                isRefused = false;
+                return step.MoveNext();
+            }
+            catch (ScriptException) when (refusals++ < MostRefusals)
+            {
+                isRefused = true;
+                return false;
             }
         }
 
