@@ -84,9 +84,8 @@ public sealed class ZentivoLevelClearPopup : LevelClearPopup
         if (!IsActive)
             return;
         var since = Clock.Now;
-        new Sequence().Wait(0.3f).Append(reasons.ScaleTo(1, 0.35f).Ease(Ease.OutBack)).Wait(CountSeconds)
-            .Call(() => Currency.Golden.Fly(acorn, Level.lastCompletedAcornsTotal, departure: Departure.Direct))
-            .Append(buttons.ScaleTo(1, 0.3f).Ease(Ease.OutBack)).On(this);
+        new Sequence().Wait(0.3f).Append(reasons.ScaleTo(1, 0.35f).Ease(Ease.OutBack)).Join(buttons.ScaleTo(1, 0.35f).Ease(Ease.OutBack)).Wait(CountSeconds)
+            .Call(() => Currency.Golden.Fly(acorn, Level.lastCompletedAcornsTotal, departure: Departure.Direct)).On(this);
         StartRoutine(CountUp());
     }
 
