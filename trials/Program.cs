@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Game;
 using Trials;
 
 // As ./play builds it; a broken one lies beside its trial.
@@ -28,8 +29,8 @@ switch (args)
     case ["kill", ..]:
         using (var trial = new KillTrial(program))
         {
-            var ways = from title in new[] { "Tandrel", "Caskel" } from isShown in new[] { true, false } select (title, isShown);
-            var harm = Tell(ways.SelectMany((way, i) => trial.Run((count + i) / 4, lanes, way.title, way.isShown)));
+            var titles = args.Length > 2 ? [args[2]] : Enum.GetValues<WordGames.GameNames>().Where(name => Title.Of(name).IsPlayable).Select(name => $"{name}").ToArray();
+            var harm = Tell(titles.SelectMany((title, i) => trial.Run((count + i) / titles.Length, lanes, title)));
             Console.WriteLine($"{count} kills, {trial.Found} times compared with what was seen, {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
             return harm;
         }
@@ -61,6 +62,13 @@ switch (args)
             Console.WriteLine($"{trial.Report}\n{Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
             return harm;
         }
+    case ["rounds", ..]:
+        using (var trial = new RoundTrial(program, args.ElementAtOrDefault(2)))
+        {
+            var harm = Tell(trial.Run(args.Length > 1 ? count : RoundTrial.Rounds));
+            Console.WriteLine($"{trial.Report}\n{Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
+            return harm;
+        }
     case ["load", ..]:
         using (var trial = new LoadTrial(args.Length > 1 ? count : LoadTrial.ManyPlayers))
         {
@@ -69,7 +77,7 @@ switch (args)
             return harm;
         }
     default:
-        Console.Error.WriteLine("Say damage, kill, pay, buy, events, tiles or load, and how often");
+        Console.Error.WriteLine("Say damage, kill, pay, buy, events, tiles, rounds or load, and how often");
         return 2;
 }
 

@@ -17,6 +17,7 @@ public sealed class LevelTableMaker : Maker
             && rest.Split(" | ") is [var from, var values] ? (Game: game, From: int.Parse(from), Values: values.Split(' ')) : throw new ContentException($"{File}: {line}")).ToLookup(line => line.Game);
         workspace.Write("minigames/WordMemory/WordMemory_levels.json", JsonFile.Bytes(Each("wordmemory", (values, level) => new { level, pairs = int.Parse(values[0]), lives = int.Parse(values[1]) })));
         workspace.Write("minigames/WordBubbles/levels.json", JsonFile.Bytes(Each("wordbubbles", (values, level) => new { LevelIndex = level, FragmentsCount = int.Parse(values[0]), TimeLength = values[1] == Endless ? 0 : int.Parse(values[1]) })));
+        workspace.Write("minigames/WordFill/word_fill_levels.json", JsonFile.Bytes(Each("wordfill", (values, _) => new { letters = int.Parse(values[0]), seconds = int.Parse(values[1]) })));
         workspace.Write("minigames/WordJumble/levels.json", JsonFile.Bytes(Each("wordjumble", (values, level) => (level, values[level % values.Length])).ToDictionary(entry => $"{entry.level}", entry => new Dictionary<string, string> { ["WordLength"] = entry.Item2 })));
 
         IEnumerable<T> Each<T>(string game, Func<string[], int, T> entry) =>

@@ -4,7 +4,7 @@ namespace Content.Minigames;
 public sealed class ThemeTableMaker : Maker
 {
     const string Themes = "titles/Cadrelles/themes.txt";
-    const int LongestOnCard = 9, FewestOnCards = 10, ShortestJumbled = 3, LongestJumbled = 7, ShortestInBubbles = 3, LongestInBubbles = 8;
+    const int LongestOnCard = 9, FewestOnCards = 10, Shortest = 3, Longest = 8;
 
     public override IEnumerable<string> Inputs => [Themes];
 
@@ -16,8 +16,8 @@ public sealed class ThemeTableMaker : Maker
             .Select(theme => (theme.Name, Words: theme.Words.Where(word => word.Length <= LongestOnCard).ToArray()))
             .Where(theme => theme.Words.Length >= FewestOnCards).ToDictionary(theme => theme.Name, theme => theme.Words)));
         workspace.Write("minigames/WordBubbles/themes.json", JsonFile.Bytes(themes
-            .ToDictionary(theme => theme.Name, theme => theme.Words.Where(word => word.Length is >= ShortestInBubbles and <= LongestInBubbles).ToArray())));
-        workspace.Write("minigames/WordJumble/words.json", JsonFile.Bytes(themes.ToDictionary(theme => theme.Name, theme => theme.Words
-            .Where(word => word.Length is >= ShortestJumbled and <= LongestJumbled).GroupBy(word => word.Length).ToDictionary(same => $"{same.Key}", same => string.Join('-', same)))));
+            .ToDictionary(theme => theme.Name, theme => theme.Words.Where(word => word.Length is >= Shortest and <= Longest).ToArray())));
+        workspace.Write("minigames/themes.json", JsonFile.Bytes(themes.ToDictionary(theme => theme.Name, theme => theme.Words
+            .Where(word => word.Length is >= Shortest and <= Longest).GroupBy(word => word.Length).ToDictionary(same => $"{same.Key}", same => string.Join('-', same)))));
     }
 }

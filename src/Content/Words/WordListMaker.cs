@@ -6,8 +6,8 @@ public sealed class WordListMaker : Maker
     /// <summary>With fewer words of a length, boards would soon repeat themselves.</summary>
     const int FewestWords = 25;
 
-    const string LadderVocabulary = "wide";
-    const int ShortestRung = 3, LongestRung = 5;
+    const string SmallGames = "wide";
+    const int ShortestOfThem = 3, LongestOfThem = 8;
 
     public override IEnumerable<string> Inputs => ["words"];
 
@@ -21,10 +21,10 @@ public sealed class WordListMaker : Maker
                 foreach (var (band, length, list) in lists[vocabulary])
                     if (band != Band.Rare || length <= words.LongestRareWord)
                         workspace.Write($"game/{title}/{folder}{band}Words/{length}.json", list);
-        // A small game that any title has changes one letter at a time.
-        foreach (var (band, length, list) in lists[LadderVocabulary])
-            if (band != Band.Rare && length is >= ShortestRung and <= LongestRung)
-                workspace.Write($"minigames/WordLadder/{band.ToString().ToLowerInvariant()}_words/{length}.json", list);
+        // For the small games that any title has.
+        foreach (var (band, length, list) in lists[SmallGames])
+            if (band != Band.Rare && length is >= ShortestOfThem and <= LongestOfThem)
+                workspace.Write($"minigames/words/{band.ToString().ToLowerInvariant()}/{length}.json", list);
     }
 
     static List<(Band Band, int Length, byte[] List)> ListsOf(string name, VocabularyRule rule, Workspace workspace)

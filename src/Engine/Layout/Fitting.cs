@@ -23,6 +23,9 @@ public sealed class Fitting(SceneObject content) : Component
 
     protected internal override void OnCreated() => Fit();
 
+    /// <summary>It may have got its size since it was created.</summary>
+    protected internal override void OnStarted() => Fit();
+
     protected internal override void OnResized() => Fit();
 
     /// <summary>By itself when the frame's size changes; to be called when that of the content does.</summary>

@@ -13,6 +13,7 @@ sealed class ScriptSteps
     /// <summary>Seconds that a step waits for its element to come within reach, such as through a popup's opening motion.</summary>
     const double Patience = 3;
     const double LongestWait = 30, LongestPlay = 600;
+    const int MostRefusals = 5;
 
     /// <summary>Points that a quick finger moves in a frame.</summary>
     const float Speed = 90;
@@ -37,6 +38,7 @@ sealed class ScriptSteps
             ["spell"] = Spell,
             ["solve"] = _ => Play(wins: true),
             ["fail"] = _ => Play(wins: false),
+            ["next"] = _ => Do(() => output.WriteLine(string.Join('\n', NextMove()))),
             ["drag"] = Drag,
             ["scratch"] = Scratch,
             ["key"] = PressKey,
@@ -162,6 +164,7 @@ sealed class ScriptSteps
     IEnumerator Play(bool wins)
     {
         IPlayable? played = null;
+        var (refusals, isRefused) = (0, false);
         foreach (var _ in Patiently(LongestWait, () => (played = FindOpen()) == null ? "there is nothing to play" : null))
             yield return null;
         for (var end = script.Time + LongestPlay; played is { IsOpen: true }; played = FindOpen())
@@ -173,17 +176,43 @@ sealed class ScriptSteps
                 yield return null;
             foreach (var line in move)
             {
-                for (var step = Begin(line); step.MoveNext();)
+                for (var step = Begin(line); Continues(step);)
                     yield return null;
+                if (isRefused)
+                    break;
                 if (line.StartsWith("swipe ", StringComparison.Ordinal) && line[6..] is var word)
                     foreach (var _ in Patiently(Patience, () => IsLeftOpen(word) ? $"{word} isn't taken" : null))
                         yield return null;
             }
         }
 
-        static IPlayable? FindOpen() => Scenes.FindAll<IPlayable>().FirstOrDefault(one => one.IsOpen);
+        // Something may come in between, such as an explanation: then the next move is another one.
+        bool Continues(IEnumerator step)
+        {
+            try
+            {
+                isRefused = false;
+                return step.MoveNext();
+            }
+            catch (ScriptException) when (refusals++ < MostRefusals)
+            {
+                isRefused = true;
+                return false;
+            }
+        }
+
         static bool IsLeftOpen(string word) => Scenes.FindAll<ISwipeTarget>().Any(target => target.OpenWords.Contains(word));
     }
+
+    /// <summary>None while something stands before what is played.</summary>
+    static string[] NextMove() => FindOpen()?.NextMove(wins: true).ToArray() is [var first, ..] move && first.Split(' ', 2) switch
+    {
+        ["swipe", var letters] => FindPath(letters) != null,
+        ["tap", var name] => Elements.WhyOutOfReach(name, out _) == null,
+        _ => true,
+    } ? move : [];
+
+    static IPlayable? FindOpen() => Scenes.FindAll<IPlayable>().FirstOrDefault(one => one.IsOpen);
 
     IEnumerator PressKey(string name)
     {

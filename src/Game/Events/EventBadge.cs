@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>In a level: the event that matters most there, and how far it is.</summary>
 public sealed class EventBadge : FrameSkipper
 {
-    const float Radius = 56;
+    const float Radius = 56, WidestAmount = 138;
 
     static readonly ParticleEffect sparkle = ParticleEffects.Sparkle with { Loop = true, Rate = 9, From = BirthPlace.Ring(Radius), Size = (24, 52) };
 
@@ -31,6 +31,7 @@ public sealed class EventBadge : FrameSkipper
         amount.Padding = new(14, 6);
         disc.Object.Add(amount.Object.At(0, -8, Anchors.Bottom));
         var badge = new EventBadge { Event = shown, Icon = disc.Object.Find(shown.Icon)!.Get<Image>()!, Amount = amount };
+        badge.FitAmount();
         disc.Clicked = badge.Open;
         disc.Object.Add(badge);
         disc.Object.Add(new SceneObject("sparks") { badge.sparks });
@@ -88,6 +89,10 @@ public sealed class EventBadge : FrameSkipper
         if (Event == before && Amount.Text == text)
             return;
         Amount.Text = text;
+        FitAmount();
         Object.PunchScale(0.25f, 0.4f);
     }
+
+    /// <summary>The buttons beside it stay free.</summary>
+    void FitAmount() => Amount.Object.Scale = new(MathF.Min(1, WidestAmount / Amount.PreferredWidth));
 }

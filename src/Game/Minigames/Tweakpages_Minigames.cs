@@ -1,4 +1,7 @@
 using Game;
+using QMB.Minigames.ArrowWheel;
+using QMB.Minigames.Whack;
+using QMB.Minigames.WordQuiz;
 
 namespace QMB.Minigames;
 
@@ -21,6 +24,10 @@ public sealed class Tweakpages_Minigames : BrightmoorTweakpagesParent<Tweakpages
     [Option("Fail Level")] public void FailRound() => Manager.HandleLevelFailed();
     [Option("Restart Level")] public void RestartRound() => Manager.HandleGameRestart();
 
+    [Option("Slow Down Timer", Group = "Timer")] public void PauseHack() => MinigameClock.TimerSpeed = 0.1f;
+    [Option("Freeze Timer")] public void StopTimerHack() => MinigameClock.TimerSpeed = 0;
+    [Option("Resume Timer")] public void ResumeTimerHack() => MinigameClock.TimerSpeed = 1;
+
     [Option("current:", Group = "Checkpoint")] public int CheckPoint => MinigameManager.Instance?.GetCurrentPlayerLevel ?? 0;
     [Option("+1")] public void NextCheckpoint() => Manager.QAHACK_IncrementCheckpoint();
     [Option("-1")] public void LastCheckpoint() => Manager.QAHACK_DecrementCheckpoint();
@@ -35,4 +42,14 @@ public sealed class Tweakpages_Minigames : BrightmoorTweakpagesParent<Tweakpages
         get => MinigameManager.Instance?.QAHACK_FreeContinues ?? false;
         set => Manager.QAHACK_FreeContinues = value;
     }
+
+    [Option("Pause 15 Seconds", Group = "Whack Hacks")] public void PauseWhack() => WhackGameManager.Instance?.PauseHack();
+    [Option("Stop Timer")] public void StopWhack() => WhackGameManager.Instance?.StopTimerHack();
+    [Option("Resume Timer")] public void ResumeWhack() => WhackGameManager.Instance?.ResumeTimerHack();
+
+    [Option("Current Level Info", Group = "Word Arrows Hacks")]
+    public void ShowArrows() => ShowText("Current Level Info", static () => ArrowWheelGameManager.Instance?.CurrentLevelInfo() ?? "Word Arrows not running.");
+
+    [Option("Show Current Level Pool", Group = "Word Quiz Hacks")]
+    public void ShowQuizPool() => ShowText("Current Level Pool", static () => WordQuizManager.Instance?.ReturnWordPool() ?? "");
 }

@@ -1,6 +1,8 @@
+using QMB.Minigames;
+
 namespace Game;
 
-/// <summary>What the back key does where nothing else wants it: leaves a level for what lies behind it, and the lobby for good.</summary>
+/// <summary>What the back key does where nothing else wants it: leaves a level for what lies behind it, and the lobby for good; a small game pauses.</summary>
 public sealed class BackButtonSceneController : Component
 {
     protected override void OnEnabled() => DeviceKeypressManager.AddBackAction(HandleBackAction);
@@ -20,6 +22,9 @@ public sealed class BackButtonSceneController : Component
                 break;
             case SceneType.Game:
                 meta.LoadScene(meta.BehindLevel, immediate: false);
+                break;
+            case SceneType.Minigame:
+                MinigameManager.Instance?.HandlePauseClicked();
                 break;
         }
     }

@@ -52,7 +52,7 @@ sealed class StartChain
     static bool IsResting(StartPopup popup, bool isBusy) => popup.Kind switch
     {
         StartKind.News => isBusy || Math.Abs(Level - Preferences.GetInt(LastNews, -LevelsBetweenNews)) < LevelsBetweenNews,
-        StartKind.Request => isBusy || Since(SecretPreferences.GetTime(LastRequest)) < pause
+        StartKind.Request => isBusy || Since(SecretPreferences.GetTime(LastRequest)) < pause || Since(LastSeen(popup.Step)) < popup.Rest
             || !popup.IsDaily && LastSeen(popup.Step) == SecretPreferences.GetTime(LastRequest) && Since(LastSeen(popup.Step)) < repetition,
         _ => false,
     };

@@ -29,6 +29,9 @@ public sealed record StartPopup(StartStep Step, StartKind Kind, Action<StartVisi
 {
     /// <summary>Also when nothing else was asked since: it has something new each day.</summary>
     public bool IsDaily { get; init; }
+
+    /// <summary>A request isn't made again before, whatever else was asked since.</summary>
+    public TimeSpan Rest { get; init; }
 }
 
 /// <summary>One arrival of the player at the lobby or a level.</summary>

@@ -13,7 +13,6 @@ public sealed class MysteryGiftPopup : Popup
     PushButton collect = null!;
 
     public override WindowBackgroundType Backdrop => WindowBackgroundType.DARKEN;
-    public override bool HearsBackKey => false;
     protected override WindowTransitionTween? Transition => null;
 
     protected override SceneObject View()
@@ -26,6 +25,12 @@ public sealed class MysteryGiftPopup : Popup
         amount = number.Object.At(0, -330);
         collect = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Action, Collect);
         return new SceneObject("gift stage") { rays, gift, coins, title, amount, collect.Object.At(0, -500) }.Fill();
+    }
+
+    protected internal override void OnBackKey()
+    {
+        if (collect.Object.Scale.X > 0)
+            Collect();
     }
 
     protected override void OnStarted()

@@ -9,11 +9,13 @@ public class AutopilotGameplay
 
     protected Random Random { get; } = new();
 
+    string[] move = [];
+
     static IPlayable? Played => Popups.AreShown ? null : Scenes.FindAll<IPlayable>().FirstOrDefault(one => one.IsOpen);
 
     /// <summary>A move can be made in the level.</summary>
-    public virtual bool IsExecutable() => Played != null;
+    public virtual bool IsExecutable() => (move = [.. Played?.NextMove(wins: Random.NextDouble() > Blunders) ?? []]).Length > 0;
 
-    /// <summary>The steps of the move.</summary>
-    public virtual IEnumerable<string> RunAction() => Played?.NextMove(wins: Random.NextDouble() > Blunders) ?? [];
+    /// <summary>The steps of that move.</summary>
+    public virtual IEnumerable<string> RunAction() => move;
 }

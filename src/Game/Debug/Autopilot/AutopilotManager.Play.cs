@@ -19,7 +19,7 @@ public partial class AutopilotManager
     const string EndsProgram = "Quit";
 
     /// <summary>On the way home, the first of these that is in sight.</summary>
-    static readonly string[] waysHome = ["Home", "Close", "ConfirmPick", "Continue", "Back"];
+    static readonly string[] waysHome = ["Home", "LeaveGame", "NoThanks", "Close", "ConfirmPick", "Continue", "Back"];
 
     /// <summary>Threads need time that the game's own clock doesn't know.</summary>
     bool IsIdle => !Loop.IsPaused && Clock.Now - lastAction > REPEAT_ACTION_RATE * 2;

@@ -42,6 +42,7 @@ public sealed class ClubClashEvent : GoldenRace
     public override int Done => ClubCrowns;
     public override int Goal => Math.Max(1, ClubCrowns + (Rival?.Crowns ?? 0));
     public override string ProgressText => Rival is { } rival ? $"{ClashBoard.Short(ClubCrowns)} : {ClashBoard.Short(rival.Crowns)}" : ClashBoard.Short(IsInClub ? ClubCrowns : 0);
+    public override string LevelText => ClashBoard.Short(IsInClub ? ClubCrowns : 0);
 
     public ClashState State => IsCollected || Run == null ? ClashState.Over
         : Result != null ? WonCoins > 0 || WonGolden > 0 ? ClashState.Won : ClashState.Lost

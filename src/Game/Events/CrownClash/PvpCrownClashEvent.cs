@@ -25,6 +25,7 @@ public sealed class PvpCrownClashEvent : LiveEvent
     public override int Done => Progress[Crowns];
     public override int Goal => Math.Max(1, Done + RivalCrowns);
     public override string ProgressText => $"{ClashBoard.Short(Done)} : {ClashBoard.Short(RivalCrowns)}";
+    public override string LevelText => ClashBoard.Short(Done);
 
     public string RivalName => Progress.Texts(Rival).FirstOrDefault() ?? "";
     public int RivalAvatar => Progress[Avatar];

@@ -31,9 +31,11 @@ public partial class ChapterClearPopup : Component
 
     public void Setup(bool shouldBeShowing, bool showRewards)
     {
-        bonusGroup.Hide();
         Object.Active = shouldBeShowing;
         rewardsAvailable = showRewards && shouldBeShowing;
+        if (!shouldBeShowing)
+            return;
+        bonusGroup.Hide();
         collectButton.Object.Parent!.Active = rewardsAvailable;
         // A book that ends with its chapter brings no coins: the player still has to get on.
         continueButton.Object.Parent!.Active = !rewardsAvailable;

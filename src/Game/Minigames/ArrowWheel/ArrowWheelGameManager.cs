@@ -7,7 +7,7 @@ namespace QMB.Minigames.ArrowWheel;
 public sealed class ArrowWheelGameManager : HeartGame<ArrowWheelGameManager>
 {
     const int BadRegion = 0, GoodRegions = 4;
-    const float FirstRotation = 8, Faster = 0.996651f, FlyingArrowSpeed = 2900, ArrowHeadLength = 2, HarmlessSeconds = 1, ArrowWidth = 7, ResultSeconds = 1.1f, TapSeconds = 0.03f, SafelyInside = 22;
+    const float FirstRotation = 8, Faster = 0.996651f, FlyingArrowSpeed = 2900, ArrowHeadLength = 2, HarmlessSeconds = 1, Depth = 80, ArrowWidth = 7, ResultSeconds = 1.1f, SafelyInside = 22;
 
     static readonly Vector2 tall = new(1080, 1540), wide = new(1500, 1300);
 
@@ -68,7 +68,7 @@ public sealed class ArrowWheelGameManager : HeartGame<ArrowWheelGameManager>
         var arrow = WordBow.Arrow();
         field.Add(arrow);
         arrow.SiblingIndex = 0;
-        arrow.ScreenPosition = bow.Tip;
+        arrow.Position = bow.Tip;
         flying.Add(arrow);
         bow.OnFire();
     }
@@ -81,7 +81,7 @@ public sealed class ArrowWheelGameManager : HeartGame<ArrowWheelGameManager>
         foreach (var arrow in flying.ToArray())
         {
             arrow.Y += FlyingArrowSpeed * Clock.Delta;
-            if (arrow.Y > rim - WordBow.Length && stuck.Exists(IsInTheWay))
+            if (arrow.Y > rim - Depth && stuck.Exists(IsInTheWay))
                 Break(arrow);
             else if (arrow.Y >= rim)
                 Land(arrow, rim + ArrowHeadLength);
@@ -145,8 +145,8 @@ public sealed class ArrowWheelGameManager : HeartGame<ArrowWheelGameManager>
     {
         if (flying.Count > 0)
             return [];
-        var flight = (wheel.Object.Y - ArrowWheelDisc.Radius - field.FromScreen(bow.Tip).Y) / FlyingArrowSpeed;
-        var (region, off) = wheel.Facing(flight + TapSeconds);
+        var flight = (wheel.Object.Y - ArrowWheelDisc.Radius - bow.Tip.Y) / FlyingArrowSpeed;
+        var (region, off) = wheel.Facing(flight);
         return MathF.Abs(off) < SafelyInside && (wins ? region != BadRegion && !regionsHit.Contains(region) : region == BadRegion) ? ["tap TapArea"] : [];
     }
 

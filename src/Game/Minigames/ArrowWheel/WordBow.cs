@@ -30,8 +30,8 @@ sealed class WordBow : Component
         return arrow;
     }
 
-    /// <summary>Where an arrow begins its flight, on the screen.</summary>
-    public Vector2 Tip => staticArrow.ScreenPosition;
+    /// <summary>Where each arrow begins its flight, also one that is shot while the string still swings.</summary>
+    public Vector2 Tip => Object.Position + new Vector2(0, Drawn + Length);
 
     public void OnFire()
     {

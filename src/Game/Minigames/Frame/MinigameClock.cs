@@ -15,7 +15,13 @@ public sealed class MinigameClock : Component
     Action expired = () => { };
     float seconds;
 
+    /// <summary>For trying things out: 0 stops all clocks.</summary>
+    public static float TimerSpeed { get; set; } = 1;
+
     public float Left { get; private set; }
+
+    /// <summary>For trying it out: it stands still.</summary>
+    public bool IsHeld { get; set; }
 
     /// <summary>The level has an end.</summary>
     public bool IsCounting => float.IsFinite(seconds);
@@ -41,11 +47,18 @@ public sealed class MinigameClock : Component
         Show();
     }
 
+    /// <summary>Never more than there was at first.</summary>
+    public void Add(float gained)
+    {
+        Left = MathF.Min(Left + gained, seconds);
+        Show();
+    }
+
     protected override void OnFrame()
     {
-        if (!IsCounting || Left <= 0 || !isRunning())
+        if (IsHeld || !IsCounting || Left <= 0 || !isRunning())
             return;
-        Left = MathF.Max(0, Left - Clock.Delta);
+        Left = MathF.Max(0, Left - Clock.Delta * TimerSpeed);
         Show();
         if (Left == 0)
             expired();

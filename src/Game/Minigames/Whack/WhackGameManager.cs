@@ -142,6 +142,16 @@ public sealed class WhackGameManager : HeartGame<WhackGameManager>
         LoseHeart(ResultSeconds);
     }
 
+    public void StopTimerHack() => clock.IsHeld = true;
+    public void ResumeTimerHack() => clock.IsHeld = false;
+
+    public void PauseHack()
+    {
+        const float seconds = 15;
+        StopTimerHack();
+        After(seconds, ResumeTimerHack);
+    }
+
     protected override IEnumerable<string> NextMove(bool wins) => whackItems.Find(item => !item.IsEmpty && item.IsOdd == wins) is { } item && isUp ? [$"tap {item.Object.Name}"] : [];
 
     static void PaintCheese(SKCanvas canvas, SKRect room)

@@ -6,11 +6,13 @@ namespace QMB.Minigames.WordJumble;
 /// <summary>The wind has mixed up the washing: peg each word back on its line.</summary>
 public sealed class WordJumbleGameplayController : Minigame<WordJumbleGameplayController>
 {
-    const string Words = "minigames/WordJumble/words", Levels = "minigames/WordJumble/levels";
+    const string Levels = "minigames/WordJumble/levels";
     const int maxWithoutRepeat = 50, TutorialLevel = 0;
-    const float ResultSeconds = 0.6f, HintHeight = 180;
+    const float ResultSeconds = 0.6f, HintHeight = 170, ThemeHeight = 100;
 
-    readonly Dictionary<string, Dictionary<string, string>> availableData = Json.Read<Dictionary<string, Dictionary<string, string>>>(Resources.Text(Words) ?? "") ?? [];
+    static readonly Vector2 tall = new(1080, 1640), wide = new(1840, 900);
+
+    readonly Dictionary<string, Dictionary<string, string>> availableData = MinigameWords.Themes;
     readonly Dictionary<string, Dictionary<string, string>> levelData = Json.Read<Dictionary<string, Dictionary<string, string>>>(Resources.Text(Levels) ?? "") ?? [];
     readonly List<string> usedKeys = [];
     readonly List<WordJumbleWordArea> wordAreas = [];
@@ -23,10 +25,10 @@ public sealed class WordJumbleGameplayController : Minigame<WordJumbleGameplayCo
     static void View(Scene scene)
     {
         var game = new WordJumbleGameplayController();
-        var head = new SceneObject("Head") { game.theme.Object.At(0, -60, Anchors.Top) };
         var hint = Skin.Wear(MinigameSkin.Instance, () => Push("Hint", Localization.Localize("hint_upper", "HINT"), Tone.Quiet, game.Hint, 360, 130, "bulb"));
-        var washing = new SceneObject("Washing") { game.wordAreaParent.Fill(bottom: HintHeight), hint.Object.At(0, HintHeight / 2, Anchors.Bottom) };
-        MinigameScene.Fill(scene, game, new Halves(head, washing, LowerShare: 0.8f));
+        var field = new SceneObject("Washing") { game.theme.Object.At(0, -ThemeHeight / 2, Anchors.Top), game.wordAreaParent, hint.Object.At(0, HintHeight / 2, Anchors.Bottom) };
+        field.Arrange(game.Arrange);
+        MinigameScene.Fill(scene, game, field, (tall, wide));
     }
 
     protected override void StartLevel(int level)
@@ -36,15 +38,30 @@ public sealed class WordJumbleGameplayController : Minigame<WordJumbleGameplayCo
         theme.Text = name.ToUpperInvariant();
         wordAreaParent.DestroyChildren();
         wordAreas.Clear();
-        var height = wordAreaParent.Height / words.Count;
-        for (var i = 0; i < words.Count; i++)
+        foreach (var word in words)
         {
-            var area = new WordJumbleWordArea(words[i], new(wordAreaParent.Width, height)) { Completed = OnWordCompleted };
+            var area = new WordJumbleWordArea(word) { Completed = OnWordCompleted };
             wordAreas.Add(area);
-            wordAreaParent.Add(area.View().At(0, ((words.Count - 1) / 2f - i) * height));
+            wordAreaParent.Add(area.View());
         }
+        Arrange(Screen.IsWide);
         if (level == TutorialLevel)
             wordAreas[0].Hint();
+    }
+
+    /// <summary>One line below the other; in a wide window two side by side.</summary>
+    void Arrange(bool isWide)
+    {
+        var room = (isWide ? wide : tall) - new Vector2(0, HintHeight + ThemeHeight);
+        var columns = isWide ? 2 : 1;
+        var rows = (wordAreas.Count + columns - 1) / columns;
+        wordAreaParent.Position = new(0, (HintHeight - ThemeHeight) / 2);
+        for (var i = 0; i < wordAreas.Count; i++)
+        {
+            var inRow = Math.Min(columns, wordAreas.Count - i / columns * columns);
+            var size = new Vector2(room.X / columns, room.Y / rows);
+            wordAreas[i].Place(new((i % columns - (inRow - 1) / 2f) * size.X, ((rows - 1) / 2f - i / columns) * size.Y), size);
+        }
     }
 
     /// <summary>A theme that has not been there lately and has a word for each length, none of them twice.</summary>

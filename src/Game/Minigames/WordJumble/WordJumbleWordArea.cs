@@ -4,28 +4,35 @@ using SkiaSharp;
 namespace QMB.Minigames.WordJumble;
 
 /// <summary>A line with open pegs, and the letters of its word below, blown about by the wind.</summary>
-sealed class WordJumbleWordArea(string word, Vector2 room)
+sealed class WordJumbleWordArea(string word)
 {
-    const float Slots = 0.46f, MostTurned = 14;
+    const float Slots = 0.46f, MostTurned = 14, RopeAt = 0.46f;
 
     readonly LetterBoard letters = new() { Crooked = MostTurned };
-    readonly SceneObject view = new("Line");
+    readonly SceneObject view = new("Line"), rope = new("rope") { new Shape { Fill = SKColors.White.Fade(0.85f), Radius = Shape.Round, Touchable = false } };
 
     public Action? Completed;
     public bool IsCompleted { get; private set; }
 
     public SceneObject View()
     {
-        view.Size = room;
-        letters.AnswerArea.Size = new(room.X - 100, room.Y * Slots * 0.8f);
-        letters.Tray.Size = new(room.X - 160, room.Y * (1 - Slots) * 0.74f);
         view.Add(letters);
-        view.Add(Rope().At(0, room.Y * 0.46f));
-        view.Add(letters.AnswerArea.At(0, room.Y * (0.5f - Slots / 2)));
-        view.Add(letters.Tray.At(0, -room.Y * (0.5f - (1 - Slots) / 2)));
+        view.Add(rope);
+        view.Add(letters.AnswerArea);
+        view.Add(letters.Tray);
         letters.Filled = Check;
         letters.Deal(word, word.Length);
         return view;
+    }
+
+    public void Place(Vector2 place, Vector2 room)
+    {
+        (view.Position, view.Size) = (place, room);
+        (rope.Y, rope.Size) = (room.Y * RopeAt, new(room.X - 24, 8));
+        letters.AnswerArea.Size = new(room.X - 100, room.Y * Slots * 0.8f);
+        letters.AnswerArea.Y = room.Y * (0.5f - Slots / 2);
+        letters.Tray.Size = new(room.X - 160, room.Y * (1 - Slots) * 0.74f);
+        letters.Tray.Y = -room.Y * (0.5f - (1 - Slots) / 2);
     }
 
     public void Hint() => letters.ShowHint();
@@ -44,12 +51,5 @@ sealed class WordJumbleWordArea(string word, Vector2 room)
         }
         letters.AnswerArea.ShakeRotation(4, 0.3f);
         letters.IsOpen = true;
-    }
-
-    SceneObject Rope()
-    {
-        var rope = new SceneObject("rope") { new Shape { Fill = SKColors.White.Fade(0.85f), Radius = Shape.Round, Touchable = false } };
-        rope.Size = new(room.X, 8);
-        return rope;
     }
 }

@@ -9,8 +9,9 @@ public sealed class WordLadderController : Minigame<WordLadderController>
     const int MAX_FOUND_WORDS = 5, Shortest = 3, Longest = 5;
     const float ResultSeconds = 1;
 
-    readonly HashSet<string> validWords = [.. Enumerable.Range(Shortest, Longest - Shortest + 1).SelectMany(length => new[] { "common", "uncommon" }
-        .SelectMany(band => Json.Read<List<string>>(Resources.Text($"{Folder}{band}_words/{length}") ?? "") ?? []))];
+    static readonly Vector2 tall = new(1080, 1640), wide = new(1840, 900);
+
+    readonly HashSet<string> validWords = MinigameWords.Known(Shortest, Longest);
     readonly Queue<string> ladder = [];
     readonly LadderScreen screen = new();
     Bag<string[]> pool = null!;
@@ -24,9 +25,9 @@ public sealed class WordLadderController : Minigame<WordLadderController>
     static void View(Scene scene)
     {
         var game = new WordLadderController();
-        var (ladder, keys) = game.screen.View();
-        (game.screen.Offered, game.screen.Chosen) = (game.GenerateLettersForTappedLetter, game.Change);
-        MinigameScene.Fill(scene, game, new Halves(ladder, keys, LowerShare: 0.26f));
+        (game.screen.Offered, game.screen.Chosen, game.screen.IsDeadEnd) = (game.GenerateLettersForTappedLetter, game.Change, game.IsDeadEnd);
+        MinigameScene.Fill(scene, game, game.screen.View(tall, wide), (tall, wide));
+        scene.Add(game.screen.Teacher());
     }
 
     public override void InitMonoSingleton() =>
@@ -41,30 +42,38 @@ public sealed class WordLadderController : Minigame<WordLadderController>
     }
 
     /// <summary>A word of the last rungs doesn't come again.</summary>
-    public List<char> GenerateLettersForTappedLetter(int index) =>
-        [.. Enumerable.Range('A', 26).Select(code => (char)code).Where(letter => letter != chosenWord[index] && With(index, letter) is var word && validWords.Contains(word) && !ladder.Contains(word))];
+    public List<char> GenerateLettersForTappedLetter(int index) => LettersFor(chosenWord, index, ladder);
 
-    string With(int index, char letter) => $"{chosenWord[..index]}{letter}{chosenWord[(index + 1)..]}";
+    List<char> LettersFor(string from, int index, IReadOnlyCollection<string> last) =>
+        [.. Enumerable.Range('A', 26).Select(code => (char)code).Where(letter => letter != from[index] && With(from, index, letter) is var word && validWords.Contains(word) && !last.Contains(word))];
+
+    /// <summary>After this letter no other could be changed, and the acorn is out of reach.</summary>
+    bool IsDeadEnd(int index, char letter) => With(chosenWord, index, letter) is var next && next != requiredWord && IsEnd(next, [.. ladder.Append(chosenWord).TakeLast(MAX_FOUND_WORDS)]);
+
+    bool IsEnd(string word, IReadOnlyCollection<string> last) => Enumerable.Range(0, word.Length).All(place => LettersFor(word, place, last).Count == 0);
+
+    static string With(string word, int index, char letter) => $"{word[..index]}{letter}{word[(index + 1)..]}";
 
     void Change(int index, char letter)
     {
         if (IsPaused)
             return;
-        var word = With(index, letter);
+        var word = With(chosenWord, index, letter);
         ladder.Enqueue(chosenWord);
         if (ladder.Count > MAX_FOUND_WORDS)
             ladder.Dequeue();
         chosenWord = word;
         MinigameAudioController.Instance?.PlayGameSpecificSound("PlaceLetter");
-        screen.Step(word, [.. ladder]);
+        screen.Climb(word, [.. ladder]);
         if (word == requiredWord)
         {
             MinigameAudioController.Instance?.PlayGameSpecificSound("Correct");
             screen.Cheer();
             After(ResultSeconds, Win);
         }
-        else if (Enumerable.Range(0, word.Length).All(place => GenerateLettersForTappedLetter(place).Count == 0))
+        else if (IsEnd(word, ladder))
         {
+            screen.Mourn();
             MinigameAudioController.Instance?.PlayGameSpecificSound("Wrong");
             After(ResultSeconds, Lose);
         }
@@ -93,6 +102,9 @@ public sealed class WordLadderController : Minigame<WordLadderController>
 
     (int Index, char Letter)? FirstStep() => WayUp() is [_, var next, ..] && Enumerable.Range(0, next.Length).First(i => next[i] != chosenWord[i]) is var index ? (index, next[index]) : null;
 
+    /// <summary>So that one who wants to be stuck doesn't go round in circles.</summary>
+    const int Wander = 4;
+
     /// <summary>Up the shortest way; or else wherever fewest letters lead on.</summary>
     protected override IEnumerable<string> NextMove(bool wins)
     {
@@ -102,7 +114,7 @@ public sealed class WordLadderController : Minigame<WordLadderController>
         if (steps.Count == 0)
             return [];
         var (place, chosen) = wins && FirstStep() is { } up ? up
-            : steps.Where(step => With(step.Index, step.Letter) != requiredWord).DefaultIfEmpty(steps[0]).MinBy(step => validWords.Count(word => word.Length == chosenWord.Length && Apart(word, With(step.Index, step.Letter)) == 1));
+            : steps.Where(step => With(chosenWord, step.Index, step.Letter) != requiredWord).DefaultIfEmpty(steps[0]).MinBy(step => validWords.Count(word => word.Length == chosenWord.Length && Apart(word, With(chosenWord, step.Index, step.Letter)) == 1) + Random.Shared.Next(Wander));
         return [$"tap Letter{place + 1}", $"tap Key{chosen}"];
     }
 

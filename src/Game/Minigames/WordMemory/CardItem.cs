@@ -5,14 +5,16 @@ using static Game.Look;
 namespace QMB.Minigames.WordMemory;
 
 /// <summary>A card with a sleeping face on its back and a word on its front.</summary>
-sealed class CardItem(string word, float size)
+sealed class CardItem(string word)
 {
+    public const float Size = 300;
+
     const float TurnSeconds = 0.12f, LeaveSeconds = 0.35f;
 
     static readonly Gradient asleep = new(Palette.Hex("#A06ADE"), Palette.Hex("#7A3EBA"));
 
-    readonly Shape face = new() { Radius = size * 0.17f, Lip = new(size * 0.05f, Palette.Hex("#4B2278")), Shadow = new(8, 10, SKColors.Black.Fade(0.3f)) };
-    readonly Label label = Skin.Wear(MinigameSkin.Instance, () => Heading(word, size * 0.26f));
+    readonly Shape face = new() { Radius = Size * 0.17f, Lip = new(Size * 0.05f, Palette.Hex("#4B2278")), Shadow = new(8, 10, SKColors.Black.Fade(0.3f)) };
+    readonly Label label = Skin.Wear(MinigameSkin.Instance, () => Heading(word, Size * 0.26f));
     SceneObject view = null!;
 
     public Action? Clicked;
@@ -20,16 +22,19 @@ sealed class CardItem(string word, float size)
     public bool IsFaceUp { get; private set; }
     public bool HasLeft { get; private set; }
 
+    /// <summary>Where it lies, in any size.</summary>
+    public SceneObject Place { get; private set; } = null!;
+
     public SceneObject View()
     {
-        view = Box("Card", size, size);
-        label.FitLine(size * 0.26f, size * 0.12f);
-        label.Object.Size = new(size * 0.88f, size * 0.4f);
+        view = Box("Card", Size, Size);
+        label.FitLine(Size * 0.26f, Size * 0.12f);
+        label.Object.Size = new(Size * 0.88f, Size * 0.4f);
         view.Add(face);
         view.Add(new PushButton { Clicked = () => Clicked?.Invoke() });
         view.Add(label);
         Show(isUp: false);
-        return view;
+        return Place = new SceneObject("Place") { view };
     }
 
     public void FaceUp() => Turn(isUp: true);

@@ -10,18 +10,22 @@ public sealed class WordMemoryManager : Minigame<WordMemoryManager>
 {
     const string Words = "minigames/WordMemory/word_categories", Levels = "minigames/WordMemory/WordMemory_levels", usedCategoriesKey = "word_memory_category_key";
     const int MostUsed = 50, LivesOfContinue = 3;
-    const float Preview = 2, Shown = 0.8f, CardGap = 26, Largest = 290;
+    const float Preview = 2, Shown = 0.8f, CardGap = 26, Largest = 400, ThemeSize = 46, LongestTheme = 620, LongestInWide = 330;
+    const int MostInTwoRows = 10;
 
+    static readonly Vector2 tall = new(1080, 1540), wide = new(1840, 900);
+
+    /// <summary>How many cards lie in each row of a tall window.</summary>
     static readonly Dictionary<int, int[]> layout = new()
     {
-        [3] = [3, 3], [4] = [2, 3, 3], [5] = [2, 3, 3, 2], [6] = [3, 3, 3, 3], [7] = [3, 4, 4, 3], [8] = [4, 4, 4, 4], [9] = [3, 4, 4, 4, 3], [10] = [4, 4, 4, 4, 4],
+        [3] = [2, 2, 2], [4] = [2, 2, 2, 2], [5] = [2, 3, 3, 2], [6] = [3, 3, 3, 3], [7] = [3, 4, 4, 3], [8] = [4, 4, 4, 4], [9] = [3, 4, 4, 4, 3], [10] = [4, 4, 4, 4, 4],
     };
 
     readonly Dictionary<string, List<string>> categories = Json.Read<Dictionary<string, List<string>>>(Resources.Text(Words) ?? "") ?? [];
     readonly List<WordMemoryLevel> levels = Json.Read<List<WordMemoryLevel>>(Resources.Text(Levels) ?? "") ?? [];
     readonly List<CardItem> cards = [];
     readonly SceneObject cardHolder = new("Cards");
-    readonly Label theme = Pill("", 46, 0.5f, "Theme"), livesText = Caption(size: 64, name: "Lives");
+    readonly Label theme = Pill("", ThemeSize, 0.5f, "Theme"), livesText = Caption(size: 64, name: "Lives");
     CardItem? card1;
     int lives, cardsRemaining;
 
@@ -34,8 +38,10 @@ public sealed class WordMemoryManager : Minigame<WordMemoryManager>
     static void View(Scene scene)
     {
         var game = new WordMemoryManager();
-        var head = new SceneObject("Head") { game.theme.Object.At(0, -60, Anchors.Top), InRow(8, Icon("heart", 84).Object, game.livesText.Object).At(110, -60, Anchors.TopLeft) };
-        MinigameScene.Fill(scene, game, new Halves(head, game.cardHolder, LowerShare: 0.8f));
+        var lives = InRow(8, Icon("heart", 84).Object, game.livesText.Object);
+        lives.Pivot = new(0, 0.5f);
+        game.cardHolder.Arrange(game.Arrange);
+        MinigameScene.Fill(scene, game, game.cardHolder, (tall, wide), lives, new SceneObject("Head") { game.theme });
     }
 
     protected override void StartLevel(int level)
@@ -46,8 +52,9 @@ public sealed class WordMemoryManager : Minigame<WordMemoryManager>
         words.Shuffle();
         (lives, cardsRemaining, card1, Locked) = (entry.lives, words.Count, null, true);
         theme.Text = name.ToUpperInvariant();
+        EvenWords.Fit([theme], Screen.IsWide ? LongestInWide : LongestTheme, ThemeSize);
         ShowLives();
-        LayOut(words, layout[Math.Clamp(entry.pairs, 3, 10)]);
+        LayOut(words);
         StopAllRoutines();
         StartRoutine(Memorize());
     }
@@ -64,19 +71,38 @@ public sealed class WordMemoryManager : Minigame<WordMemoryManager>
         return drawn;
     }
 
-    void LayOut(List<string> words, int[] rows)
+    void LayOut(List<string> words)
     {
         cardHolder.DestroyChildren();
         cards.Clear();
-        var size = MathF.Min(Largest, MathF.Min((cardHolder.Width - CardGap) / rows.Max(), (cardHolder.Height - CardGap) / rows.Length) - CardGap);
-        for (var row = 0; row < rows.Length; row++)
-            for (var column = 0; column < rows[row]; column++)
+        foreach (var word in words)
+        {
+            var card = new CardItem(word);
+            card.Clicked = () => FaceUpCard(card);
+            cards.Add(card);
+            cardHolder.Add(card.View());
+        }
+        Arrange(Screen.IsWide);
+    }
+
+    void Arrange(bool isWide)
+    {
+        if (cards.Count == 0)
+            return;
+        var (room, rows) = (isWide ? wide : tall, isWide ? WideRows(cards.Count) : layout[Math.Clamp(cards.Count / 2, 3, 10)]);
+        var step = MathF.Min(Largest, MathF.Min(room.X / rows.Max(), room.Y / rows.Length));
+        for (int row = 0, i = 0; row < rows.Length; row++)
+            for (var column = 0; column < rows[row]; column++, i++)
             {
-                var card = new CardItem(words[cards.Count], size);
-                card.Clicked = () => FaceUpCard(card);
-                cards.Add(card);
-                cardHolder.Add(card.View().At((column - (rows[row] - 1) / 2f) * (size + CardGap), ((rows.Length - 1) / 2f - row) * (size + CardGap)));
+                cards[i].Place.Position = new((column - (rows[row] - 1) / 2f) * step, ((rows.Length - 1) / 2f - row) * step);
+                cards[i].Place.Scale = new((step - CardGap) / CardItem.Size);
             }
+    }
+
+    static int[] WideRows(int cards)
+    {
+        var rows = cards <= MostInTwoRows ? 2 : 3;
+        return [.. Enumerable.Range(0, rows).Select(row => cards * (row + 1) / rows - cards * row / rows)];
     }
 
     /// <summary>All lie awake at first and fall asleep one by one.</summary>

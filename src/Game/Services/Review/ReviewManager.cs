@@ -44,7 +44,7 @@ public sealed class ReviewManager : Feature
     {
         if (NetworkConnectivityPinger.Connected && IsAvailable && Now > NextReviewTime && !IsDelayedUntilLaterLevel)
             Popups.Open(new ReviewPopup());
-    })];
+    }) { Rest = TimeSpan.FromDays(FirstDelayDays * Math.Min(TimesShown, 2)) }];
 
     /// <param name="stars">Null for a player who gives none.</param>
     public void HandleReviewSelected(int? stars, bool forceTracking = false)

@@ -30,27 +30,16 @@ public sealed class Tweakpages_Cadrelles : TitlePage
     }
 }
 
-public sealed class CadrellesHackBehavior : HackBehavior
+public sealed class CadrellesHackBehavior : ChapterHackBehavior
 {
     public override Tweakpage GetGameSpecificTweakpages() => Tweakpages_Cadrelles.Instance;
 
-    public override void Hack_CompleteLevelBehavior()
-    {
-        Popups.CloseAll();
-        CadrellesManager.Instance?.FinishLevel();
-        DebugPanel.Hide();
-    }
-
-    public override void Hack_CompleteChapterBehavior()
-    {
-        App.Meta.PlayerLevel = PlayMode.Progression.Chapter * CadrellesGameEcon.LevelsPerChapter;
-        Hack_CompleteLevelBehavior();
-    }
+    protected override void Win() => CadrellesManager.Instance?.FinishLevel();
 
     public override void Hack_RestartLevel()
     {
         CadrellesLevel.Forget();
-        Tools.ReloadScene(useScreenFader: false);
+        base.Hack_RestartLevel();
     }
 
     public override void AppendGameLevelInfo(ref StringBuilder info)

@@ -14,6 +14,7 @@ sealed class WheelClip : Component
     readonly List<(char Letter, SceneObject View)> letters = [];
     readonly Polyline line = new() { Width = 30, Color = Palette.Accent.Fade(0.85f) };
     readonly SceneObject stage = new("stage"), hand = new("hand") { Pivot = Hand.Fingertip, Active = false, Content = { new Figure(Hand.Data) { Touchable = false }.Play("Hold", loop: true) } };
+    readonly Skin skin = Skin.Current;
     float pace = 1;
 
     /// <param name="seconds">Of the film.</param>
@@ -79,7 +80,7 @@ sealed class WheelClip : Component
 
     void Throw(char letter, Vector2 from, Vector2 to, float delay)
     {
-        var tile = Tile(letter.ToString(), CellSize).At(from.X, from.Y);
+        var tile = Skin.Wear(skin, () => Tile(letter.ToString(), CellSize)).At(from.X, from.Y);
         stage.Add(tile);
         tile.MoveTo(to, 0.45f).Ease(Ease.OutBack).After(delay);
     }

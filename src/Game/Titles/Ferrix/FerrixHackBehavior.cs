@@ -3,16 +3,9 @@ using Game;
 
 namespace Ferrix;
 
-public sealed class FerrixHackBehavior : HackBehavior
+public sealed class FerrixHackBehavior : ChapterHackBehavior
 {
-    public override void Hack_CompleteLevelBehavior() => FerrixGameUIController.Instance?.QAHACK_ClearLevel();
-
-    public override void Hack_CompleteChapterBehavior()
-    {
-        var economy = FerrixGameEcon.Instance;
-        App.Meta.PlayerLevel = economy.GetLastLevelInChapter(economy.GetCurrentChapter(App.Meta.PlayerLevel));
-        Hack_CompleteLevelBehavior();
-    }
+    protected override void Win() => FerrixGameUIController.Instance?.QAHACK_ClearLevel();
 
     public override Tweakpage GetGameSpecificTweakpages() => Tweakpages_Ferrix.Instance;
 

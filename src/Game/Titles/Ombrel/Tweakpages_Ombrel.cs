@@ -18,27 +18,16 @@ public sealed class Tweakpages_Ombrel : TitlePage
     public string OpenWords => string.Join(' ', OmbrelGameController.Instance?.AvailableWords ?? []);
 }
 
-public sealed class OmbrelHackBehavior : HackBehavior
+public sealed class OmbrelHackBehavior : ChapterHackBehavior
 {
     public override Tweakpage GetGameSpecificTweakpages() => Tweakpages_Ombrel.Instance;
 
-    public override void Hack_CompleteLevelBehavior()
-    {
-        Popups.CloseAll();
-        OmbrelGameController.Instance?.FinishLevel();
-        DebugPanel.Hide();
-    }
-
-    public override void Hack_CompleteChapterBehavior()
-    {
-        App.Meta.PlayerLevel = PlayMode.Progression.Chapter * OmbrelGameEcon.LevelsPerChapter;
-        Hack_CompleteLevelBehavior();
-    }
+    protected override void Win() => OmbrelGameController.Instance?.FinishLevel();
 
     public override void Hack_RestartLevel()
     {
         OmbrelLevelProgress.Delete();
-        Tools.ReloadScene(useScreenFader: false);
+        base.Hack_RestartLevel();
     }
 
     public override void AppendGameLevelInfo(ref StringBuilder info)

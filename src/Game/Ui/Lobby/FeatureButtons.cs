@@ -13,7 +13,7 @@ public sealed class FeatureButtons : FrameSkipper
 
     const float BelowTitle = 650, LastFromBottom = 250, Gap = 24;
 
-    const float BarFromBottom = 34, WidestPlace = 216, BarPadding = 28, ScrolledPlace = 204, WideBarFromBottom = 46;
+    const float BarFromBottom = 34, NarrowestPlace = 180, WidestPlace = 216, BarPadding = 28, ScrolledPlace = 204, WideBarFromBottom = 46;
 
     const double SecondsToSettle = 1.5;
 
@@ -90,7 +90,9 @@ public sealed class FeatureButtons : FrameSkipper
     SceneObject Bar(IReadOnlyList<LobbyButton> entrances, bool scrolls = false)
     {
         const float width = Screen.DesignWidth - 2 * 40;
-        var room = scrolls ? ScrolledPlace : (width - 2 * BarPadding) / Math.Max(1, entrances.Count);
+        var room = (width - 2 * BarPadding) / Math.Max(1, entrances.Count(entrance => !scrolls || entrance.StateInLobby != UiLockedState.Hidden));
+        if (scrolls && room < NarrowestPlace)
+            room = ScrolledPlace;
         var row = new SceneObject("bar") { new Row { Padding = new(BarPadding, 0) } };
         foreach (var entrance in entrances)
             row.Add(Keep(EntranceView.InBar(entrance, MathF.Min(WidestPlace, room))));

@@ -8,9 +8,11 @@ namespace Game;
 /// </summary>
 public static class Notices
 {
-    const float Delay = 0.6f;
+    const float Delay = 0.6f, ReadSeconds = 3.8f;
 
-    static bool AreRead => !Popups.AreShown && WindowFamilies.FlyoutInFront?.CurrentWindow == null && Scenes.Find<DynamicToolTip>() == null;
+    static double latest = double.NegativeInfinity;
+
+    static bool AreRead => Clock.Now - latest is < 0 or >= ReadSeconds && !Popups.AreShown && WindowFamilies.FlyoutInFront?.CurrentWindow == null && Scenes.Find<DynamicToolTip>() == null;
 
     static bool IsPlayerFree => !Pointer.IsPressed && !Features.Any(feature => feature.HasClock || feature.HoldsEye || feature.IsTelling);
 
@@ -30,8 +32,10 @@ public static class Notices
         {
             yield return Wait.Seconds(Delay);
             yield return Wait.For(() => AreRead && IsPlayerFree);
-            if (!LevelFlow.IsOver)
-                show();
+            if (LevelFlow.IsOver)
+                yield break;
+            latest = Clock.Now;
+            show();
         }
     }
 }

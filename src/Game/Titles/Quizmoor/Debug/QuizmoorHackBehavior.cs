@@ -3,26 +3,11 @@ using Game;
 
 namespace Quizmoor;
 
-public sealed class QuizmoorHackBehavior : HackBehavior
+public sealed class QuizmoorHackBehavior : ChapterHackBehavior
 {
     public override Tweakpage GetGameSpecificTweakpages() => Tweakpages_QZT.Instance;
 
-    public override void Hack_CompleteLevelBehavior()
-    {
-        Popups.CloseAll();
-        QuizmoorGameController.instance?.Hack_Win();
-        DebugPanel.Hide();
-    }
-
-    /// <summary>The quiz becomes the chapter's last.</summary>
-    public override void Hack_CompleteChapterBehavior()
-    {
-        var (done, all) = PlayMode.Progression.ChapterProgress;
-        App.Meta.PlayerLevel += all - 1 - done;
-        Hack_CompleteLevelBehavior();
-    }
-
-    public override void Hack_RestartLevel() => Tools.ReloadScene(useScreenFader: false);
+    protected override void Win() => QuizmoorGameController.instance?.Hack_Win();
 
     public override void AppendGameLevelInfo(ref StringBuilder info)
     {

@@ -7,7 +7,9 @@ namespace Rubblon;
 /// <summary>Below the holes the card says how it wins, and at its end how the prize adds up. That of a blank card tears off.</summary>
 sealed class CardStub : Component
 {
-    const float PlaceWidth = 222, PlaceHeight = 134, Side = 40, SumWidth = 610;
+    public const float SumWidth = 610, SumHeight = 76;
+
+    const float PlaceWidth = 222, PlaceHeight = 134, Side = 40;
 
     readonly Shape place = new() { Radius = 18, Touchable = false };
     readonly SceneObject sum = new("sum"), line = new("line");
@@ -26,7 +28,7 @@ sealed class CardStub : Component
         var paper = new SceneObject("paper") { new Image(Resources.Sprite("game/Rubblon/stub")) { Touchable = false } };
         paper.Size = new(CardPrint.Width + CardPrint.Shadow, CardPrint.StubHeight + CardPrint.Shadow);
         paper.Pivot = new(0, 1);
-        stub.sum.Size = new(SumWidth, 76);
+        stub.sum.Size = new(SumWidth, SumHeight);
         var view = new SceneObject("Stub") { stub, paper.At(0, 0, Anchors.TopLeft), Left(rule, 44), Left(stub.sum, 118), pays.At(-34 - PlaceWidth / 2, 0, Anchors.Right) };
         view.Size = new(CardPrint.Width, CardPrint.StubHeight);
         return stub;

@@ -39,7 +39,7 @@ sealed class ScratchCellDisplay : Component
         var (amount, height) = ("$" + RubblonGameMode.Money(content.Cents), place.Height);
         if (isBonus)
         {
-            Write(Localization.Localize("rvk_bonus", "BONUS"), 30, 46, ink, Look.Body);
+            Write(Localization.Localize("rvk_bonus", "BONUS"), 36, 44, ink, Look.Body);
             Write(amount, 62, -12, ink);
             return;
         }

@@ -10,6 +10,7 @@ public sealed class RubblonVideoAdsPopup : Popup
 
     readonly Label note = Paragraph("", 40, Palette.DeepAccent, "note");
     NetworkedButton watch = null!;
+    int seen;
 
     static int Needed => Math.Max(1, RubblonEcon.Current.rvkVideosPerGlimmerbuck);
 
@@ -56,18 +57,18 @@ public sealed class RubblonVideoAdsPopup : Popup
             seen = NumberOfAdsWatched;
     }
 
-    int seen;
-
-    /// <summary>The last one asks for the reward, which comes as soon as the service can be reached.</summary>
+    /// <summary>The last one asks for the reward, which is announced when the service has given it.</summary>
     void OnVideoResponse()
     {
         NumberOfAdsWatched++;
         if (NumberOfAdsWatched < Needed)
             return;
         NumberOfAdsWatched = 0;
-        SweepstakesController.Instance.VideoWatched();
-        Popups.OpenNext(new RubblonGotScratchCashPopup { Cents = SweepstakesController.Instance.VideoReward });
-        Close();
+        SweepstakesController.Instance.VideoWatched(given: () =>
+        {
+            Popups.OpenNext(new RubblonGotScratchCashPopup { Cents = SweepstakesController.Instance.VideoReward });
+            Close();
+        });
     }
 
     /// <summary>The player is back; a video that was broken off doesn't count.</summary>

@@ -38,7 +38,7 @@ sealed class CardFan : Component, IDrag, IEndDrag, IPointerClick
             Sheet(Resources.Sprite("game/Rubblon/stub"), CardPrint.StubHeight + CardPrint.Shadow, CardPrint.Shadow).At(0, -CardPrint.Height, Anchors.TopLeft),
             Sheet(CardPrint.Picture(type), CardPrint.Height + CardPrint.Shadow, CardPrint.Shadow).At(0, 0, Anchors.TopLeft),
             Sheet(CardPrint.Picture(type, "-foil"), CardPrint.Height, 0).At(0, 0, Anchors.TopLeft),
-            Rule(type).At(0, CardPrint.StubHeight / 2, Anchors.Bottom),
+            Rule(type).At(60, CardPrint.StubHeight / 2, Anchors.BottomLeft),
         };
         (card.Size, card.Scale) = (new(CardView.Width, CardView.Height), new(Scale));
         return card;
@@ -53,10 +53,11 @@ sealed class CardFan : Component, IDrag, IEndDrag, IPointerClick
 
     static SceneObject Rule(RubblonGameType type)
     {
-        var rule = Paragraph(RubblonGameMode.Of(type, Random.Shared).Rule, 46, CardPrint.Of(type).InkColor);
-        rule.Object.Size = new(CardView.Width - 80, 130);
-        rule.IsOrnament = true;
-        return rule.Object;
+        const float scale = 1.2f;
+        var picture = CardPrint.Picture(type, "-sum")!;
+        var rule = new SceneObject("rule") { new Image(picture) { Touchable = false } };
+        (rule.Size, rule.Pivot) = (new Vector2(CardStub.SumWidth, CardStub.SumHeight) * scale, new(0, 0.5f));
+        return rule;
     }
 
     public void Show(RubblonGameType chosen, bool instant)

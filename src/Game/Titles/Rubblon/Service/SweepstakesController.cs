@@ -13,7 +13,7 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
     /// <summary>Something that brings scratch cash.</summary>
     sealed record Earned(string Delivery, string Name);
 
-    const string Unpaid = "rvk_earned", Videos = "VideoWatching", Rating = "RateReward", Testing = "QaHack";
+    const string Unpaid = "rvk_earned", Videos = "VideoWatching", Testing = "QaHack";
     const int TriesInARow = 3;
     const float Pause = 1;
 
@@ -116,7 +116,10 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
     /// <summary>What the card in play wins is still on the card.</summary>
     void Refresh()
     {
-        (Glintmotes, BankCash) = (sweepstakes!.Entries, Math.Max(0, sweepstakes.Balance - (RubblonGameController.Instance?.Uncollected ?? 0)));
+        // The answer was meant for who played before.
+        if (sweepstakes == null)
+            return;
+        (Glintmotes, BankCash) = (sweepstakes.Entries, Math.Max(0, sweepstakes.Balance - (RubblonGameController.Instance?.Uncollected ?? 0)));
         Refreshed?.Invoke();
     }
 
@@ -151,32 +154,34 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
     /// <summary>The prize goes to the bank.</summary>
     public void OnCardScratched() => Refresh();
 
-    public void VideoWatched() => Earn(Videos);
-    public void RateRewardMethod() => Earn(Rating);
+    /// <param name="given">Called when the service has given the cash. When it can't be reached, that comes later by itself.</param>
+    public void VideoWatched(Action given) => Earn(Videos, given);
     public void PerformHack() => Earn(Testing);
 
     /// <summary>The next card seems to win this. On the player's account is what it really won.</summary>
     public void RedeemHack(decimal fakePrize) => this.fakePrize = fakePrize;
 
-    void Earn(string name)
+    void Earn(string name, Action? given = null)
     {
         var earned = new Earned(Guid.NewGuid().ToString("N"), name);
         Waiting = [.. Waiting, earned];
         if (IsReady)
-            Send(earned, TriesInARow);
+            Send(earned, TriesInARow, given);
         else
             Init();
     }
 
-    void Send(Earned earned, int tries) => sweepstakes!.Perform(earned.Name, earned.Delivery, (endpoint, _) =>
+    void Send(Earned earned, int tries, Action? given = null) => sweepstakes?.Perform(earned.Name, earned.Delivery, (endpoint, answer) =>
     {
         if (endpoint.Length > 0)
         {
             Waiting = [.. Waiting.Where(other => other.Delivery != earned.Delivery)];
             Refresh();
+            if (answer["success"] is true)
+                given?.Invoke();
         }
         else if (tries > 1)
-            After(Pause, () => Send(earned, tries - 1));
+            After(Pause, () => Send(earned, tries - 1, given));
     });
 
     /// <summary>Pays the bank out, as play money.</summary>

@@ -3,23 +3,16 @@ using Game;
 
 namespace Tessim;
 
-public sealed class TessimHackBehavior : HackBehavior
+public sealed class TessimHackBehavior : ChapterHackBehavior
 {
     public override Tweakpage GetGameSpecificTweakpages() => Tweakpages_Morvane.Instance;
 
-    public override void Hack_CompleteLevelBehavior()
-    {
-        Popups.CloseAll();
-        GamePlay.Instance!.HackGameOver(true);
-        DebugPanel.Hide();
-    }
+    protected override void Win() => GamePlay.Instance!.HackGameOver(true);
 
     public override void Hack_CompleteChapterBehavior()
     {
-        if (GamePlay.Instance!.CurrentGameMode != GameMode.Challenge)
-            return;
-        App.Meta.PlayerLevel = LevelManager.Instance.CurrentChapter.LastLevel.levelId;
-        Hack_CompleteLevelBehavior();
+        if (GamePlay.Instance!.CurrentGameMode == GameMode.Challenge)
+            base.Hack_CompleteChapterBehavior();
     }
 
     public override void Hack_RestartLevel() => GamePlay.Instance!.Restart();

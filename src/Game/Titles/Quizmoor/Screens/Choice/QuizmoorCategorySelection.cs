@@ -4,7 +4,7 @@ using static Game.Look;
 namespace Quizmoor;
 
 /// <summary>The evening's posters: three sub-categories to choose from. New ones are revealed by turning through others.</summary>
-public sealed class QuizmoorCategorySelection : StagePopup
+public sealed class QuizmoorCategorySelection : StagePopup, IPlayable
 {
     const float Width = 1000, SignHeight = 300, PosterGap = 26;
 
@@ -77,6 +77,9 @@ public sealed class QuizmoorCategorySelection : StagePopup
         foreach (var poster in posters)
             poster.Open();
     }
+
+    bool IPlayable.IsOpen => !IsClosing;
+    IEnumerable<string> IPlayable.NextMove(bool wins) => reroll.Interactable ? [$"tap {posters[0].ScriptName}"] : [];
 
     void PlayCategory(QuizmoorCategorySelectionInfo offer)
     {
