@@ -9,9 +9,11 @@ static class Folders
     public static void Play(string program, string data, string title = "Tandrel")
     {
         using var game = new PlayedGame(program, data, options: ["--title", title]);
-        game.Begin();
         for (var level = 0; level < Levels; level++)
-            game.Do("solve", "until Continue", "tap Continue", "wait 2", "until Wheel", "wait 1", "dismiss");
+        {
+            game.FindMove();
+            game.Do("solve", "wait 2");
+        }
         game.Quit();
     }
 

@@ -8,6 +8,18 @@ public sealed class PlayedGame : IDisposable
     /// <summary>The end of what "time" prints: the steps before it are done.</summary>
     const string Mark = "s since start";
 
+    /// <summary>What leads to the next move, through all that a level may bring. The first that can be tapped is.</summary>
+    static readonly string[] ways =
+    [
+        "Continue", "Choice1", "Category1", "Collect", "Skip", "Spin", "Chest1", "Chest2", "Chest3", "OpenTrunk", "Card1", "Card2", "Card3", "Done", "Ok", "GotIt", "MeetPet", "NoThanks", "Close", "Back", "Play",
+    ];
+
+    /// <summary>What is always there, and leads elsewhere.</summary>
+    static readonly string[] besides = ["Debug", "Menu", "credits", "gems"];
+
+    /// <summary>On the way to a move, and how many in a row may find no known way before another one is tried.</summary>
+    const int MostTaps = 60, MostIdle = 3;
+
     readonly Process process;
     readonly Task<string> errors;
     Timer? end;
@@ -59,12 +71,27 @@ public sealed class PlayedGame : IDisposable
 
     public Progress Look() => Progress.Read(Do(Progress.Steps));
 
-    public void FinishLevel()
+    /// <summary>Goes on from wherever the player is until there is a move to make, and gives its steps.</summary>
+    /// <param name="onWay">Told before and after each tap on the way.</param>
+    public string[] FindMove(Action<bool>? onWay = null)
     {
-        if (OpenWord != null)
-            Do("solve");
-        Do("until Continue", "tap Continue", "wait 2", "until Wheel", "wait 1");
-        Dismiss();
+        for (var (tap, idle) = (0, 0); tap < MostTaps; tap++)
+        {
+            if (Do("next") is { Length: > 0 } move)
+                return move.Split('\n');
+            var places = new Dictionary<string, string>();
+            foreach (var parts in Do("list").Split('\n').Select(line => line.Split('\t')).Where(parts => parts.Length > 2))
+                places.TryAdd(parts[0].Split('/')[^1], parts[2]);
+            var way = ways.FirstOrDefault(places.ContainsKey);
+            idle = way == null ? idle + 1 : 0;
+            if (idle > MostIdle && places.Keys.Except(besides).ToArray() is { Length: > 0 } others)
+                way = others[tap % others.Length];
+            onWay?.Invoke(true);
+            // A touch may come too late. What is collected takes its time to fly, and what a level brings its time to open.
+            Do(way != null ? $"touch {places[way]}" : "wait 1", "wait 2");
+            onWay?.Invoke(false);
+        }
+        throw new InvalidOperationException($"There is no way on: {Do("list")}");
     }
 
     /// <summary>The end of a level that was interrupted there is no notice.</summary>

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Game;
 using Trials;
 
 // As ./play builds it; a broken one lies beside its trial.
@@ -28,8 +29,8 @@ switch (args)
     case ["kill", ..]:
         using (var trial = new KillTrial(program))
         {
-            var ways = from title in new[] { "Tandrel", "Caskel" } from isShown in new[] { true, false } select (title, isShown);
-            var harm = Tell(ways.SelectMany((way, i) => trial.Run((count + i) / 4, lanes, way.title, way.isShown)));
+            var titles = args.Length > 2 ? [args[2]] : Enum.GetValues<WordGames.GameNames>().Where(name => Title.Of(name).IsPlayable).Select(name => $"{name}").ToArray();
+            var harm = Tell(titles.SelectMany((title, i) => trial.Run((count + i) / titles.Length, lanes, title)));
             Console.WriteLine($"{count} kills, {trial.Found} times compared with what was seen, {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
             return harm;
         }

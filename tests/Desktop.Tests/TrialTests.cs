@@ -28,7 +28,7 @@ public sealed class TrialTests
     public void A_game_ended_by_force_comes_back_with_all_that_was_seen()
     {
         using var trial = new KillTrial(program);
-        Assert.Empty(trial.Run(count: 12, Lanes, "Caskel", isShown: false));
+        Assert.Empty(trial.Run(count: 12, Lanes, "Caskel", hasDisplay: false));
         Assert.NotEqual(0, trial.Found);
     }
 }

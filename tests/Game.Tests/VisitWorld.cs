@@ -8,6 +8,8 @@ namespace Game.Tests;
 /// </summary>
 public abstract class VisitWorld : GameWorld
 {
+    const double LongestMotion = 5, LongestWait = 60;
+
     readonly GameNames title;
 
     protected VisitWorld(GameNames title)
@@ -32,10 +34,16 @@ public abstract class VisitWorld : GameWorld
     }
 
     /// <summary>Taps Play once the popups that greet a person are gone.</summary>
-    protected static void PlayLevel()
+    /// <param name="level">In place of the one that would be next.</param>
+    protected static void PlayLevel(int? level = null)
     {
         Play("until Play", "wait 2");
         CloseAll();
+        if (level is { } other)
+        {
+            App.Meta.PlayerLevel = other;
+            App.Player.SaveState();
+        }
         Play("tap Play");
     }
 
@@ -49,13 +57,24 @@ public abstract class VisitWorld : GameWorld
         while (Popups.AreShown);
     }
 
+    protected static void WaitFor(Func<bool> condition)
+    {
+        for (var start = Clock.RealNow; !condition(); Frame())
+        {
+            // No motion takes so long: something is read on another thread.
+            if (Clock.RealNow > start + LongestMotion)
+                Thread.Sleep(5);
+            if (Clock.RealNow > start + LongestWait)
+                Assert.Fail($"It takes too long; one can tap {string.Join(", ", Elements.Tappable().Select(element => element.Name).Distinct())}");
+        }
+    }
+
     protected static string Play(params string[] steps)
     {
         var output = new StringWriter();
         var script = new Script(new ScriptLines(steps), output);
         while (!script.IsOver)
         {
-            // Levels are read on another thread.
             if (script.IsWaiting)
                 Thread.Sleep(1);
             script.Frame(1 / 60.0);

@@ -55,6 +55,21 @@ public sealed class ForestClientTests : ServerWorld
     }
 
     [Fact]
+    public void A_raid_that_is_over_before_its_beginning_is_answered_is_heard_of_once()
+    {
+        var bobs = Plant(bob, level: 2, acorns: 900, grown: 8);
+        (Player.currentForestID, Player.forestMapData) = (2, Map.Of(15, 6));
+        raids.OnServerSync();
+        Until(() => raids.Data.cachedOpponentPoolRaid.Contains(bobs));
+        raids.InitializeRaid(raids.Data.GetUserProfile(bobs)!);
+        raids.Dig(0);
+        raids.ConcludeRaid();
+        raids.InitializeRaid(UserForestProfile.CreateDummyProfile(2, 0, 1));
+        Until(() => News(bobs).Contains("stole") && Preferences.GetText("paid_calls") == "[]");
+        Assert.Equal(2, News(bobs).Split("stole").Length);
+    }
+
+    [Fact]
     public void A_new_device_gets_back_the_forest_that_its_player_had()
     {
         raids.OnServerSync();

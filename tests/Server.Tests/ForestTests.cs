@@ -94,6 +94,20 @@ public sealed class ForestTests : ServerWorld
         Assert.Equal(50, ((IList)((IDictionary)answer["econ"]!)["forests"]!).Count);
     }
 
+    [Fact]
+    public void Who_plunders_on_and_on_doesnt_fill_the_server()
+    {
+        var seen = new HashSet<long>();
+        for (var visit = 0; visit < 400; visit++)
+        {
+            var forest = Pool(ann, annsForest, "raid").First(id => id != bobsForest);
+            seen.Add(forest);
+            var raid = (IDictionary)ann.Must("POST", Home + "/raid/", ("receiver_forest_id", forest))["raid"]!;
+            ann.Must("PUT", $"{Home}/raid/{raid["id"]}", ("selected_option_indexes", "0|1|2"));
+        }
+        Assert.InRange(seen.Count, 4, 60);
+    }
+
     static long Plant(ClubCaller player, int level, int acorns, string trees)
     {
         var forest = Convert.ToInt64(((IDictionary)player.Must("POST", Home + "/", ("map", Map(trees)))["myself"]!)["id"]);

@@ -15,7 +15,8 @@ public sealed class RepeatedCallTests
         "select name, key, words from club_wall where member is not null order by id", "select member, club, is_invitation from club_requests where not is_invitation",
         "select user, sku, is_purchased from library_books order by id", "select * from library_targets", "select user, sku from test_purchases",
         "select user, run, apples from leaderboard", "select * from puzzles_completed", "select * from vip_guests", "select * from event_prizes", "select user, crowns from clash_crowns",
-        "select * from daily_stars", "select * from daily_tiles",
+        "select * from daily_stars", "select * from daily_tiles", "select user, level_data, friend, told from challenges where friend is not null",
+        "select user, raided, chopped, raids_sent, raids_received, attacks_sent, attacks_received from forests where user is not null", "select forest, sender from forest_news",
     ];
 
     [Fact]
@@ -66,6 +67,20 @@ public sealed class RepeatedCallTests
         await Do(ben, "POST", "/api/test_store/purchases", new { sku = "coins" });
         await Do(ben, "POST", "/api/test_store/purchases", new { sku = "gems" });
         await Do(ben, "DELETE", "/api/test_store/purchases?sku=coins");
+
+        var challenge = (await Do(anna, "POST", "/api/challenges", new { level_data = "quiz", score = 2 })).GetProperty("unique_id").GetString();
+        await Do(ben, "PUT", $"/api/challenges/{challenge}", new { score = 3, delivery = "challenge" });
+        await Do(anna, "PUT", $"/api/challenges/{challenge}", new { rewarded = true, delivery = "result" });
+
+        var forests = new List<long>();
+        foreach (var player in new[] { anna, ben })
+            forests.Add((await Do(player, "POST", "/api/words/forests/", new { map = new { area = new[] { new[] { new { type = "tree", id = 0, status = 1 } } } } })).GetProperty("myself").GetProperty("id").GetInt64());
+        await Do(anna, "PUT", $"/api/words/forests/{forests[0]}", new { level = 2, acorns = 1000 });
+        foreach (var kind in new[] { "attack", "raid" })
+            await Do(ben, "GET", $"/api/words/forests/{kind}/pool?forest_id={forests[1]}&base_level=2");
+        await Do(ben, "POST", $"/api/words/forests/attack/{forests[0]}", new { tree_id = 0, delivery = "attack" });
+        var raid = (await Do(ben, "POST", "/api/words/forests/raid/", new { receiver_forest_id = forests[0] })).GetProperty("raid").GetProperty("id").GetInt64();
+        await Do(ben, "PUT", $"/api/words/forests/raid/{raid}", new { selected_option_indexes = "0", delivery = "raid" });
 
         await Do(ben, "POST", $"/api/imports/{ben.Id}/login", new { email = "ben@example.org" });
         await Do(ben, "PUT", $"/api/imports/{ben.Id}/verification", new { email = "ben@example.org", code = LastCode(folder.Path) });

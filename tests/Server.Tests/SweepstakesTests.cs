@@ -112,11 +112,30 @@ public sealed class SweepstakesTests : IAsyncLifetime
         Assert.Equal((entries + (int)(100 * balance), 0m), await Account());
     }
 
+    const string Who = """{"email":"a@b.cd","first_name":"A","last_name":"B","address_one":"1","address_two":"2","city":"C","state":"IL","zip":"62701","phone":2125550123,"birthdate":"03/02/99","method":"check"}""";
+
+    [Fact]
+    public async Task A_full_bank_is_paid_out_once()
+    {
+        while ((await Account()).Balance <= 20)
+        {
+            for (var i = 0; i < 30; i++)
+                await Ask("perform", """{"name":"QaHack","parameters":[]}""");
+            await Ask("redeem", """{"count":300}""");
+        }
+        var (entries, balance) = await Account();
+        var nameless = await Ask("payout", Who.Replace("\"A\"", "\"\""));
+        Assert.Equal("first_name is missing", nameless.GetProperty("payload").GetProperty("message").GetString());
+        var paid = (await Ask("payout", Who)).GetProperty("payload");
+        Assert.Equal((balance, "check"), (paid.GetProperty("amount").GetDecimal(), paid.GetProperty("destination").GetString()));
+        Assert.False((await Ask("payout", Who)).GetProperty("success").GetBoolean());
+        Assert.Equal((entries, 0m), await Account());
+    }
+
     [Fact]
     public async Task Nobody_is_paid_out_too_early_and_each_day_brings_enough_for_a_card()
     {
-        const string who = """{"email":"a@b.cd","first_name":"A","last_name":"B","address_one":"1","address_two":"2","city":"C","state":"IL","zip":"62701","phone":2125550123,"birthdate":"03/02/99","method":"check"}""";
-        var refused = await Ask("payout", who);
+        var refused = await Ask("payout", Who);
         Assert.Equal("The bank must hold more than $20", refused.GetProperty("payload").GetProperty("message").GetString());
         while ((await Account()).Entries >= 25)
             await Ask("redeem", """{"count":25}""");

@@ -38,6 +38,7 @@ sealed class ScriptSteps
             ["spell"] = Spell,
             ["solve"] = _ => Play(wins: true),
             ["fail"] = _ => Play(wins: false),
+            ["next"] = _ => Do(() => output.WriteLine(string.Join('\n', NextMove()))),
             ["drag"] = Drag,
             ["scratch"] = Scratch,
             ["key"] = PressKey,
@@ -200,9 +201,18 @@ sealed class ScriptSteps
             }
         }
 
-        static IPlayable? FindOpen() => Scenes.FindAll<IPlayable>().FirstOrDefault(one => one.IsOpen);
         static bool IsLeftOpen(string word) => Scenes.FindAll<ISwipeTarget>().Any(target => target.OpenWords.Contains(word));
     }
+
+    /// <summary>None while something stands before what is played.</summary>
+    static string[] NextMove() => FindOpen()?.NextMove(wins: true).ToArray() is [var first, ..] move && first.Split(' ', 2) switch
+    {
+        ["swipe", var letters] => FindPath(letters) != null,
+        ["tap", var name] => Elements.WhyOutOfReach(name, out _) == null,
+        _ => true,
+    } ? move : [];
+
+    static IPlayable? FindOpen() => Scenes.FindAll<IPlayable>().FirstOrDefault(one => one.IsOpen);
 
     IEnumerator PressKey(string name)
     {

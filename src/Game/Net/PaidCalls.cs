@@ -3,8 +3,8 @@ using System.Collections;
 namespace Game;
 
 /// <summary>
-/// Calls of the game server for which the player pays. The price is taken as a call leaves, and the call is repeated under one name until it is
-/// answered, also beyond the program's end: it is done once, or the price comes back.
+/// Calls of the game server that must count once: those for which the player pays, and those of which others are to hear. The price is taken as a call
+/// leaves, and the call is repeated under one name until it is answered, also beyond the program's end: it is done once, or the price comes back.
 /// </summary>
 public sealed class PaidCalls : SelfMadeSingleton<PaidCalls>
 {
@@ -14,7 +14,8 @@ public sealed class PaidCalls : SelfMadeSingleton<PaidCalls>
 
     /// <param name="Delivery">Its name.</param>
     /// <param name="Body">As JSON.</param>
-    sealed record PaidCall(string Delivery, string Path, string Body, string Currency, decimal Price, string Source);
+    /// <param name="Currency">Empty for a call that costs nothing.</param>
+    sealed record PaidCall(string Delivery, string Path, string Body, string Currency, decimal Price, string Source, bool IsPut = false);
 
     readonly HashSet<string> underWay = [];
 
@@ -39,9 +40,17 @@ public sealed class PaidCalls : SelfMadeSingleton<PaidCalls>
             answered(null);
             return;
         }
+        Keep(path, values, currency.Name, price, source, isPut: false, answered);
+    }
+
+    /// <summary>One that costs nothing, such as the end of a raid.</summary>
+    public void Send(string path, IDictionary values, bool isPut = false) => Keep(path, values, "", 0, "", isPut, _ => { });
+
+    void Keep(string path, IDictionary values, string currency, decimal price, string source, bool isPut, Action<IDictionary?> answered)
+    {
         var delivery = Guid.NewGuid().ToString("N");
         values["delivery"] = delivery;
-        var call = new PaidCall(delivery, path, Json.Write(values), currency.Name, price, source);
+        var call = new PaidCall(delivery, path, Json.Write(values), currency, price, source, isPut);
         Calls = [.. Calls, call];
         App.Player.SaveState();
         Post(call, TriesInARow, answered);
@@ -60,9 +69,15 @@ public sealed class PaidCalls : SelfMadeSingleton<PaidCalls>
 
     void Post(PaidCall call, int tries, Action<IDictionary?> answered)
     {
+        if (App.ApiRequester is not { } server)
+            return;
         underWay.Add(call.Delivery);
-        if (App.ApiRequester is { } server)
-            server.DoPost(call.Path, Json.Read(call.Body), (_, answer) => Take(call, tries, answer, answered), TimeOut);
+        if (call.IsPut)
+            server.DoPut(call.Path, Json.Read(call.Body), Answer, TimeOut);
+        else
+            server.DoPost(call.Path, Json.Read(call.Body), Answer, TimeOut);
+
+        void Answer(string _, IDictionary? answer) => Take(call, tries, answer, answered);
     }
 
     void Take(PaidCall call, int tries, IDictionary? answer, Action<IDictionary?> answered)
@@ -83,7 +98,7 @@ public sealed class PaidCalls : SelfMadeSingleton<PaidCalls>
         if (calls.RemoveAll(known => known.Delivery == call.Delivery) > 0)
         {
             Calls = calls;
-            if (answer["success"] is not true)
+            if (answer["success"] is not true && call.Price > 0)
                 Currency.Named(call.Currency)?.Pay(call.Price, call.Source);
             App.Player.SaveState();
         }

@@ -40,7 +40,7 @@ public sealed class Deliveries(Database database) : Subject
         if (name.Length > LongestName)
             throw new Refusal("delivery is too long");
         if (database.First($"select result from deliveries where user = {call.User} and name = {name}", row => row.Text(0)) is { } known)
-            return JsonSerializer.Deserialize<T>(known)!;
+            return Read<T>(known);
         var result = take();
         database.Run($"insert into deliveries (user, name, result) values ({call.User}, {name}, {JsonSerializer.Serialize(result)})");
         database.Run($"""
@@ -48,6 +48,18 @@ public sealed class Deliveries(Database database) : Subject
             and id <= (select id from deliveries where user = {call.User} order by id desc limit 1 offset {Kept})
             """);
         return result;
+    }
+
+    static T Read<T>(string result)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<T>(result)!;
+        }
+        catch (JsonException)
+        {
+            throw new Refusal("Something else came under this name");
+        }
     }
 
     public void Once(Call call, Action take) => Once(call, () =>

@@ -5,6 +5,9 @@ public sealed class ForestBook(Database database) : Subject
 {
     const int Faces = 25, FirstAcorns = 10, MostTogether = 50;
 
+    /// <summary>Of the game's own.</summary>
+    const int MostOfLevel = 20;
+
     static readonly string[] names = Rules.Read<World>("Clubs/world.json").Members;
 
     sealed record World(string[] Members);
@@ -74,16 +77,22 @@ public sealed class ForestBook(Database database) : Subject
         where id = {forest.Id}
         """);
 
-    /// <summary>One of the game's own, with more in it than a raid can take.</summary>
+    /// <summary>One of the game's own, with more in it than a raid can take. Where there are many already, a plundered one recovers.</summary>
     internal Forest Invent(int level, DateTimeOffset now)
     {
         level = Math.Clamp(level + Random.Shared.Next(-1, 2), ForestEconomy.FirstWithVisitors, ForestEconomy.Forests);
         var trees = ForestEconomy.TreesIn(level);
-        var grown = Random.Shared.Next(trees / 3, trees);
+        var map = new string(ForestMap.Grown, Random.Shared.Next(trees / 3, trees)).PadRight(trees, ForestMap.Bare);
         var acorns = ForestEconomy.Raid(level).Most * Random.Shared.Next(2, 8);
+        if (database.First($"select count(*) from forests where user is null and level = {level}", row => row.Int(0)) >= MostOfLevel)
+        {
+            var plundered = database.First($"select id from forests where user is null and level = {level} order by raided + chopped desc, acorns limit 1", row => row.Long(0));
+            database.Run($"update forests set acorns = {acorns}, trees = {map}, seen = {now}, raided = 0, chopped = 0 where id = {plundered}");
+            return Find(plundered);
+        }
         database.Run($"""
             insert into forests (name, avatar, level, acorns, shields, trees, seen)
-            values ({Random.Shared.GetItems(names, 1)[0]}, {Random.Shared.Next(Faces)}, {level}, {acorns}, {Random.Shared.Next(2)}, {new string(ForestMap.Grown, grown).PadRight(trees, ForestMap.Bare)}, {now})
+            values ({Random.Shared.GetItems(names, 1)[0]}, {Random.Shared.Next(Faces)}, {level}, {acorns}, {Random.Shared.Next(2)}, {map}, {now})
             """);
         return Find(database.LastId);
     }

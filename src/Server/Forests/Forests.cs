@@ -4,7 +4,7 @@ namespace Server;
 /// Players' forests, which others raid and attack. A game tells of its own forest, and only of that; it may visit only forests that it was offered. What is taken
 /// or chopped here is made good when the owner's game next tells of its forest: the news remain.
 /// </summary>
-public sealed class Forests(Database database, ForestBook book, ForestNews news) : Subject
+public sealed class Forests(Database database, ForestBook book, ForestNews news, Deliveries deliveries) : Subject
 {
     const string Home = "/api/words/forests", Separator = "|";
     const int Offered = 10, FewestOffered = 4, Digs = 3, LongestSocial = 100;
@@ -27,9 +27,9 @@ public sealed class Forests(Database database, ForestBook book, ForestNews news)
         routes.Put(Home + "/{forest:long}/reset", Reset);
         routes.Get(Home + "/raid/pool", call => Pool(call, forest => forest.MayBeRaided && forest.Acorns >= ForestEconomy.Raid(forest.Level).Least));
         routes.Post(Home + "/raid/", BeginRaid);
-        routes.Put(Home + "/raid/{raid:long}", EndRaid);
+        routes.Put(Home + "/raid/{raid:long}", call => Once(call, EndRaid));
         routes.Get(Home + "/attack/pool", call => Pool(call, forest => forest.MayBeChopped));
-        routes.Post(Home + "/attack/{opponent:long}", Attack);
+        routes.Post(Home + "/attack/{opponent:long}", call => Once(call, Attack));
         routes.Get(Home + "/attack/friends/", call => Offer(call, "friends", book.OfFriends(call.Texts("fbids")).Where(friend => friend.Id != book.Of(call.User)?.Id)));
         routes.Get(Home + "/{forest:long}/revenges/", call => Offer(call, "revenges", news.VisitorsOf(book.Own(call, "forest")).Where(visitor => !visitor.IsOwn)));
     }
@@ -107,8 +107,14 @@ public sealed class Forests(Database database, ForestBook book, ForestNews news)
         return new() { ["raid"] = new { id = database.LastId, receiver_forest = forest.ForGames(call.Now), chest_options = places } };
     }
 
-    /// <summary>Each raid ends once.</summary>
-    Answer EndRaid(Call call)
+    /// <summary>Owners hear once of each visit, however often the visitor's game has to say it.</summary>
+    Answer Once(Call call, Action<Call> visit)
+    {
+        deliveries.Once(call, () => visit(call));
+        return new();
+    }
+
+    void EndRaid(Call call)
     {
         var (id, own) = (call.Long("raid"), book.Of(call.User) ?? throw new Refusal("Forbidden"));
         var raid = database.First($"select forest, places from raids where id = {id} and user = {call.User}", row => (Forest: row.Long(0), Places: row.Text(1)));
@@ -124,11 +130,10 @@ public sealed class Forests(Database database, ForestBook book, ForestNews news)
         database.Run($"update forests set acorns = acorns - {acorns}, raided = raided + 1, raids_received = raids_received + 1 where id = {forest.Id}");
         database.Run($"update forests set raids_sent = raids_sent + 1 where id = {own.Id}");
         news.Tell(forest, own, $"stole {acorns} Acorns", call.Now);
-        return new();
     }
 
     /// <summary>A shield decides, and is gone then. How it went in a forest of the game's own is for the game to say.</summary>
-    Answer Attack(Call call)
+    void Attack(Call call)
     {
         var (forest, own) = (Visited(call, "opponent"), book.Of(call.User) ?? throw new Refusal("Forbidden"));
         var tree = call.Int("tree_id", 0, forest.Trees.Length - 1);
@@ -142,6 +147,5 @@ public sealed class Forests(Database database, ForestBook book, ForestNews news)
             """);
         database.Run($"update forests set attacks_sent = attacks_sent + 1 where id = {own.Id}");
         news.Tell(forest, own, succeeds ? "attacked your forest" : "tried to attack your forest", call.Now);
-        return new();
     }
 }

@@ -11,9 +11,7 @@ public class DebugReachTests : BoardWorld
         Features.Get<GenericNotificationsManager>()!.SendAll();
         if (DebugPages.All.Contains(Tweakpages_Events.Instance))
             DebugPages.Press("StartAllEvents");
-        foreach (var page in DebugPages.All)
-            foreach (var option in page.Options)
-                Assert.Equal(option.Name, DebugPages.Find($"{page.Name}.{option.Name}", other => (other.Press == null, other.Write == null) == (option.Press == null, option.Write == null)).Name);
+        Assert.Distinct(DebugPages.All.SelectMany(page => page.Options.Select(option => ($"{page.Name}.{option.Name}".Replace(" ", "").ToLowerInvariant(), option.Press == null, option.Write == null))));
     }
 
     [Fact]

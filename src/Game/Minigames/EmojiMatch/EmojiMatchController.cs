@@ -63,6 +63,8 @@ public sealed class EmojiMatchController : HeartGame<EmojiMatchController>
         clock.Start(firstSession ? null : getLevelDuration(level, drawn.Pairs.Count));
         if (level == 0)
             After(MatchBoard.DealSeconds, () => hand.Trace(board.Lesson()));
+        else if (hand.Object.Active)
+            hand.Leave();
     }
 
     void CheckMatch(MatchItem card, MatchItem phrase)

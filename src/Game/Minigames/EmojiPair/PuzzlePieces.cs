@@ -36,7 +36,6 @@ sealed class PuzzlePieces
         first.DisplayEmoji(one);
         second.DisplayEmoji(other);
         ComeCloser(0);
-        content.Scale = new(content.Scale.X);
     }
 
     /// <param name="share">Of the way.</param>

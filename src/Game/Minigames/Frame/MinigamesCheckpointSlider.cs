@@ -11,7 +11,7 @@ public sealed class MinigamesCheckpointSlider : Singleton<MinigamesCheckpointSli
 
     const float BadgeSize = 138, BarWidth = 330, BarLeft = 330, WideScale = 0.76f;
 
-    readonly Label levelText = Text(50), rankText = Text(38);
+    readonly Label levelText = Text(44), rankText = Text(32);
     readonly Meter checkpointSlider = Skin.Wear(MinigameSkin.Instance, static () => MinigameSkin.Bar("checkpointSlider", BarWidth, 48));
     readonly Image badge = Icon("star", BadgeSize), flag = Icon("flag-glyph", 62);
 

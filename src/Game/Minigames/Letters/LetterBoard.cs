@@ -68,7 +68,7 @@ public sealed class LetterBoard : Component
     public static int TilesAt(int level) => level switch { <= 25 => 8, <= 75 => 10, <= 125 => 12, <= 200 => 14, <= 300 => 16, <= 400 => 18, _ => 21 };
 
     /// <summary>How many there are when their number follows from the answer.</summary>
-    public static int TilesFor(int letters) => Math.Min(Math.Max(8, letters + letters % 2), 21);
+    public static int TilesFor(int letters) => letters switch { <= 8 => 8, <= 18 => letters + letters % 2, _ => 21 };
 
     static int ColumnsOf(int tiles) => tiles switch { < 8 => tiles, 8 => 4, 10 => 5, 12 => 6, 14 => 7, 16 => 8, 18 => 6, _ => 7 };
 
@@ -77,6 +77,8 @@ public sealed class LetterBoard : Component
     /// <param name="teaches">Only the right letter answers, and a hand shows it.</param>
     public void Deal(string answer, int count, bool teaches = false)
     {
+        if (isTaught && !teaches)
+            hand.Leave();
         (Word, isTaught, IsOpen) = (answer.Replace(" ", ""), teaches, true);
         places.DestroyChildren();
         letters.DestroyChildren();

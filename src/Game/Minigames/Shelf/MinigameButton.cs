@@ -41,9 +41,11 @@ sealed class MinigameButton(MiniGame game, MinigamesPopup shelf)
 
     public void ToggleInteractable(bool isInteractable) => push.Interactable = isInteractable;
 
+    public static string EmblemOf(MiniGame game) => $"minigames/emblems/{game.id}";
+
     SceneObject PaintEmblem()
     {
-        emblem.Add(new Image(Resources.Sprite($"minigames/emblems/{game.id}")) { Touchable = false });
+        emblem.Add(new Image(Resources.Sprite(EmblemOf(game))) { Touchable = false });
         if (!IsLoaded)
         {
             badge.Add(new Shape { Fill = Palette.Ink, IsOval = true, Outline = new(5, SKColors.White), Touchable = false });

@@ -22,6 +22,9 @@ public sealed class MinigamesFeature : Feature
 
     public override void OnSceneLoaded(SceneType scene)
     {
+        // Sixteen pictures at once would make the shelf's first frame late.
+        if (scene == SceneType.Lobby && App.Meta.PlayerLevel >= FirstLevel)
+            Resources.Preload(Catalogue.minigames.Select(game => MinigameButton.EmblemOf(game)));
         if (scene == SceneType.Lobby && isBack)
             StartRoutine(OpenShelf());
         isBack = scene == SceneType.Minigame;

@@ -19,6 +19,9 @@ sealed class ToastBoard(Func<bool> isOpen, Func<string, IReadOnlyList<Cell>, boo
     /// <summary>Told what is traced.</summary>
     public Action<string> Traced = _ => { };
 
+    /// <summary>The finger has left the word.</summary>
+    public Action Released = () => { };
+
     public bool IsFull => tiles.TrueForAll(tile => tile.IsUsed);
 
     protected override IEnumerable<ToastLetter> Letters => isOpen() ? tiles.Where(tile => !tile.IsUsed) : [];
@@ -104,6 +107,7 @@ sealed class ToastBoard(Func<bool> isOpen, Func<string, IReadOnlyList<Cell>, boo
         var traced = trace.ToArray();
         trace.Clear();
         honey.Run([], square);
+        Released();
         if (isOpen() && !check(word, path) && traced.Length > 1)
         {
             MinigameAudioController.Instance?.PlayButtonSound(3);

@@ -13,9 +13,12 @@ sealed class ToastScreen
     readonly SceneObject pot = Icon("honey-pot", Pot).Object.Named("Pot"), plate = new("Word");
     readonly SwipingHand hand = new();
 
+    /// <summary>The squares of those that are still to be found.</summary>
+    List<Cell[]> answers = [];
+
     public ToastScreen(Func<bool> isOpen, Func<string, IReadOnlyList<Cell>, bool> check)
     {
-        board = new(isOpen, check) { Traced = ShowWord };
+        board = new(isOpen, check) { Traced = ShowWord, Released = FadeWord };
         word = Skin.Wear(MinigameSkin.Instance, static () => Heading(size: WordSize));
         word.Wraps = false;
         plate.Add(new Shape { Fill = MinigameSkin.Instance.Cream, Radius = Shape.Round, Touchable = false });
@@ -35,7 +38,7 @@ sealed class ToastScreen
             var side = -wide.X * 0.29f;
             toast.At(isWide ? wide.X * 0.17f : 0, isWide ? -20 : -10);
             toast.Size = isWide ? new(1060, wide.Y - 20) : new(1040, tall.Y - 360);
-            theme.Object.At(isWide ? side : 0, isWide ? -70 : -50, isWide ? Anchors.Top : Anchors.Top);
+            theme.Object.At(isWide ? side : 0, isWide ? -70 : -50, Anchors.Top);
             message.Object.At(isWide ? side : 0, isWide ? 130 : 210, isWide ? Anchors.Center : Anchors.Bottom);
             message.Object.Size = new(isWide ? 640 : 980, 160);
             plate.At(isWide ? side : 0, isWide ? -30 : 70, isWide ? Anchors.Center : Anchors.Bottom);
@@ -57,8 +60,6 @@ sealed class ToastScreen
         board.Show(level);
         answers = [.. level.Answers.Select(answer => answer.Path)];
     }
-
-    List<Cell[]> answers = [];
 
     public void Spread(IReadOnlyList<Cell> path)
     {
@@ -102,7 +103,6 @@ sealed class ToastScreen
             hand.Leave();
     }
 
-    /// <summary>A word that was let go stays for a moment.</summary>
     void ShowWord(string traced)
     {
         plate.KillTweens();
@@ -110,6 +110,8 @@ sealed class ToastScreen
         word.Text = traced;
         plate.Size = new(word.PreferredWidth + 110, 140);
         plate.GetOrAdd<OpacityGroup>().Alpha = 1;
-        plate.FadeTo(0, 0.3f).After(WordSeconds);
     }
+
+    /// <summary>A word that was let go stays for a moment.</summary>
+    void FadeWord() => plate.FadeTo(0, 0.3f).After(WordSeconds);
 }

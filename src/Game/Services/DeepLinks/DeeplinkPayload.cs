@@ -26,6 +26,7 @@ public sealed class DeeplinkPayload(IDictionary json, bool isTrusted)
     public string OpenUrl => Text("url");
     public bool HasDailyChallenge => HasKey("daily_challenge");
     public string DailyChallenge => Text("daily_challenge");
+
     /// <summary>The live event or the feature that it leads to, by the name of its type or button.</summary>
     public string Opens => Text("opens");
 

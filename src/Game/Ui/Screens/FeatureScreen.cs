@@ -11,6 +11,8 @@ public abstract class FeatureScreen : Component
     /// <summary>Below the way back and the title.</summary>
     protected const float HeadHeight = 330;
 
+    const float WideHeadHeight = 170;
+
     /// <summary>What its opener does when the player is back.</summary>
     public Action? Closed;
 
@@ -26,6 +28,9 @@ public abstract class FeatureScreen : Component
 
     /// <summary>At the upper right.</summary>
     protected virtual IReadOnlyList<Currency> Counters => [Currency.Coins];
+
+    /// <summary>In a wide window it takes all the room there is, and its content has 1080 points from top to bottom; otherwise it keeps a phone's shape there.</summary>
+    protected virtual bool FillsWideWindows => false;
 
     /// <summary>What fills the screen behind it.</summary>
     protected virtual SceneObject Ground() => new SceneObject("Background") { new Background { isCalm = true } }.Fill();
@@ -50,14 +55,17 @@ public abstract class FeatureScreen : Component
         heading.FitLine(88, 40);
         heading.Lip = new(5, Palette.Night.Fade(0.6f));
         heading.Object.Size = new(Screen.DesignWidth - 96, 110);
-        return new SceneObject("Screen")
+        var place = new SceneObject("Place") { Content() };
+        place.Arrange(isWide =>
         {
-            Ground(),
-            new SceneObject("Place") { Content() }.Fill(0, HeadHeight),
-            back.Object.At(106, -TopLine, Anchors.TopLeft),
-            counters.At(-48, -TopLine, Anchors.TopRight),
-            heading.Object.At(0, -250, Anchors.Top),
-        }.Fill();
+            // Where there is less height, the title stands between the way back and the counters.
+            var isLow = isWide && FillsWideWindows;
+            place.Fill(0, isLow ? WideHeadHeight : HeadHeight);
+            heading.Object.At(0, isLow ? -TopLine : -250, Anchors.Top);
+            heading.Object.Scale = new(isLow ? 0.8f : 1);
+        });
+        SceneObject[] parts = [place, back.Object.At(106, -TopLine, Anchors.TopLeft), counters.At(-48, -TopLine, Anchors.TopRight), heading.Object];
+        return new SceneObject("Screen") { Ground(), FillsWideWindows ? Stage.View("Parts", parts) : new SceneObject("Parts") { parts }.Fill() }.Fill();
     }
 
     internal void Fill(Scene scene)

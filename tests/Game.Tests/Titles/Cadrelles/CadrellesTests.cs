@@ -8,23 +8,11 @@ public sealed class CadrellesTests() : VisitWorld(GameNames.Cadrelles)
     static CadrellesManager Manager => CadrellesManager.Instance!;
 
     /// <summary>Begins this level; the balloons hang and have come to rest.</summary>
-    static void Open(int level)
+    static void Open(int? level = null)
     {
-        Play("until Play");
-        App.Meta.PlayerLevel = level;
-        App.Player.SaveState();
-        Enter();
-    }
-
-    static void Enter()
-    {
-        PlayLevel();
+        PlayLevel(level);
         Play("until Grid", "wait 1");
-        while (Manager.gameState != GameState.Active)
-        {
-            Thread.Sleep(1);
-            Frame();
-        }
+        WaitFor(() => Manager.gameState == GameState.Active);
         Play("wait 3");
         CloseAll();
     }
@@ -39,7 +27,7 @@ public sealed class CadrellesTests() : VisitWorld(GameNames.Cadrelles)
         Play("wait 1", "tap Hint");
         Assert.Single(Manager.Level.currentHintIndex);
         KillAndStart();
-        Enter();
+        Open();
         Assert.Equal([words[0]], Manager.Level.FinishedWords);
         Assert.Single(Manager.Level.currentHintIndex);
         Play($"swipe {words[1]}");
@@ -53,7 +41,7 @@ public sealed class CadrellesTests() : VisitWorld(GameNames.Cadrelles)
         Open(1);
         Assert.Equal(WordVerdict.Extra, Swipe("SIN"));
         KillAndStart();
-        Enter();
+        Open();
         Assert.Equal((WordVerdict.Known, 1), (Swipe("SIN"), Prefs.extraProgress));
 
         static WordVerdict Swipe(string word) => Manager.Submit(Manager.Field.Find(Manager.Field.Open([word]).First().slotSequence)!);
@@ -89,11 +77,7 @@ public sealed class CadrellesTests() : VisitWorld(GameNames.Cadrelles)
         var (coins, price, open) = (Currency.Coins.Balance, Manager.ShufflePrice, Manager.Field.Next(Manager.Level.RemainingWords)!.word);
         Assert.True(price > 0);
         Manager.Shuffle();
-        while (Manager.gameState != GameState.Active)
-        {
-            Thread.Sleep(1);
-            Frame();
-        }
+        WaitFor(() => Manager.gameState == GameState.Active);
         Assert.Equal(coins - price, Currency.Coins.Balance);
         Assert.NotEqual(open, Manager.Field.Next(Manager.Level.RemainingWords)!.word);
     }
@@ -111,11 +95,7 @@ public sealed class CadrellesTests() : VisitWorld(GameNames.Cadrelles)
         };
         manager.Restart(grid);
         Play("wait 1", "swipe BEAR", "wait 1", "until Grid");
-        while (manager.gameState != GameState.Active)
-        {
-            Thread.Sleep(1);
-            Frame();
-        }
+        WaitFor(() => manager.gameState == GameState.Active);
         Assert.Equal(["LION"], manager.Level.RemainingWords);
         Play("wait 1", "swipe LION");
         Assert.Equal(4, App.Player.level);

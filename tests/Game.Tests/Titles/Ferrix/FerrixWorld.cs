@@ -6,7 +6,6 @@ namespace Game.Tests;
 /// <summary>The pets' title from the program's start on, played by real taps.</summary>
 public abstract class FerrixWorld() : VisitWorld(GameNames.Ferrix)
 {
-    const double LongestWait = 60;
     const int MostMoves = 500;
 
     protected static FerrixGameUIController Board => FerrixGameUIController.Instance!;
@@ -57,11 +56,5 @@ public abstract class FerrixWorld() : VisitWorld(GameNames.Ferrix)
         if (WindowManager.Instance?.CurrentWindow is { IsClosing: false } offer && offer.GetType().Namespace == nameof(Game))
             offer.Close();
         return FerrixGameUIController.Instance is IPlayable { IsOpen: true } level ? [.. level.NextMove(wins: true)] : [];
-    }
-
-    protected static void WaitFor(Func<bool> condition)
-    {
-        for (var end = Clock.RealNow + LongestWait; !condition(); Frame())
-            Assert.True(Clock.RealNow < end, $"it takes too long; one can tap {string.Join(", ", Elements.Tappable().Select(element => element.Name).Distinct())}");
     }
 }

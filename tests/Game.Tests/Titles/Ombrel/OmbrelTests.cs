@@ -6,23 +6,11 @@ public sealed class OmbrelTests() : VisitWorld(GameNames.Ombrel)
 {
     static OmbrelGameController Controller => OmbrelGameController.Instance!;
 
-    static void Open(int level)
+    static void Open(int? level = null)
     {
-        Play("until Play");
-        App.Meta.PlayerLevel = level;
-        App.Player.SaveState();
-        Enter();
-    }
-
-    static void Enter()
-    {
-        PlayLevel();
+        PlayLevel(level);
         Play("until Board", "wait 1");
-        while (!Controller.IsPlaying)
-        {
-            Thread.Sleep(1);
-            Frame();
-        }
+        WaitFor(() => Controller.IsPlaying);
         Play("wait 2");
         CloseAll();
     }
@@ -72,7 +60,7 @@ public sealed class OmbrelTests() : VisitWorld(GameNames.Ombrel)
         Assert.True(rows.Sum(row => row.Count(mark => mark == '1')) > word.Length);
         var cleared = Controller.CurrentLevel.RemovedTiles;
         KillAndStart();
-        Enter();
+        Open();
         Assert.Equal(rows, Controller.Rows.Save());
         Assert.Equal(cleared, Controller.CurrentLevel.RemovedTiles);
         Assert.DoesNotContain(word, Controller.AvailableWords);
@@ -85,7 +73,7 @@ public sealed class OmbrelTests() : VisitWorld(GameNames.Ombrel)
         Assert.Equal(WordVerdict.Extra, Controller.CheckAnswer("HOUSE", []));
         var rows = Controller.Rows.Save().ToList();
         KillAndStart();
-        Enter();
+        Open();
         Assert.Equal(WordVerdict.Known, Controller.CheckAnswer("HOUSE", []));
         Assert.Equal(rows, Controller.Rows.Save());
     }

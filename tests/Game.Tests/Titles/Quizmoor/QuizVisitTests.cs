@@ -67,6 +67,27 @@ public sealed class QuizVisitTests() : VisitWorld(GameNames.Quizmoor)
     }
 
     [Fact]
+    public void Only_a_wrong_answer_or_going_home_costs_the_entry()
+    {
+        Play("until Play", "wait 1");
+        foreach (var (end, hasEntered) in new (Action, bool)[]
+        {
+            (() =>
+            {
+                KillAndStart();
+                Play("until Play");
+            }, true),
+            (() => Play("tap Menu", "wait 1", "tap Home", "until Play"), false),
+            (() => Play($"tap {QuizmoorGameplayUI.instance!.NameOf(isRight: false)}"), false),
+        })
+        {
+            Play("until Play", "wait 1", "tap Play", "until Category1", "wait 2", "tap Category1", "until StartQuiz", "wait 0.5", "tap StartQuiz", "wait 8");
+            end();
+            Assert.Equal(hasEntered, QuizmoorDataParser.Instance.playerPersistence.HasEntered);
+        }
+    }
+
+    [Fact]
     public void Nothing_is_lost_or_doubled_when_the_game_is_killed()
     {
         var random = new Random(kills);

@@ -152,7 +152,6 @@ public sealed class FerrixBoardView
             button.Active = true;
             button.Scale = new(0.4f);
             button.ScaleTo(1, 0.28f).Ease(Ease.OutBackBy(3));
-            SecondLevel.Active = false;
         }
         else
             button.ScaleTo(0, 0.12f).Then(() => button.Active = false);

@@ -43,6 +43,8 @@ public sealed partial class FerrixGameUIController
         AudioController.Sounds?.PlayGameSpecificSound("LetterSelect", selection.Count);
         selection.Add(tile);
         tile.ToggleSelection(true);
+        // The word stands where it was.
+        View.SecondLevel.Active = false;
         View.Word.AddingTile(tile);
         foreach (var column in columns)
             column.GetPetTile()?.LookAt(tile.Object);

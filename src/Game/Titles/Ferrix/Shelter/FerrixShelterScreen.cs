@@ -6,10 +6,11 @@ namespace Ferrix;
 /// <summary>Where the rescued pets live: a yard to walk through, the newest kind first. Those that are seen breathe, look about and hop when they are tapped.</summary>
 public sealed class FerrixShelterScreen : FeatureScreen<ShelterWindowManager>
 {
-    const int Columns = 3;
-    const float RowHeight = 400, FloorHeight = 120;
+    const float FloorHeight = 120;
 
     public override SceneType Kind => SceneType.Special;
+
+    protected override bool FillsWideWindows => true;
 
     protected override string Heading => string.Format(Localization.Localize("pet_shelter_with_#_upper", "PET SHELTER {0}"), Inhabitants(FerrixShelterController.Instance?.GetPetCount() ?? 0));
 
@@ -23,13 +24,16 @@ public sealed class FerrixShelterScreen : FeatureScreen<ShelterWindowManager>
         var pets = FerrixShelterController.Instance?.PetDataList ?? [];
         if (pets.Count == 0)
             return Empty();
-        var list = new RecyclingList { NewCell = () => new FerrixStoredPetDisplay().View(), Columns = Columns, CellSize = new(0, RowHeight), Spacing = new(0, 8), Padding = new(36, 30), Count = pets.Count };
-        var journal = Push("Journal", Localization.Localize("pet_journal_upper", "PET JOURNAL"), Tone.Action, () => Popups.Open(new FerrixPetJournalPopup()), 560, 140, "paw");
-        return new SceneObject("Inventory")
+        var list = new RecyclingList { NewCell = () => new FerrixStoredPetDisplay().View(), Spacing = new(0, 8), Padding = new(36, 30), Count = pets.Count };
+        var scroll = new SceneObject("Scroll") { new ScrollView(), new SceneObject("Pets") { list } };
+        var journal = Push("Journal", Localization.Localize("pet_journal_upper", "PET JOURNAL"), Tone.Action, () => Popups.Open(new FerrixPetJournalPopup()), 560, 140, "paw").Object;
+        return new SceneObject("Inventory") { scroll, journal }.Fill().Arrange(isWide =>
         {
-            new SceneObject("Scroll") { new ScrollView(), new SceneObject("Pets") { list } }.Fill(0, 0, 0, 210),
-            journal.Object.At(0, 110, Anchors.Bottom),
-        }.Fill();
+            (list.Columns, list.CellSize) = isWide ? (5, new Vector2(0, 370)) : (3, new Vector2(0, 400));
+            scroll.Fill(0, 0, 0, isWide ? 126 : 210);
+            journal.At(0, isWide ? 66 : 110, Anchors.Bottom);
+            journal.Scale = new(isWide ? 0.75f : 1);
+        });
     }
 
     static SceneObject Empty()

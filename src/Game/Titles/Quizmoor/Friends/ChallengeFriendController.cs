@@ -89,7 +89,7 @@ public sealed class ChallengeFriendController : Feature
     /// <param name="time">None for a lost quiz.</param>
     public void Conclude(ChallengeMode challenge, TimeSpan? time)
     {
-        App.ApiRequester?.DoPut($"{ApiUrl}/{challenge.Id}", new Dictionary<string, object> { ["unique_id"] = challenge.Id, ["user_id"] = App.Player.id, ["score"] = time is { } taken ? Score(taken) : 0 }, (_, _) => { });
+        Tell(challenge.Id, new() { ["unique_id"] = challenge.Id, ["score"] = time is { } taken ? Score(taken) : 0 });
         var isWon = time < challenge.Packet.timespan;
         Show(isWon && Pay($"friend {challenge.Id}"), isWon, challenge.Packet, challenge.Packet.challengerSupportId, () => App.Meta.LoadScene(SceneType.Lobby, immediate: false));
     }
@@ -116,10 +116,16 @@ public sealed class ChallengeFriendController : Feature
     void TakeResult(JsonDictionary result)
     {
         var (id, isWon) = (result.getString("unique_id", ""), result.getBool("is_winner"));
-        if (ChallengeFriendPacket.Read(result.getString("level_data", "")) is not { } packet)
-            return;
-        Show(isWon && Pay(id), isWon, packet, result.getString("challenged_support", ""), null);
-        App.ApiRequester?.DoPut($"{ApiUrl}/{id}", new Dictionary<string, object> { ["user_id"] = App.Player.id, ["rewarded"] = true }, (_, _) => { });
+        if (ChallengeFriendPacket.Read(result.getString("level_data", "")) is { } packet)
+            Show(isWon && Pay(id), isWon, packet, result.getString("challenged_support", ""), null);
+        Tell(id, new() { ["rewarded"] = true });
+    }
+
+    /// <summary>The friend waits for it.</summary>
+    static void Tell(string challenge, Hashtable values)
+    {
+        values["user_id"] = App.Player.id;
+        PaidCalls.Instance?.Send($"{ApiUrl}/{challenge}", values, isPut: true);
     }
 
     static void Show(bool isPaid, bool isWon, ChallengeFriendPacket packet, string other, Action? closed)

@@ -25,7 +25,7 @@ public sealed class QuizmoorPlayerPersistenceManager
     /// <summary>The latest won quiz, as long as its trunk is closed.</summary>
     public QuizResult? Unpaid { get; private set; }
 
-    /// <summary>The next quiz is paid for, and hasn't asked anything yet.</summary>
+    /// <summary>A quiz is paid for that the player has neither begun and left nor won, and in which no answer was wrong.</summary>
     public bool HasEntered { get; private set; }
 
     /// <param name="subCategories">All that have questions.</param>

@@ -5,7 +5,7 @@ namespace Quizmoor;
 /// <summary>What a quiz costs.</summary>
 static class QuizEntry
 {
-    /// <summary>Who has paid and left before the first question pays nothing more.</summary>
+    /// <summary>Who has paid and left before the first question, or whose game ended in the middle of good answers, pays nothing more.</summary>
     public static int Price => Features.Get<QuizmoorDataParser>()?.playerPersistence.HasEntered == true ? 0 : QuizmoorEcon.Current.quizEntryCost;
 
     /// <summary>False with too few coins: then the store has opened.</summary>

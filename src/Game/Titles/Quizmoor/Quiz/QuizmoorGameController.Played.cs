@@ -6,7 +6,7 @@ namespace Quizmoor;
 public sealed partial class QuizmoorGameController : IPlayable
 {
     /// <summary>What leads from one question to the next.</summary>
-    static readonly string[] waysOn = ["StartQuiz", "TryIt", "Collect", "Continue"];
+    static readonly string[] waysOn = ["StartQuiz", "TryIt", "Collect", "BonusQuestion", "Continue"];
 
     bool IPlayable.IsOpen => currentGame is { IsWon: false, IsLost: false };
 

@@ -106,8 +106,6 @@ public sealed partial class QuizmoorGameController : SceneInstance<QuizmoorGameC
     public void StartNextQuestion()
     {
         var quiz = currentGame!;
-        if (Mode.Counts && Kept.HasEntered)
-            Kept.Enter(false);
         quiz.Advance();
         quiz.Ask(Mode.GetNextQuestion(quiz));
         Show();
@@ -135,6 +133,8 @@ public sealed partial class QuizmoorGameController : SceneInstance<QuizmoorGameC
             return;
         var (state, progress) = (quiz.currentGameplayState, Kept.GetSubCatProgress(quiz.quizCategory)!);
         quiz.previousQuestions.Add(new(state));
+        if (!state.IsRight || quiz.IsWon)
+            UseEntry();
         quiz.categoryRankProgress = state.IsRight && Mode.Counts ? QuizmoorCategoryRankController.ProcessCategoryRank(quiz.quizCategory, progress) : null;
         if (!state.IsRight)
             progress.incorrectQuestions++;
@@ -152,6 +152,13 @@ public sealed partial class QuizmoorGameController : SceneInstance<QuizmoorGameC
             KeepResult(quiz.IsLost ? QuizResult.Of(quiz) : null);
             After(ResultSeconds, () => Popups.Open(PopupAfterAnswer()));
         }
+    }
+
+    /// <summary>Until then, who was thrown out of the game begins anew for nothing.</summary>
+    public static void UseEntry()
+    {
+        if (Mode.Counts && Kept.HasEntered)
+            Kept.Enter(false);
     }
 
     static void KeepResult(QuizResult? result) => Kept.Keep(Mode.Counts ? result : Kept.Unpaid);

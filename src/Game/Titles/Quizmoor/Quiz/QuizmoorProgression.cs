@@ -61,4 +61,11 @@ public class QuizmoorProgression() : ChapterProgression(QuizmoorEcon.levelsPerCh
     public sealed override Popup ClearPopup() => Controller.PopupAfterAnswer();
 
     public override void GoOn() => Controller.Init();
+
+    /// <summary>Gives up a quiz that has asked something.</summary>
+    public override void GoHome()
+    {
+        if (QuizmoorGameController.instance?.currentGame is { currentGameplayState: not null })
+            QuizmoorGameController.UseEntry();
+    }
 }

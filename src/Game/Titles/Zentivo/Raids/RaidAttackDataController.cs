@@ -99,5 +99,5 @@ public sealed class RaidAttackDataController
     string Describe(List<int> pool) => string.Join("\n", pool.Select(GetUserProfile).OfType<UserForestProfile>()
         .Select(profile => $"<color=#{(profile.IsDummyAccount ? "EE0000" : "00EE00")}>{RichText.Escape(profile.name)}: lvl{profile.level}</color>"));
 
-    static DateTime Time(string key) => DateReader.Parse(Preferences.GetText(key), DateTime.MinValue).ToUniversalTime();
+    static DateTime Time(string key) => KeptTime.Last(DateReader.Parse(Preferences.GetText(key), DateTime.MinValue).ToUniversalTime());
 }

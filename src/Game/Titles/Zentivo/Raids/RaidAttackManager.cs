@@ -11,9 +11,18 @@ public sealed class RaidAttackManager : Feature
 {
     const float REFRESH_REQUEST_INTERVAL = 30;
 
-    readonly List<int> picks = [];
+    /// <summary>The latest one, and what was dug in it.</summary>
+    Raid raid = new();
     double nextRefresh;
-    string currentRaidId = "";
+
+    sealed class Raid
+    {
+        public readonly List<int> Picks = [];
+
+        /// <summary>Empty until the server has answered.</summary>
+        public string Id = "";
+        public bool IsOver;
+    }
 
     public static RaidAttackManager? Instance => Features.Get<RaidAttackManager>();
 
@@ -95,34 +104,40 @@ public sealed class RaidAttackManager : Feature
     /// <summary>The player digs what the game has hidden, unless the server is quick enough to say what lies there.</summary>
     public void InitializeRaid(UserForestProfile opponent)
     {
-        currentRaidId = "";
-        picks.Clear();
+        var begun = raid = new();
         currentRaidPickerOptions = ZentivoGameEconHelper.GeneratePickerOptionsFromEligibleAcorns(ZentivoGameEconHelper.GetRandomRaidEligibleAcorns(opponent.level));
         if (!opponent.isDummyAccount)
             ServerAPI.InitializeRaid(opponent.serverId, Take);
 
         void Take(IDictionary answer)
         {
-            if (answer["raid"] is not IDictionary raid)
+            if (answer["raid"] is not IDictionary told)
                 return;
-            currentRaidId = LooseValue.TextOf(raid["id"]);
-            if (raid["receiver_forest"] is IDictionary forest)
+            begun.Id = LooseValue.TextOf(told["id"]);
+            if (told["receiver_forest"] is IDictionary forest)
                 Data.Remember(UserForestProfile.From(forest));
-            var options = LooseValue.TextOf(raid["chest_options"]).Split('|').Select(part => int.TryParse(part, out var acorns) ? acorns : -1).Where(acorns => acorns >= 0).ToArray();
+            var options = LooseValue.TextOf(told["chest_options"]).Split('|').Select(part => int.TryParse(part, out var acorns) ? acorns : -1).Where(acorns => acorns >= 0).ToArray();
             // What was dug before stays as it was found.
-            if (options.Length >= ForestPlan.Digs && picks.Count == 0)
+            if (options.Length >= ForestPlan.Digs && begun.Picks.Count == 0 && begun == raid)
                 currentRaidPickerOptions = options;
+            // The player was faster than the answer.
+            if (begun.IsOver)
+                ServerAPI.ConcludeRaid(begun.Id, begun.Picks);
         }
     }
 
     /// <returns>The acorns that lay there.</returns>
     public int Dig(int place)
     {
-        picks.Add(place);
+        raid.Picks.Add(place);
         return currentRaidPickerOptions[place];
     }
 
-    public void ConcludeRaid() => ServerAPI.ConcludeRaid(currentRaidId, picks);
+    public void ConcludeRaid()
+    {
+        raid.IsOver = true;
+        ServerAPI.ConcludeRaid(raid.Id, raid.Picks);
+    }
 
     /// <summary>Those who were in the player's forest, the latest first.</summary>
     public void GetRevengeOpponentPool(Action<List<UserForestProfile>> onRevengeListRetrieved) => ServerAPI.GetRevengeOpponentPool(answer => onRevengeListRetrieved(Known(answer["revenges"])));

@@ -4,8 +4,8 @@ using Game;
 namespace Zentivo;
 
 /// <summary>
-/// The calls of the server that keeps all forests. Nobody waits for an answer, and none is asked for again: the next occasion asks anew. What an answer says of
-/// the player's own forest and of the economy is taken over after its caller has been told.
+/// The calls of the server that keeps all forests. Nobody waits for an answer. What the player did to others must arrive; of the rest nothing is asked for again:
+/// the next occasion asks anew. What an answer says of the player's own forest and of the economy is taken over after its caller has been told.
 /// </summary>
 public sealed class RaidAttackServerController(RaidAttackDataController data)
 {
@@ -79,7 +79,7 @@ public sealed class RaidAttackServerController(RaidAttackDataController data)
     public void ConcludeRaid(string raidId, IReadOnlyCollection<int> chosenRewardIndexes)
     {
         if (HasForest && raidId.Length > 0 && chosenRewardIndexes.Count > 0)
-            DoRequest("PUT", "/raid/" + raidId, new() { ["selected_option_indexes"] = string.Join(Separator, chosenRewardIndexes) }, null);
+            Tell("PUT", "/raid/" + raidId, new() { ["selected_option_indexes"] = string.Join(Separator, chosenRewardIndexes) });
     }
 
     /// <param name="autoSuccess">How it went, in a forest of the game's own.</param>
@@ -90,7 +90,7 @@ public sealed class RaidAttackServerController(RaidAttackDataController data)
         var fields = new Hashtable { ["tree_id"] = treeId };
         if (autoSuccess is { } success)
             fields["auto_success"] = success;
-        DoRequest("POST", $"/attack/{opponentId}", fields, null);
+        Tell("POST", $"/attack/{opponentId}", fields);
     }
 
     public void GetRevengeOpponentPool(Action<IDictionary> callback)
@@ -112,15 +112,28 @@ public sealed class RaidAttackServerController(RaidAttackDataController data)
             DoRequest("PUT", $"/{player.forestServerId}/reset", new(), null);
     }
 
-    void DoRequest(string verb, string path, Hashtable fields, Action<IDictionary>? callback)
+    /// <summary>Repeated until the server has heard it.</summary>
+    void Tell(string verb, string path, Hashtable fields)
     {
-        if (App.ApiRequester is not { } requester)
-            return;
+        Trace(verb, path, fields);
+        fields["user_id"] = player.id;
+        PaidCalls.Instance?.Send(api_ns + path, fields, isPut: verb == "PUT");
+    }
+
+    void Trace(string verb, string path, Hashtable fields)
+    {
         var shown = new Hashtable(fields);
         shown.Remove("map");
         if (shown.ContainsKey("fbid") || shown.ContainsKey("fbids"))
             (shown["fbid"], shown["fbids"]) = ("…", "…");
         Trace($"<color=#ffef00><b>[{verb}] {path}</b></color> Params: {Json.Write(shown)}");
+    }
+
+    void DoRequest(string verb, string path, Hashtable fields, Action<IDictionary>? callback)
+    {
+        if (App.ApiRequester is not { } requester)
+            return;
+        Trace(verb, path, fields);
         fields["user_id"] = player.id;
         switch (verb)
         {
