@@ -37,7 +37,7 @@ sealed class TitleGame : IGame
 
     public ScriptSource? Player { get; private set; }
 
-    public bool AwaitsAnswer => NetworkThreadingHandler.Count + Download.Count > 0;
+    public bool AwaitsAnswer => NetworkThreadingHandler.Count + Download.Count > 0 || Awaited.IsAny;
 
     public SKImage? Icon => Resources.Sprite(IconPath)?.Image;
 

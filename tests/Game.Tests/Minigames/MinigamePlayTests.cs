@@ -1,3 +1,4 @@
+using Engine;
 using QMB.Minigames;
 using QMB.Minigames.Bubbles;
 
@@ -6,6 +7,14 @@ namespace Game.Tests;
 /// <summary>Every small game on the shelf, played by real touches.</summary>
 public sealed class MinigamePlayTests() : VisitWorld(GameNames.Tandrel)
 {
+    static void Enter(string game)
+    {
+        Play("until Play", "wait 1");
+        CloseAll();
+        Bootstrapper.Instance!.HandlePlayMinigame(App.Configuration.minigamesConfig.GetMiniGameById(game)!.deeplinkIndex);
+        Play("until MinigameBar", "wait 1");
+    }
+
     [Theory]
     [InlineData("WordBubbles")]
     [InlineData("Whack")]
@@ -22,10 +31,8 @@ public sealed class MinigamePlayTests() : VisitWorld(GameNames.Tandrel)
     [InlineData("EmojiPair")]
     public void A_level_can_be_won_and_a_round_lost(string game)
     {
-        Play("until Play", "wait 1");
-        CloseAll();
-        Bootstrapper.Instance!.HandlePlayMinigame(App.Configuration.minigamesConfig.GetMiniGameById(game)!.deeplinkIndex);
-        Play("until MinigameBar", "wait 1", "solve", "wait 1");
+        Enter(game);
+        Play("solve", "wait 1");
         var won = MinigameManager.Instance!.GetCurrentPlayerLevel;
         Assert.True(won > 0);
         if (Popups.AreShown)
@@ -33,6 +40,23 @@ public sealed class MinigamePlayTests() : VisitWorld(GameNames.Tandrel)
         Play("fail", "until NoThanks");
         Assert.True(Popups.IsOpen<MinigamesContinue_Window>());
         Assert.True(MinigameManager.Instance.GetCurrentPlayerLevel >= won);
+    }
+
+    /// <summary>The picture after the next frame shows that the finger is down.</summary>
+    [Theory]
+    [InlineData("WordBubbles", "Bubble")]
+    [InlineData("Whack", "Hole")]
+    [InlineData("ArrowWheel", "TapArea")]
+    public void A_touch_is_answered_at_once(string game, string touched)
+    {
+        Enter(game);
+        var target = Elements.Tappable().First(element => element.Name.StartsWith(touched));
+        var (place, before) = (Elements.FindSpot(target)!.Value, Moving());
+        Pointer.Press(Screen.ToWindow(place));
+        Frame();
+        Assert.NotEqual(before, Moving());
+
+        static string Moving() => string.Join(' ', Elements.Named("arrow").Concat(Elements.Named("hammer")).Select(thing => $"{thing.ScreenPosition}")) + Elements.Named("Drop").Sum(drop => Elements.TextOf(drop).Length);
     }
 
     [Theory]

@@ -8,8 +8,8 @@ namespace QMB.Minigames.Bubbles;
 /// <summary>A goldfish blows bubbles with pieces of words; pieces that belong together melt into one drop.</summary>
 public sealed class WordBubblesController : HeartGame<WordBubblesController>
 {
-    const int MostChosen = 4, LetTeach = 1;
-    const float OutOfTimeSeconds = 1.2f, BurstAfter = 0.34f, LongestTitle = 780, FishHeight = 400;
+    const int MostChosen = 4, LetTeach = 1, FewInRows = 9;
+    const float OutOfTimeSeconds = 1.2f, BurstAfter = 0.34f, LongestTitle = 780, FishHeight = 400, Uneven = 14;
 
     static readonly Vector2 tall = new(1080, 1540), wide = new(1860, 900);
 
@@ -17,7 +17,7 @@ public sealed class WordBubblesController : HeartGame<WordBubblesController>
     readonly Dictionary<WordBubblesBubble, Vector2> homes = [];
     readonly MeltedDrop drop = new();
     readonly Label title = Skin.Wear(MinigameSkin.Instance, () => Caption(size: 58, name: "theme"));
-    readonly SceneObject field = new("Field"), water = new("Bubbles");
+    readonly SceneObject field = new("Field"), water = new("Bubbles"), plate = new("theme");
     readonly PetFigure fish = new(Scales.Goldfish) { Touchable = false };
     readonly SwipingHand hand = new();
     readonly SceneObject clockView;
@@ -25,11 +25,10 @@ public sealed class WordBubblesController : HeartGame<WordBubblesController>
 
     List<WordBubblesLevelData> levelDatas = null!;
     Bag<KeyValuePair<string, string[]>> categoryWords = null!;
-    readonly SceneObject plate = new("theme");
     int playedInVisit;
 
     /// <summary>The fewer, the larger.</summary>
-    static float RadiusFor(int bubbles) => bubbles switch { <= 4 => 152, <= 6 => 142, <= 9 => 132, _ => 118 };
+    static float RadiusFor(int bubbles) => bubbles switch { <= 4 => 152, <= 6 => 142, <= FewInRows => 130, _ => 112 };
 
     public WordBubblesLevel? CurrentLevel { get; private set; }
 
@@ -38,7 +37,7 @@ public sealed class WordBubblesController : HeartGame<WordBubblesController>
     public WordBubblesController()
     {
         clockView = MinigameClock.View(out clock, Palette.Hex("#1B9AD6"), () => !IsPaused, RunOut);
-        drop.Touched = index => TakeBack(chosen[index]);
+        drop.Touched = index => TakeBack(chosen.ElementAtOrDefault(index));
     }
 
     [Scene("mg_bubbles")]
@@ -116,20 +115,31 @@ public sealed class WordBubblesController : HeartGame<WordBubblesController>
     /// <summary>Loosely in rows, above the fish or beside it.</summary>
     void Place(bool isWide)
     {
-        var columns = bubbles.Count > 4 ? 3 : 2;
-        var rows = (bubbles.Count + columns - 1) / columns;
-        var (area, middle) = isWide ? (new Vector2(wide.X / 2 - 60, wide.Y - 40), new Vector2(wide.X / 4, 0)) : (new Vector2(tall.X - 20, 800), new(0, 20));
         homes.Clear();
         for (var i = 0; i < bubbles.Count; i++)
         {
-            var (row, column) = (i / columns, i % columns);
-            var inRow = row == rows - 1 ? bubbles.Count - row * columns : columns;
-            var x = (column - (inRow - 1) / 2f) * MathF.Min(380, area.X / columns);
-            var y = ((rows - 1) / 2f - row) * MathF.Min(330, area.Y / rows) + (column % 2 == 0 ? -22 : 22);
-            homes[bubbles[i]] = middle + new Vector2(x, y);
+            homes[bubbles[i]] = !isWide && bubbles.Count > FewInRows ? AroundFish(i) : InRows(i, isWide);
             if (!chosen.Contains(bubbles[i]))
                 bubbles[i].Object.Position = homes[bubbles[i]];
         }
+    }
+
+    Vector2 InRows(int index, bool isWide)
+    {
+        var columns = bubbles.Count switch { <= 4 => 2, > FewInRows => 4, _ => 3 };
+        var rows = (bubbles.Count + columns - 1) / columns;
+        var (area, middle) = isWide ? (new Vector2(wide.X / 2, wide.Y - 40), new Vector2(wide.X / 4, 0)) : (new Vector2(tall.X - 20, 800), new(0, 20));
+        var (row, column) = (index / columns, index % columns);
+        var inRow = row == rows - 1 ? bubbles.Count - row * columns : columns;
+        return middle + new Vector2((column - (inRow - 1) / 2f) * MathF.Min(380, area.X / columns), ((rows - 1) / 2f - row) * MathF.Min(330, area.Y / rows) + (column % 2 == 0 ? -Uneven : Uneven));
+    }
+
+    /// <summary>Many of them reach down on both sides of the bowl.</summary>
+    static Vector2 AroundFish(int index)
+    {
+        const int inThrees = 9;
+        var (row, column) = index < inThrees ? (index / 3, index % 3 - 1) : (3 + (index - inThrees) / 2, (index - inThrees) % 2 * 2 - 1);
+        return new(column * 360, 250 - row * 230 + (column == 0 ? Uneven : 0));
     }
 
     void Choose(WordBubblesBubble bubble)
@@ -148,9 +158,9 @@ public sealed class WordBubblesController : HeartGame<WordBubblesController>
 
     Vector2 DropPlace => drop.Object.LocalPosition;
 
-    void TakeBack(WordBubblesBubble bubble)
+    void TakeBack(WordBubblesBubble? bubble)
     {
-        if (IsPaused || !chosen.Remove(bubble))
+        if (IsPaused || bubble == null || !chosen.Remove(bubble))
             return;
         bubble.Return(DropPlace, homes[bubble]);
         MinigameAudioController.Instance?.PlayGameSpecificSound("Pop", 0, 0.6f);

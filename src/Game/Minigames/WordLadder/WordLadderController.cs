@@ -102,6 +102,9 @@ public sealed class WordLadderController : Minigame<WordLadderController>
 
     (int Index, char Letter)? FirstStep() => WayUp() is [_, var next, ..] && Enumerable.Range(0, next.Length).First(i => next[i] != chosenWord[i]) is var index ? (index, next[index]) : null;
 
+    /// <summary>So that one who wants to be stuck doesn't go round in circles.</summary>
+    const int Wander = 4;
+
     /// <summary>Up the shortest way; or else wherever fewest letters lead on.</summary>
     protected override IEnumerable<string> NextMove(bool wins)
     {
@@ -111,7 +114,7 @@ public sealed class WordLadderController : Minigame<WordLadderController>
         if (steps.Count == 0)
             return [];
         var (place, chosen) = wins && FirstStep() is { } up ? up
-            : steps.Where(step => With(chosenWord, step.Index, step.Letter) != requiredWord).DefaultIfEmpty(steps[0]).MinBy(step => validWords.Count(word => word.Length == chosenWord.Length && Apart(word, With(chosenWord, step.Index, step.Letter)) == 1));
+            : steps.Where(step => With(chosenWord, step.Index, step.Letter) != requiredWord).DefaultIfEmpty(steps[0]).MinBy(step => validWords.Count(word => word.Length == chosenWord.Length && Apart(word, With(chosenWord, step.Index, step.Letter)) == 1) + Random.Shared.Next(Wander));
         return [$"tap Letter{place + 1}", $"tap Key{chosen}"];
     }
 

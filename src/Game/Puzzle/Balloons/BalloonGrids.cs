@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A grid costs a fraction of a millisecond: builds many, plays each through, and takes the prettiest.</summary>
 public static class BalloonGrids
 {
-    const int Tries = 40;
+    const int Tries = 250;
 
     /// <param name="backwards">How many of ten words read from right to left or upwards.</param>
     /// <param name="seen">For a mix that the player pays for: the word that lay open before, which mustn't come first again.</param>

@@ -28,8 +28,6 @@ sealed class TessimProgression : PlayMode
         MorvanePlayer.Instance.consecutiveGameFails = 0;
         ChapterProgression.TrackReached(++App.Meta.PlayerLevel);
         GameProgressManager.ClearProgress(GameMode.Challenge);
-        if (IsChapterComplete)
-            LevelManager.Instance.PrepareChapter();
     }
 
     public override void Describe(Dictionary<string, object> tracked, bool isComplete)

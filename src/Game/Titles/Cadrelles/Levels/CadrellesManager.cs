@@ -61,8 +61,7 @@ public sealed class CadrellesManager : Singleton<CadrellesManager>
         else
         {
             var grid = CadrellesLevels.Get(playerLevel);
-            while (!grid.IsCompleted)
-                yield return null;
+            yield return Awaited.For(grid);
             Level = CadrellesLevel.Begin(playerLevel, grid.Result);
             // A lesson begins anew, but what has paid doesn't pay again.
             Level.FundExtraWord.AddRange(saved?.FundExtraWord ?? []);
@@ -225,8 +224,7 @@ public sealed class CadrellesManager : Singleton<CadrellesManager>
         gameState = GameState.Pause;
         var (words, backwards) = (Level.RemainingWords.ToArray(), CadrellesLevels.Backwards(Level.level));
         var grid = Task.Run(() => BalloonGrids.Create(words, backwards, new(), seen));
-        while (!grid.IsCompleted)
-            yield return null;
+        yield return Awaited.For(grid);
         Level.Rehang(grid.Result);
         Field = new(Level.CurrentLevelData);
         then?.Invoke();

@@ -58,7 +58,8 @@ public sealed class LevelManager : SelfMadeSingleton<LevelManager>
     {
         if (ChapterRef.Parse(Preferences.GetText(ChapterKey)) is { } kept && kept.Find(PlayerLevel) != null)
             return kept;
-        PrepareChapter();
+        CurrentChapter = new();
+        PrepareChapter(PlayerLevel);
         var chapter = making!.Result;
         generator!.Remember();
         making = null;
@@ -67,13 +68,13 @@ public sealed class LevelManager : SelfMadeSingleton<LevelManager>
         return chapter;
     }
 
-    /// <summary>Begins to make the chapter that the player has reached, while there is something else to look at.</summary>
-    public void PrepareChapter()
+    /// <summary>Begins to make the chapter with this level while the one before is still played.</summary>
+    public void PrepareChapter(int level)
     {
-        var (id, first) = (GetChapterIdFromPlayerLevel(PlayerLevel), GetLevelIdFromChapterId(GetChapterIdFromPlayerLevel(PlayerLevel)));
-        if (making != null && madeFor == id || Data.GetPredefinedChapterDataFromLevel(PlayerLevel) != null)
+        var id = GetChapterIdFromPlayerLevel(level);
+        if (id == CurrentChapter.chapterId && CurrentChapter.Find(level) != null || making != null && madeFor == id || Data.GetPredefinedChapterDataFromLevel(level) != null)
             return;
-        var made = generator = new(MorvaneGameEcon.Instance, MorvanePlayer.Instance);
+        var (made, first) = (generator = new(MorvaneGameEcon.Instance, MorvanePlayer.Instance), GetLevelIdFromChapterId(id));
         (madeFor, making) = (id, Task.Run(() => made.GenerateDynamicChapter(id, first)));
     }
 }

@@ -57,6 +57,7 @@ public sealed class TessimGameplayUIController : Singleton<TessimGameplayUIContr
         else
             GameBoardGenerator.Instance!.waves.Run(MiddleCell);
         LevelFlow.Begin(new() { playerLevel = level.levelId, levelName = $"{level.levelId}" });
+        LevelManager.Instance.PrepareChapter(level.levelId + 1);
         Lessons.AreSuppressed = false;
         Lessons.CheckShowTutorial(level);
     }
