@@ -107,7 +107,6 @@ public partial class MetaGameBehavior
     public string GetCurrentLanguage() =>
         supportsSpanish && Localization.instance?.currentLanguage is { Length: > 0 } language ? language : "en";
 
-
     public virtual void LoadBalloons() { }
     public virtual void WildWeekendOnContinue() => Log.Error("Continue wild weekend but no behavior has been declared");
 

@@ -82,5 +82,4 @@ public sealed class FerrixGameEcon : GameEcon
             knobs.Read(this, own.getData());
         base.ReadFromKnobs();
     }
-
 }

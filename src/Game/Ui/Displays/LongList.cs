@@ -53,7 +53,6 @@ public sealed class LongList<T> : Component
     }
 
     public void ScrollTo(int index) => list.Refill(index);
-
 }
 
 /// <summary>A row of a <see cref="LongList{T}"/>: built once, then shows one item after the other.</summary>

@@ -42,8 +42,8 @@ public sealed class ChapterTests : TessimWorld
                 Assert.InRange(level.goals!.Count, 2, 4);
                 Assert.True(Goal.IsGoalGridObjective(level.goals[0].goalType));
                 Assert.True(level.stoneLayoutId == 0 || SpecialLayouts.CheckEntireRowColumnCompatible(layouts.NormalLayouts[level.layoutId - 1], layouts.GetGridLayoutsByType(NodeType.Stone)[level.stoneLayoutId - 1], NodeType.Stone));
-                won.Add(curve.Rate(level, games: 40));
             }
+            won.AddRange(made.levels.AsParallel().Select(level => curve.Rate(level, games: 40)));
         }
         Assert.Equal(boards.Count, boards.Distinct().Count());
         Assert.InRange(won.Average(), 0.68, 0.88);

@@ -106,5 +106,4 @@ public sealed class QuizmoorEcon : GameEcon
         if (GetGameplayKnobs() is IDictionary { Count: > 1 } knobs)
             quizKnobs.Read(this, knobs);
     }
-
 }
