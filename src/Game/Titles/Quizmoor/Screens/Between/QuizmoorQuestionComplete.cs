@@ -26,10 +26,10 @@ public sealed class QuizmoorQuestionComplete : StagePopup
         quiz.previousQuestions.LastOrDefault()?.question is { } last ? Known(last) : Rule());
 
     /// <summary>A lamp for each question. One that an extra life has taken back is dark again.</summary>
-    static SceneObject Progress(QuizmoorQuizProgress quiz)
+    public static SceneObject Progress(QuizmoorQuizProgress quiz, float lampSize = LampSize)
     {
         var answered = quiz.countedAnswerData.Select(one => one.answeredCorrectly ? Lamps.Right : Lamps.Wrong).ToList();
-        return Lamps.View(LampSize, answered.Concat(Enumerable.Repeat(Lamps.Dark, Math.Max(0, quiz.quizLength - answered.Count))), newest: answered.Count > 0 ? answered.Count - 1 : null);
+        return Lamps.View(lampSize, answered.Concat(Enumerable.Repeat(Lamps.Dark, Math.Max(0, quiz.quizLength - answered.Count))), newest: answered.Count > 0 ? answered.Count - 1 : null);
     }
 
     /// <summary>The question once more, its answer, and what is worth telling with it.</summary>

@@ -10,6 +10,9 @@ static class CardFan
     public const float Height = 1.42f;
     const float Width = 280, OtherWidth = 170, Nearest = 130, Spread = 70, Turn = 6, Drop = 5;
 
+    /// <summary>Of a card that lies face up.</summary>
+    public static readonly Gradient Paper = new(Hex("#FFFDF6"), Hex("#FFE9AE"));
+
     public static Shape Face(float width, Gradient fill) => new()
     {
         Radius = width * 0.1f, Fill = fill, Outline = new(width * 0.03f, QuizmoorSkin.Brass), Lip = new(width * 0.035f, QuizmoorSkin.BrassEdge), Shadow = new(16, 14, Hex("#A0100418")),
@@ -29,7 +32,7 @@ static class CardFan
             card.Rotation = -side * Turn;
             fan.Add(card);
         }
-        var chosen = Card(picked, Width, new(Hex("#FFFDF6"), Hex("#FFE9AE")));
+        var chosen = Card(picked, Width, Paper);
         chosen.Rotation = -3;
         fan.Add(chosen);
         return fan;

@@ -123,14 +123,35 @@ public sealed class QuizmoorLevelComplete : StagePopup
 
     void ShowReward()
     {
-        if (Result.IsWon)
-            stage.Add(CardFan.View(Result.Multiplier, cards.Select(card => card.Multiplier)).At(0, 60));
-        var gains = new SceneObject("gains")
+        stage.Add((Result.IsWon ? CardFan.View(Result.Multiplier, cards.Select(card => card.Multiplier)) : Subject()).At(0, 60));
+        if (Result.Stars + Result.Coins + Result.BonusStars > 0)
+            stage.Add(Gains().At(0, 40, Anchors.Bottom));
+        ShowWayOn();
+    }
+
+    /// <summary>What a lost quiz was about, and how far it went.</summary>
+    SceneObject Subject()
+    {
+        const float width = 290;
+        var name = Heading(SubCategory.Named(Result.Category)?.Name ?? "", 44, name: "Subject");
+        name.Object.Size = new(width - 40, 100);
+        var card = new SceneObject("subject")
         {
-            CardFace(40), new Row { Spacing = 50, Padding = new(60, 22), Align = Align.Center },
-            Gain(Currency.Golden, Result.Stars, Palette.Ink), Gain(Currency.Coins, Result.Coins, Palette.Ink), Gain(Currency.Golden, Result.BonusStars, Palette.DeepAccent),
+            CardFan.Face(width, CardFan.Paper), Icon(SubCategory.IconOf(Result.Category), 150).Object.At(0, 80), name.Object.At(0, -50),
+            QuizmoorGameController.instance?.currentGame is { } quiz ? QuizmoorQuestionComplete.Progress(quiz, 30).At(0, -140) : null,
         };
-        stage.Add(gains.At(0, Result.IsWon ? 40 : 0, Result.IsWon ? Anchors.Bottom : Anchors.Center));
+        card.Size = new(width, width * CardFan.Height);
+        return card;
+    }
+
+    SceneObject Gains() => new("gains")
+    {
+        CardFace(40), new Row { Spacing = 50, Padding = new(60, 22), Align = Align.Center },
+        Gain(Currency.Golden, Result.Stars, Palette.Ink), Gain(Currency.Coins, Result.Coins, Palette.Ink), Gain(Currency.Golden, Result.BonusStars, Palette.DeepAccent),
+    };
+
+    void ShowWayOn()
+    {
         if (QuizmoorDataParser.Instance.playerPersistence.GetSubCatProgress(Result.Category) is { isFinished: true })
             lower.Add(Pill(string.Format(Localization.Localize("category_rests_#", "You know all of {0}! It rests for a while."), Result.Category), 38, 0.9f, "Rests"));
         lower.Add(Chapter());

@@ -56,7 +56,7 @@ public sealed class QuizmoorPickerGameButton : Component
         Object.ScaleTo(new Vector2(0, 1), TurnSeconds);
         yield return Wait.Seconds(TurnSeconds);
         (front.Active, back.Active) = (true, false);
-        face.Fill = new(Hex("#FFFDF6"), Hex("#FFE9AE"));
+        face.Fill = CardFan.Paper;
         Object.GetOrAdd<OpacityGroup>().Alpha = selected ? 1 : Pale;
         Object.ScaleTo(selected ? 1.12f : 1, TurnSeconds).Ease(Ease.OutBack);
         yield return Wait.Seconds(TurnSeconds);
