@@ -48,6 +48,7 @@ public sealed class HouseClip : Popup
         return new SceneObject("clip")
         {
             new TouchArea(),
+            new SceneObject("dark") { new Image { Color = Palette.Deep, Touchable = false } }.Fill(),
             title.ClipGround() ?? new SceneObject("landscape") { new Image(Resources.Sprite("backgrounds/" + Landscapes.Of(Advertised.Name)[0])) { Fit = ImageFit.Cover } }.Fill(),
             new SceneObject("shade") { new Image { Color = Palette.Night.Fade(0.2f), Touchable = false } }.Fill(),
             title.Skin.Logo(Advertised.Name, delay: 0.3f).At(0, -LogoDrop, Anchors.Top),
