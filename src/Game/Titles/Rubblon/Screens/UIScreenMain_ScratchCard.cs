@@ -163,7 +163,8 @@ public sealed class UIScreenMain_ScratchCard : Component
         LabelOf(play.Object).Text = isBegun ? Localization.Localize("rvk_go_on", "Go on") : Localization.Localize("rvk_play", "Play");
         pricePlate.Active = !isBegun;
         price.Text = RubblonCurrencyDisplay.Dollars(RubblonGameController.RubblonCardCost(chosen) / 100m);
-        play.Object.Paint(isBegun || CanAfford ? Tone.Action : Tone.Dim);
+        // Who taps before the purse is known waits for it.
+        play.Object.Paint(isBegun || !Service.IsReady || CanAfford ? Tone.Action : Tone.Dim);
         (left.Active, right.Active) = (!isBegun && chosen > 0, !isBegun && chosen < Last);
         foreach (var (index, coin) in coins.Index())
         {
