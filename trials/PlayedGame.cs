@@ -11,7 +11,7 @@ public sealed class PlayedGame : IDisposable
     /// <summary>What leads to the next move, through all that a level may bring. The first that can be tapped is.</summary>
     static readonly string[] ways =
     [
-        "Continue", "Choice1", "Category1", "Collect", "Skip", "Spin", "Chest1", "Chest2", "Chest3", "OpenTrunk", "Card1", "Card2", "Card3", "Done", "Ok", "GotIt", "MeetPet", "NoThanks", "Close", "Back", "Play",
+        "Continue", "Play", "Choice1", "Category1", "Collect", "Skip", "Spin", "Chest1", "Chest2", "Chest3", "OpenTrunk", "Card1", "Card2", "Card3", "Done", "Ok", "GotIt", "MeetPet", "NoThanks", "Close", "Back",
     ];
 
     /// <summary>What is always there, and leads elsewhere.</summary>

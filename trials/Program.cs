@@ -29,7 +29,8 @@ switch (args)
     case ["kill", ..]:
         using (var trial = new KillTrial(program))
         {
-            var titles = args.Length > 2 ? [args[2]] : Enum.GetValues<WordGames.GameNames>().Where(name => Title.Of(name).IsPlayable).Select(name => $"{name}").ToArray();
+            // With a server it wouldn't be seen what the game itself has lost.
+            var titles = args.Length > 2 ? [args[2]] : Enum.GetValues<WordGames.GameNames>().Where(name => Title.Of(name) is { IsPlayable: true, NeedsServer: false }).Select(name => $"{name}").ToArray();
             var harm = Tell(titles.SelectMany((title, i) => trial.Run((count + i) / titles.Length, lanes, title)));
             Console.WriteLine($"{count} kills, {trial.Found} times compared with what was seen, {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
             return harm;

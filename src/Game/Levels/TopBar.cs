@@ -34,7 +34,7 @@ public sealed class TopBar : Component
             bar.Buttons.Add(bar.rules);
         }
         bar.Buttons.Pivot = new(0, 0.5f);
-        var view = new SceneObject("TopBar") { bar, bar.Buttons.At(48, 0, Anchors.Left), bar.NamePlace, bar.hard.At(0, -62) };
+        var view = new SceneObject("TopBar") { bar, bar.Buttons.At(48, 0, Anchors.Left), bar.NamePlace, bar.hard };
         view.Anchors = Anchors.StretchTop;
         view.Pivot = new(0.5f, 1);
         view.Height = 2 * TopLine;
@@ -66,13 +66,14 @@ public sealed class TopBar : Component
         Place(Screen.IsWide);
     }
 
-    /// <summary>In a wide window the name begins the right half.</summary>
+    /// <summary>In a wide window the name begins the right half, and words and messages appear right below it.</summary>
     void Place(bool isWide)
     {
         const int roomy = 2, most = 3;
-        const float aside = 66, crowded = 0.8f;
+        const float aside = 66, crowded = 0.8f, apart = 62;
         Buttons.Scale = new(Buttons.Children.Count > most && !isWide ? crowded : 1);
         name.Object.Pivot = hard.Pivot = new(isWide ? 0 : 0.5f, 0.5f);
         NamePlace.X = hard.X = isWide ? Stage.Margin / 2 : Buttons.Children.Count > roomy ? aside : 0;
+        hard.Y = isWide ? apart : -apart;
     }
 }

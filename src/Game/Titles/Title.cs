@@ -26,6 +26,9 @@ public abstract class Title
     /// <summary>Off while it is still being made.</summary>
     public virtual bool IsPlayable => true;
 
+    /// <summary>What it is played for lies on the game server.</summary>
+    public virtual bool NeedsServer => false;
+
     /// <summary>Reads what its levels are made of, in the lobby or before the first level.</summary>
     /// <param name="ready">Runs when a level can begin.</param>
     public virtual void LoadLevels(Action ready) => ready();

@@ -43,4 +43,17 @@ public sealed class DealtBoardTests : GameWorld
                 Assert.All(level.Answers, answer => Assert.All(answer.Path.Zip(answer.Path.Skip(1)), step => Assert.True(step.First.IsBeside(step.Second))));
             }
     }
+
+    [Fact]
+    public void Every_ladder_leads_up_by_words_that_count()
+    {
+        var known = MinigameWords.Known(3, 5);
+        foreach (var ends in Json.Read<List<string[]>>(Resources.Text("minigames/WordLadder/word_ladder_levels")!)!)
+        {
+            var (reached, latest) = (new HashSet<string> { ends[0] }, new List<string> { ends[0] });
+            while (latest.Count > 0 && !reached.Contains(ends[1]))
+                latest = [.. latest.SelectMany(word => word.SelectMany((_, i) => Enumerable.Range('A', 26).Select(letter => $"{word[..i]}{(char)letter}{word[(i + 1)..]}"))).Where(word => known.Contains(word) && reached.Add(word))];
+            Assert.True(reached.Contains(ends[1]), $"{ends[0]} never becomes {ends[1]}");
+        }
+    }
 }

@@ -130,15 +130,16 @@ sealed class MatchBoard : Component, IPointerDown, IDrag, IPointerUp
             to.Show(MatchDisplayState.Unselected);
             to = null;
         }
-        if (under != null && under != from && under != to)
+        // The way to a phrase further down leads over the corner of the next card: only one that is meant takes the thread over.
+        if (under != null && under != from && under != to && (under.IsCard != from.IsCard || under.IsMeant(e.Position)))
         {
-            if (under.IsCard == from.IsCard)
+            if (under.IsCard != from.IsCard)
+                to = under;
+            else
             {
                 from.Show(MatchDisplayState.Unselected);
                 from = under;
             }
-            else
-                to = under;
             under.Show(MatchDisplayState.Selected);
         }
         Pull(e.Position);

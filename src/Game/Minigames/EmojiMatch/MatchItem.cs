@@ -34,6 +34,9 @@ sealed class MatchItem
     /// <summary>Where threads are tied: the edge that looks at the others.</summary>
     public Vector2 GetLinePosition() => new(Object.X + (IsCard ? 1 : -1) * (Object.Width / 2 - 8), Object.Y);
 
+    /// <summary>The finger is well inside.</summary>
+    public bool IsMeant(Vector2 finger) => Vector2.Abs(Object.FromScreen(finger)) is var way && way.X < Object.Width / 4 && way.Y < Object.Height / 4;
+
     public static MatchItem Card(int index, string emojis, Vector2 size)
     {
         var item = new MatchItem(index, isCard: true, size);

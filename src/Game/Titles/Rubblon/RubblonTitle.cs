@@ -5,6 +5,7 @@ namespace Rubblon;
 /// <summary>Scratch cards for play money. Nothing is sold here, and nothing buys a better chance.</summary>
 public sealed class RubblonTitle : Title
 {
+    public override bool NeedsServer => true;
     public override Skin Skin { get; } = new RubblonSkin();
     public override PlayMode CreateProgression() => new RubblonProgression();
     public override MetaGameBehavior CreateMetaGameBehavior() => new RubblonMetaGameBehavior();

@@ -65,7 +65,7 @@ public abstract class FeatureScreen : Component
             heading.Object.Scale = new(isLow ? 0.8f : 1);
         });
         SceneObject[] parts = [place, back.Object.At(106, -TopLine, Anchors.TopLeft), counters.At(-48, -TopLine, Anchors.TopRight), heading.Object];
-        return new SceneObject("Screen") { Ground(), FillsWideWindows ? Stage.View("Parts", parts) : new SceneObject("Parts") { parts }.Fill() }.Fill();
+        return (FillsWideWindows ? new SceneObject("Screen") { Ground(), Stage.View("Parts", parts) } : new SceneObject("Screen") { Ground(), parts }).Fill();
     }
 
     internal void Fill(Scene scene)

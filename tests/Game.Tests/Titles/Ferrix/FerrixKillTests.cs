@@ -38,7 +38,11 @@ public sealed class FerrixKillTests : FerrixWorld
         (int Level, string Board, int Home)? seen = null;
         for (var kill = 1; kill <= kills; kill++)
         {
-            Play("until Play", "tap Play");
+            Play("until Play", "wait 1");
+            // A chapter's reward that was still to be taken.
+            while (NextStep() is { Length: > 0 } step)
+                Play(step);
+            Play("tap Play");
             WaitFor(() => Seen() != null);
             var now = Seen();
             if (seen is { Board: "" } fresh)

@@ -6,7 +6,7 @@ namespace Ombrel;
 /// <summary>The street behind the mist, seen only where the pane was wiped: at cleared tiles, and at the end all over. Fills the screen.</summary>
 public sealed class Glass : Graphic
 {
-    const float SoftEdge = 9, WipeWidth = 0.42f, WipeSeconds = 1.5f;
+    const float SoftEdge = 9, WipeWidth = 0.42f, WipeSeconds = 1.5f, DryFrom = 0.7f;
 
     /// <summary>The last wipe in shares of the screen, from the upper left down.</summary>
     static readonly Vector2[] way = [new(-0.1f, 0.12f), new(0.6f, 0.08f), new(1.05f, 0.2f), new(0.5f, 0.42f), new(-0.05f, 0.5f), new(0.5f, 0.66f), new(1.05f, 0.74f), new(0.5f, 0.92f), new(-0.2f, 0.98f)];
@@ -70,6 +70,12 @@ public sealed class Glass : Graphic
         {
             (wipe.StrokeWidth, wipe.Color) = (width + edge.Width, SKColors.White.WithAlpha(edge.Alpha));
             canvas.DrawPath(path, wipe);
+        }
+        // What the hand has missed dries by itself.
+        if (wiped > DryFrom)
+        {
+            wipe.Color = SKColors.White.WithAlpha((byte)(255 * (wiped - DryFrom) / (1 - DryFrom)));
+            canvas.DrawPaint(wipe);
         }
     }
 

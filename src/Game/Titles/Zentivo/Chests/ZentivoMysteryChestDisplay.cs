@@ -11,9 +11,9 @@ namespace Zentivo;
 public sealed class ZentivoMysteryChestDisplay(ZentivoWordChestType rarityType, List<ZentivoRewardData> rewardItems) : Popup
 {
     const float ChestSize = 440, SlotWidth = 290, SlotHeight = 270, ItemSize = 170;
-    const float LandSeconds = 0.4f, OpenSeconds = 0.35f, RiseSeconds = 0.45f, LookSeconds = 0.35f, LeaveSeconds = 0.45f, HandDelay = 2, HandSize = 230;
+    const float LandSeconds = 0.4f, OpenSeconds = 0.35f, RiseSeconds = 0.45f, LookSeconds = 0.35f, LeaveSeconds = 0.45f, HandDelay = 2;
 
-    readonly SceneObject table = new("Table"), hand = new("Hand") { Pivot = Hand.Fingertip, Active = false, Content = { new Figure(Hand.Data) { Touchable = false }.Play("Tap", loop: true) } };
+    readonly SceneObject table = new("Table"), hand = TappingHand.View();
     readonly Label hint = Caption("", 62, "Hint");
     Image chest = null!;
     SceneObject acorns = null!, shields = null!;
@@ -25,7 +25,7 @@ public sealed class ZentivoMysteryChestDisplay(ZentivoWordChestType rarityType, 
     protected override SceneObject View()
     {
         (chest, acorns, shields) = (Icon(rarityType.Icon(), ChestSize), CounterView.Of("acorn", () => LevelAcorns.All), ZentivoShieldStatView.View());
-        hand.Size = new(HandSize * Hand.Data.Size.X / Hand.Data.Size.Y, HandSize);
+        hand.Active = false;
         hint.Outline = new(8, Palette.Deep);
         var (counters, closed) = (InRow(40, acorns, shields), new SceneObject("Chest") { Rays(1900, Palette.Gold.Fade(0.35f), 8), chest.Object, hint.Object.At(0, -310), hand.At(70, -50) });
         return new SceneObject("OpenChest")

@@ -59,7 +59,7 @@ public sealed class ZentivoLevelClearPopup : LevelClearPopup
         return pill;
     }
 
-    /// <summary>Says how many trees can grow now, or when the forest opens.</summary>
+    /// <summary>Says how many trees can grow now, or when the forest opens. A hand shows the way to who was never there.</summary>
     SceneObject ForestButton()
     {
         var (forest, isOpen) = (ZentivoForestManager.Instance!, ZentivoForestManager.IsFeatureUnlocked);
@@ -67,6 +67,8 @@ public sealed class ZentivoLevelClearPopup : LevelClearPopup
         button.Interactable = isOpen && forest.IsForestWaiting;
         if (button.Interactable && forest.AffordableGrowthStages > 0)
             button.Object.Add(NewsMark(72, forest.AffordableGrowthStages.ToString()));
+        if (button.Interactable && !ZentivoPlayer.Instance.Knows(TutorialId.InitialAcorn))
+            button.Object.Add(TappingHand.View().At(60, -30));
         return button;
     }
 
@@ -82,9 +84,8 @@ public sealed class ZentivoLevelClearPopup : LevelClearPopup
         if (!IsActive)
             return;
         var since = Clock.Now;
-        new Sequence().Wait(0.3f).Append(reasons.ScaleTo(1, 0.35f).Ease(Ease.OutBack)).Wait(CountSeconds)
-            .Call(() => Currency.Golden.Fly(acorn, Level.lastCompletedAcornsTotal, departure: Departure.Direct))
-            .Append(buttons.ScaleTo(1, 0.3f).Ease(Ease.OutBack)).On(this);
+        new Sequence().Wait(0.3f).Append(reasons.ScaleTo(1, 0.35f).Ease(Ease.OutBack)).Join(buttons.ScaleTo(1, 0.35f).Ease(Ease.OutBack)).Wait(CountSeconds)
+            .Call(() => Currency.Golden.Fly(acorn, Level.lastCompletedAcornsTotal, departure: Departure.Direct)).On(this);
         StartRoutine(CountUp());
     }
 

@@ -12,7 +12,7 @@ public sealed class ZentivoForestUI : SceneInstance<ZentivoForestUI>
 {
     const float FromBottom = 150, ButtonHeight = 190, HintDelay = 2, PraiseSeconds = 2.5f;
     const int Seeds = 3;
-    const float SeedSeconds = 0.6f, SeedApart = 0.08f, SeedSize = 70, HandSize = 230;
+    const float SeedSeconds = 0.6f, SeedApart = 0.08f, SeedSize = 70;
 
     ZentivoForestContent content = null!;
     SceneObject place = null!, buttons = null!, congratulations = null!;
@@ -220,8 +220,7 @@ public sealed class ZentivoForestUI : SceneInstance<ZentivoForestUI>
             Object.Add(tip.Object);
             After(0, () => tip?.PointAt(grow.Object));
         }
-        hand = new SceneObject("Hand") { Pivot = Hand.Fingertip, Content = { new Figure(Hand.Data) { Touchable = false }.Play("Tap", loop: true) } };
-        hand.Size = new(HandSize * Hand.Data.Size.X / Hand.Data.Size.Y, HandSize);
+        hand = TappingHand.View();
         grow.Object.Add(hand.At(60, -30));
     }
 }
