@@ -73,7 +73,7 @@ static class Levels
         App.Game = title;
         Scenes.Source = _ => _ => { };
         Scenes.Load("levels");
-        Scenes.Kept.Add(Templates.Find($"game/{title}/WordApp_{title}")!.Create());
+        Scenes.Kept.Add(Title.Running.CreateApp());
         Loop.Frame(1 / 60.0);
     }
 }

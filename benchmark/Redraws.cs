@@ -93,7 +93,7 @@ static class Redraws
     }
 
     /// <summary>Both in the same frames.</summary>
-    static Row Compare(string name, double limit, params string[] steps)
+    public static Row Compare(string name, double limit, params string[] steps)
     {
         var info = new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque);
         using SKSurface all = SKSurface.Create(info), kept = SKSurface.Create(info);

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Game;
 
 namespace Benchmark;
 
@@ -17,7 +18,7 @@ static class Starts
         Run(Game, "until Play\nset Level 300\ntime\nquit\n", "--headless", "--test-device", "--data", later, "--script", "-");
         // In turn, so that whatever else the computer does weighs on all alike.
         var times = Enumerable.Range(0, Count).Select(_ => (
-            Bare: UntilOutput(Path.Combine(AppContext.BaseDirectory, "Benchmark.dll"), "", "--bare-window"),
+            Bare: BareWindow(),
             Picture: UntilOutput(Game, "wait 0.001\ntime\nquit\n", "--data", fresh, "--script", "-"),
             Lobby: UntilOutput(Game, "tap Play\ntime\nquit\n", "--data", fresh, "--script", "-"),
             // There, the day's popups may come before the tap.
@@ -37,8 +38,24 @@ static class Starts
         yield return new("Resident memory in the lobby", memory, "MB", 180);
     }
 
-    static double MemoryInLobby(string data) =>
-        double.Parse(Run(Game, "until Play\nwait 3\nmemory\nquit\n", "--data", data, "--script", "-").Output.Split(' ')[0], CultureInfo.InvariantCulture);
+    /// <summary>What each title adds to a bare window, in time and in memory.</summary>
+    public static IEnumerable<Row> MeasureTitles()
+    {
+        foreach (var title in FamilyTitle.All)
+        {
+            var data = Directory.CreateTempSubdirectory("benchmark").FullName;
+            string[] options = ["--title", title.Shown, "--data", data];
+            var more = Enumerable.Range(0, Count).Select(_ => UntilOutput(Game, "until Play\ntime\nquit\n", [.. options, "--script", "-"]) - BareWindow()).ToList();
+            yield return new($"{title.Shown}: a lobby, more than the bare window", Row.Median(more), "s", 0.4);
+            yield return new($"{title.Shown}: resident memory in the lobby", MemoryInLobby(data, options[..2]), "MB", 200);
+            Directory.Delete(data, recursive: true);
+        }
+    }
+
+    static double BareWindow() => UntilOutput(Path.Combine(AppContext.BaseDirectory, "Benchmark.dll"), "", "--bare-window");
+
+    static double MemoryInLobby(string data, params string[] options) =>
+        double.Parse(Run(Game, "until Play\nwait 3\nmemory\nquit\n", [.. options, "--data", data, "--script", "-"]).Output.Split(' ')[0], CultureInfo.InvariantCulture);
 
     /// <summary>Seconds until the program's first line of output.</summary>
     static double UntilOutput(string program, string input, params string[] arguments) => Run(program, input, arguments).Seconds;

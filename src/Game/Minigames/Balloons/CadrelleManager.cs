@@ -1,5 +1,5 @@
+using Animals;
 using System.Collections;
-using Ferrix;
 using Game;
 using static Game.Look;
 

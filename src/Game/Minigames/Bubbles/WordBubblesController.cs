@@ -1,4 +1,4 @@
-using Ferrix;
+using Animals;
 using Game;
 using SkiaSharp;
 using static Game.Look;

@@ -1,4 +1,4 @@
-using Ferrix;
+using Animals;
 using Game;
 using static Game.Look;
 
@@ -61,6 +61,7 @@ public sealed class EmojiMatchController : HeartGame<EmojiMatchController>
         var drawn = levels.Draw().Take(level < ThirdPair ? FewestPairs : MostPairs);
         board.Deal(drawn);
         clock.Start(firstSession ? null : getLevelDuration(level, drawn.Pairs.Count));
+        firstSession = false;
         if (level == 0)
             After(MatchBoard.DealSeconds, () => hand.Trace(board.Lesson()));
         else if (hand.Object.Active)
@@ -79,7 +80,6 @@ public sealed class EmojiMatchController : HeartGame<EmojiMatchController>
         board.Tie(card, phrase, isRight: true);
         if (!board.IsComplete)
             return;
-        firstSession = false;
         kitten.AnimateJoy();
         Rest(JoyAfter, Win);
     }

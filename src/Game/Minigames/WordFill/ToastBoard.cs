@@ -4,17 +4,21 @@ using SkiaSharp;
 namespace QMB.Minigames.WordFill;
 
 /// <summary>The bread with its letters. A word is traced from a letter to its neighbours; going back takes letters away.</summary>
-sealed class ToastBoard(Func<bool> isOpen, Func<string, IReadOnlyList<Cell>, bool> check) : LetterField<ToastLetter>
+sealed class ToastBoard : LetterField<ToastLetter>
 {
-    const float LargestSquare = 290;
+    public const float Square = 222;
+
+    const float Largest = 1.3f;
 
     const float Crust = 44, Top = 96, Bump = 0.26f, ShakeSeconds = 0.3f;
 
-    readonly SceneObject bread = new("Bread"), spreads = new("Spreads"), letters = new("Letters");
+    readonly SceneObject slice = new("Slice"), bread = new("Bread"), spreads = new("Spreads"), letters = new("Letters");
     readonly Spread honey = WordFill.Spread.Honey;
     readonly List<ToastLetter> tiles = [], trace = [];
+    readonly Func<bool> isOpen;
+    readonly Func<string, IReadOnlyList<Cell>, bool> check;
+    readonly Fitting fitting;
     WordFillLevel? level;
-    float square;
 
     /// <summary>Told what is traced.</summary>
     public Action<string> Traced = _ => { };
@@ -22,26 +26,35 @@ sealed class ToastBoard(Func<bool> isOpen, Func<string, IReadOnlyList<Cell>, boo
     /// <summary>The finger has left the word.</summary>
     public Action Released = () => { };
 
+    public ToastBoard(Func<bool> isOpen, Func<string, IReadOnlyList<Cell>, bool> check)
+    {
+        (this.isOpen, this.check) = (isOpen, check);
+        fitting = new(slice) { Largest = Largest };
+    }
+
     public bool IsFull => tiles.TrueForAll(tile => tile.IsUsed);
 
     protected override IEnumerable<ToastLetter> Letters => isOpen() ? tiles.Where(tile => !tile.IsUsed) : [];
 
     /// <summary>Between two letters the finger is on neither, so that it can cut a corner.</summary>
-    protected override float Reach => square * 0.46f * Object.ScreenScale;
+    protected override float Reach => Square * 0.46f * slice.ScreenScale;
 
     public SceneObject View()
     {
         bread.Add(new Shape { Form = Slice, Fill = Palette.Hex("#D9944A"), Lip = new(20, Palette.Hex("#9A5420")), Shadow = new(34, 22, Palette.Hex("#400818").Fade(0.36f)), Finish = new(PaintCrumb) });
-        return new SceneObject("Toast") { this, new TouchArea(), bread, spreads.Fill(), new SceneObject("Honey") { honey }.Fill(), letters.Fill() };
+        foreach (var part in new[] { bread, spreads.Fill(), new SceneObject("Honey") { honey }.Fill(), letters.Fill() })
+            slice.Add(part);
+        return new SceneObject("Toast") { this, fitting, new TouchArea(), slice };
     }
 
     public void Show(WordFillLevel shown)
     {
         LetGo();
         level = shown;
-        square = MathF.Min(LargestSquare, MathF.Min((Object.Width - 2 * Crust) / level.Width, (Object.Height - 2 * Crust - Top) / level.Height));
-        bread.Size = new(level.Width * square + 2 * Crust, level.Height * square + 2 * Crust + Top);
+        bread.Size = new(level.Width * Square + 2 * Crust, level.Height * Square + 2 * Crust + Top);
         bread.Y = Top / 2;
+        slice.Size = bread.Size + new Vector2(0, Top);
+        fitting.Fit();
         spreads.DestroyChildren();
         letters.DestroyChildren();
         tiles.Clear();
@@ -49,9 +62,9 @@ sealed class ToastBoard(Func<bool> isOpen, Func<string, IReadOnlyList<Cell>, boo
         ShowTrace();
         foreach (var cell in level.Cells)
         {
-            var tile = ToastLetter.View(level[cell], cell, square);
+            var tile = ToastLetter.View(level[cell], cell);
             tiles.Add(tile);
-            letters.Add(tile.Object.At((cell.X - (level.Width - 1) / 2f) * square, ((level.Height - 1) / 2f - cell.Y) * square));
+            letters.Add(tile.Object.At((cell.X - (level.Width - 1) / 2f) * Square, ((level.Height - 1) / 2f - cell.Y) * Square));
         }
     }
 
@@ -61,7 +74,7 @@ sealed class ToastBoard(Func<bool> isOpen, Func<string, IReadOnlyList<Cell>, boo
     {
         var jam = WordFill.Spread.Jam;
         spreads.Add(new SceneObject("jam") { jam }.Fill());
-        jam.Run([.. path.Select(cell => this[cell].Object.Position)], square);
+        jam.Run([.. path.Select(cell => this[cell].Object.Position)], Square);
         foreach (var cell in path)
             this[cell].Use();
     }
@@ -106,7 +119,7 @@ sealed class ToastBoard(Func<bool> isOpen, Func<string, IReadOnlyList<Cell>, boo
             letter.Choose(false);
         var traced = trace.ToArray();
         trace.Clear();
-        honey.Run([], square);
+        honey.Run([], Square);
         Released();
         if (isOpen() && !check(word, path) && traced.Length > 1)
         {
@@ -120,7 +133,7 @@ sealed class ToastBoard(Func<bool> isOpen, Func<string, IReadOnlyList<Cell>, boo
 
     void ShowTrace()
     {
-        honey.Run([.. trace.Select(letter => letter.Object.Position)], square);
+        honey.Run([.. trace.Select(letter => letter.Object.Position)], Square);
         Traced(Text);
     }
 
@@ -168,10 +181,10 @@ sealed class ToastBoard(Func<bool> isOpen, Func<string, IReadOnlyList<Cell>, boo
             return;
         var random = new Random(3);
         using SKPaint pore = Brush.Fill("#30D9A050"), edge = Brush.Line("#38B06A28", 5);
-        var (left, top) = (bounds.MidX - level.Width * square / 2, bounds.Bottom - Crust - level.Height * square);
+        var (left, top) = (bounds.MidX - level.Width * Square / 2, bounds.Bottom - Crust - level.Height * Square);
         for (var i = 0; i < 4 * level.Width * level.Height; i++)
-            canvas.DrawCircle(left + random.NextSingle() * level.Width * square, top + random.NextSingle() * level.Height * square, 4 + random.Next(7), pore);
+            canvas.DrawCircle(left + random.NextSingle() * level.Width * Square, top + random.NextSingle() * level.Height * Square, 4 + random.Next(7), pore);
         foreach (var cell in level.Cells)
-            canvas.DrawRoundRect(SKRect.Create(left + cell.X * square + 8, top + cell.Y * square + 8, square - 16, square - 16), 40, 40, edge);
+            canvas.DrawRoundRect(SKRect.Create(left + cell.X * Square + 8, top + cell.Y * Square + 8, Square - 16, Square - 16), 40, 40, edge);
     }
 }

@@ -7,7 +7,7 @@ namespace QMB.Minigames.WordFill;
 /// <summary>A letter on the bread.</summary>
 sealed class ToastLetter : Component
 {
-    const float SizeShare = 0.58f, Chosen = 1.12f;
+    const float Size = 128, Chosen = 1.12f;
 
     readonly Label letter = Skin.Wear(MinigameSkin.Instance, static () => Heading(name: "letter"));
 
@@ -17,12 +17,12 @@ sealed class ToastLetter : Component
     /// <summary>Under jam.</summary>
     public bool IsUsed { get; private set; }
 
-    public static ToastLetter View(char letter, Cell cell, float square)
+    public static ToastLetter View(char letter, Cell cell)
     {
         var tile = new ToastLetter { Cell = cell };
         tile.letter.Text = $"{letter}";
-        (tile.letter.Size, tile.letter.Wraps) = (SizeShare * square, false);
-        new SceneObject($"letter {letter}") { tile, tile.letter }.Size = new(square);
+        (tile.letter.Size, tile.letter.Wraps) = (Size, false);
+        new SceneObject($"letter {letter}") { tile, tile.letter }.Size = new(ToastBoard.Square);
         return tile;
     }
 

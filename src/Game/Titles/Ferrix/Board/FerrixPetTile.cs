@@ -1,3 +1,4 @@
+using Animals;
 using System.Collections;
 using Game;
 

@@ -1,3 +1,4 @@
+using Animals;
 using Game;
 using static Game.Look;
 

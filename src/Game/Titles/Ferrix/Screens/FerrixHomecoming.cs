@@ -1,3 +1,4 @@
+using Animals;
 using Game;
 
 namespace Ferrix;

@@ -1,3 +1,4 @@
+using Animals;
 using Game;
 using SkiaSharp;
 using static Game.Look;

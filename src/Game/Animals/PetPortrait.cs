@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Ferrix;
+namespace Animals;
 
 /// <summary>A pet's head in a circle that its ears look out of; one that nobody has met yet is only a shadow.</summary>
 sealed class PetPortrait(Pellix pet, bool isKnown = true) : Graphic
@@ -10,7 +10,7 @@ sealed class PetPortrait(Pellix pet, bool isKnown = true) : Graphic
     /// <summary>Black, and a little thinner where the pet is light: many differ by their markings alone.</summary>
     static readonly SKColorFilter unknown = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, -0.06f, -0.14f, -0.02f, 0.36f, 0]);
 
-    readonly double since = -LetterGetter.Dice.NextDouble() * 8;
+    readonly double since = -Random.Shared.NextDouble() * 8;
     SKColor ground = SKColor.Parse("#FFE9B8");
     PetPose pose = new();
 

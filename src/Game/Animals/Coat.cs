@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Ferrix;
+namespace Animals;
 
 /// <summary>A colour under light from above. Made from one colour, so that all pets stand in the same light.</summary>
 sealed record Coat(SKColor Light, SKColor Mid, SKColor Dark)

@@ -1,7 +1,7 @@
 using Game;
 using SkiaSharp;
 
-namespace Ferrix;
+namespace Animals;
 
 /// <summary>
 /// A pet that lives: left alone it breathes, blinks and looks down, and it turns to what it is shown. It stands in the middle of its object's lower edge
@@ -20,7 +20,7 @@ sealed class PetFigure(Pellix pet) : Graphic
     Func<float, PetPose> motion = PetMotion.Idle;
     Action? ended;
     PetPose pose = new();
-    double begunAt = -LetterGetter.Dice.NextDouble() * 8, gazeUntil;
+    double begunAt = -Random.Shared.NextDouble() * 8, gazeUntil;
     float length = float.PositiveInfinity;
     Vector2 gaze, wanted;
     bool facesRight = true, isAfoot;

@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Pets;
 
-namespace Ferrix;
+namespace Animals;
 
 /// <summary>
 /// Draws a pet twice: first everything a little larger in ink, then the colours over it. So it has one line around all of it and none inside.

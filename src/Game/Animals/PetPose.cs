@@ -1,4 +1,4 @@
-namespace Ferrix;
+namespace Animals;
 
 /// <summary>All that can move on a pet, zero at rest. Lengths are in the pet's units, angles in degrees, clockwise.</summary>
 readonly record struct PetPose()

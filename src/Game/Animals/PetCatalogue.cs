@@ -1,4 +1,4 @@
-namespace Ferrix;
+namespace Animals;
 
 /// <summary>All characters, in the order of their kinds.</summary>
 static class PetCatalogue

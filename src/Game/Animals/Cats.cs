@@ -1,8 +1,8 @@
 using SkiaSharp;
-using static Ferrix.PetParts;
-using static Ferrix.PellixRarity;
+using static Animals.PetParts;
+using static Animals.PellixRarity;
 
-namespace Ferrix;
+namespace Animals;
 
 static class Cats
 {

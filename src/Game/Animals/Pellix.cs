@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Ferrix;
+namespace Animals;
 
 /// <summary>The near leg of a pair, from the hip to the ground.</summary>
 /// <param name="Haunch">The thigh's radius when it sits.</param>

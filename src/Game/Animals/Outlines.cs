@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Ferrix;
+namespace Animals;
 
 /// <summary>The outlines that pets are made of. Paths are in SVG's notation, y down.</summary>
 static class Outlines

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Ferrix;
+namespace Animals;
 
 /// <summary>What several pets have alike: ears, noses, beaks, wings, and things to wear.</summary>
 static class PetParts

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Ferrix;
+namespace Animals;
 
 /// <summary>Puts a pet's parts together.</summary>
 static class PetDrawing

@@ -1,4 +1,4 @@
-namespace Ferrix;
+namespace Animals;
 
 /// <summary>What all pets do, as functions of the seconds since it began.</summary>
 static class PetMotion

@@ -1,4 +1,4 @@
-namespace Ferrix;
+namespace Animals;
 
 /// <summary>The kinds of pets. Saved levels and the shelter know them by these names and numbers.</summary>
 public enum PellixType
@@ -11,14 +11,3 @@ public enum PellixType
 }
 
 public enum PellixRarity { Common, Uncommon, Rare, UltraRare }
-
-/// <summary>How many pets of one kind there are.</summary>
-public sealed record PetData(PellixType type, int amount);
-
-public static class PellixTypes
-{
-    /// <summary>A level may leave the kind of a pet open.</summary>
-    public const int Open = -1;
-
-    public static bool IsKind(int type) => type is >= 0 and < (int)PellixType.COUNT;
-}
