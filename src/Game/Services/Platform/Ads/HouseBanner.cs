@@ -28,14 +28,14 @@ public sealed class HouseBanner : Component
         if (HouseAds.Next is not { } game)
             return;
         place.DestroyChildren();
-        var name = Heading(game.Shown, 48, name: "name");
+        var name = Heading(game.Shown, 50, name: "name");
         var text = Paragraph(game.Description, 34);
         (name.Align, text.Align) = (Align.Left, Align.Left);
-        (text.Size, text.MaxSize, text.MinSize) = (0, 34, 28);
+        (text.Size, text.MaxSize, text.MinSize, text.LineSpacing) = (0, 34, 28, 0.9f);
         var play = Push("PlayGame", Localization.Localize("play_upper", "PLAY"), Tone.Action, () => Open(game), 210, 96);
         place.Add(game.Picture(112).At(84, 4, Anchors.Left));
-        place.Add(name.Object.Fill(160, 4, 250, 84));
-        place.Add(text.Object.Fill(160, 58, 250, 8));
+        place.Add(name.Object.Fill(160, 4, 250, 80));
+        place.Add(text.Object.Fill(160, 58, 250, 12));
         place.Add(play.Object.At(-126, 6, Anchors.Right));
         Loaded?.Invoke();
         After(SecondsForEach, ShowNext);

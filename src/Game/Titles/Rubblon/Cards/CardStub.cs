@@ -18,12 +18,12 @@ sealed class CardStub : Component
     public static CardStub View(RubblonGameMode card, CardPrint print)
     {
         var stub = new CardStub { ink = print.InkColor };
-        var rule = Words(card.Rule, 32, stub.ink, Body);
+        var rule = Words(card.Rule, 38, stub.ink, Body);
         stub.sum.Add(new Image(CardPrint.Picture(card.Type, "-sum")) { Touchable = false });
         (stub.place.Fill, stub.place.Outline) = (Palette.Hex("#FFFDF6"), new(5, stub.ink));
         stub.line.Add(new Shape { Fill = stub.ink, Radius = 3, Touchable = false });
         stub.line.Size = new(100, 5);
-        var pays = new SceneObject("Pays") { stub.place, Words(Localization.Localize("rvk_pays", "PAYS"), 34, stub.ink, Body, PlaceWidth, Align.Center).At(0, 40), stub.line.At(0, -36) };
+        var pays = new SceneObject("Pays") { stub.place, Words(Localization.Localize("rvk_pays", "PAYS"), 38, stub.ink, Body, PlaceWidth, Align.Center).At(0, 40), stub.line.At(0, -36) };
         pays.Size = new(PlaceWidth, PlaceHeight);
         var paper = new SceneObject("paper") { new Image(Resources.Sprite("game/Rubblon/stub")) { Touchable = false } };
         paper.Size = new(CardPrint.Width + CardPrint.Shadow, CardPrint.StubHeight + CardPrint.Shadow);

@@ -9,7 +9,7 @@ public sealed class RubblonModeBigMoney(Random random) : RubblonGameMode(random)
 
     public override RubblonGameType Type => RubblonGameType.BigMoney;
     public override bool HasBonus => true;
-    public override string Rule => Localization.Localize("rvk_rule_money", "Three equal amounts, 2 × for each cross");
+    public override string Rule => Localization.Localize("rvk_rule_money", "Three equal pay, 2 × per cross");
     protected override string Missing => Localization.Localize("rvk_no_triple", "No amount three times");
 
     protected override CellContent[] Lay(int prize)

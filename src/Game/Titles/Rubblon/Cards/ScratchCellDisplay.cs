@@ -19,7 +19,7 @@ sealed class ScratchCellDisplay : Component
         });
         cell.stamp.Add(new Image(Resources.Sprite("game/Rubblon/stamp")) { Touchable = false });
         (cell.stamp.Size, cell.stamp.Scale) = (new(200), new(StampScale));
-        var view = new SceneObject("content") { cell, cell.gold, cell.text, cell.stamp.At(-16, -12, Anchors.TopRight) };
+        var view = new SceneObject("content") { cell, cell.gold, cell.text, (isBonus ? cell.stamp.At(8, 14, Anchors.TopRight) : cell.stamp.At(-16, -12, Anchors.TopRight)) };
         view.Size = new(place.Width, place.Height);
         view.Pivot = new(0, 1);
         cell.Fill(content, place, ink, isBonus);
@@ -39,7 +39,7 @@ sealed class ScratchCellDisplay : Component
         var (amount, height) = ("$" + RubblonGameMode.Money(content.Cents), place.Height);
         if (isBonus)
         {
-            Write(Localization.Localize("rvk_bonus", "BONUS"), 36, 44, ink, Look.Body);
+            Write(Localization.Localize("rvk_bonus", "BONUS"), 42, 44, ink, Look.Body);
             Write(amount, 62, -12, ink);
             return;
         }
@@ -92,7 +92,7 @@ sealed class ScratchCellDisplay : Component
     /// <summary>Gets its stamp: it is part of the prize.</summary>
     public void Pay()
     {
-        const float swell = 1.14f, seconds = 0.5f;
+        const float swell = 1.05f, seconds = 0.5f;
         gold.Active = stamp.Active = true;
         stamp.Scale = new(2.4f * StampScale);
         stamp.ScaleTo(StampScale, 0.16f).Ease(Ease.InQuad);

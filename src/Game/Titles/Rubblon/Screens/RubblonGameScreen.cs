@@ -134,7 +134,7 @@ public sealed class RubblonGameScreen : Component, IPlayable
     /// <summary>In a tall window the card makes room for it, so that what has won stays in sight.</summary>
     void ShowRibbon()
     {
-        const float seconds = 0.4f, small = 0.82f, up = 112, from = 0.4f;
+        const float seconds = 0.4f, small = 0.84f, up = 118, from = 0.4f;
         var size = ribbon.Scale.X;
         ribbon.Active = true;
         ribbon.Scale = new(from * size);
