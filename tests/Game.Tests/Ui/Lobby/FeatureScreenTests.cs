@@ -61,5 +61,18 @@ public sealed class FeatureScreenTests : BoardWorld
         Assert.Single(Scenes.FindAll<FeatureScreen>());
     }
 
+    [Fact]
+    public void Screens_write_their_own_headings()
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 60);
+        FeatureScreens.Open(new ClubsScreen());
+        Frame(60);
+        Assert.True(Sees("Profile"));
+        PressBack();
+        FeatureScreens.Open(new PetsScreenUI { Shown = PetsManager.Instance!.AllPets[0] });
+        Frame(60);
+        Assert.Equal("GOLDIE", Elements.TextOf(Elements.FindVisible("Heading")!));
+    }
+
     static bool Sees(string name) => Elements.FindVisible(name) != null;
 }
