@@ -32,7 +32,7 @@ partial class DebugPanel
         }.Fill();
         panel.sheet.Active = false;
 
-        return new SceneObject("DebugPanel") { new Canvas { Order = Depth.Debug }, panel, Tab(panel), panel.sheet }.Fill();
+        return new SceneObject("DebugPanel") { new Canvas { Order = Depth.Debug }, panel, Stage.View("Edge", Tab(panel)), panel.sheet }.Fill();
     }
 
     /// <summary>Small and pale: what is tested lies below it.</summary>
