@@ -179,14 +179,16 @@ public sealed class PreferencesTests : World
             return;
         Preferences.SetInt("first", 1);
         Preferences.Flush();
-        for (var i = 0; i < 2000; i++)
+        var i = 0;
+        // One is begun anew when the other has reached the disk, which may take its time.
+        Assert.True(SpinWait.SpinUntil(() =>
         {
-            WriteWithoutRoom(new string('x', 1000) + i);
+            WriteWithoutRoom(new string('x', 1000) + ++i);
             Assert.Null(Preferences.Trouble);
-        }
-        Assert.InRange(Files.Min(file => new FileInfo(file).Length), 1000, 1 << 20);
+            return i >= 2000 && Files.Min(file => new FileInfo(file).Length) is >= 1000 and <= 1 << 20;
+        }, 10_000));
         Preferences.Open(folder.Path);
-        Assert.EndsWith("x1999", Preferences.GetText("level"));
+        Assert.EndsWith($"x{i}", Preferences.GetText("level"));
     }
 
     [Fact]
