@@ -10,6 +10,7 @@ public sealed class TessimOutOfLivesPopup : Popup
     const float CountSeconds = 0.15f, SwellSeconds = 0.2f, CloseAfter = 1;
 
     readonly Label lifeCountLabel = Caption(size: 110, name: "lives"), lifeTimerValueLabel = Heading(size: 76, name: "timer");
+    readonly Label nextLifeLabel = Paragraph(Localization.Localize("tessim_next_life", "Next life in"));
     readonly PushButton buttonPurchaseLives, buttonWatchAd;
     int shown = -1;
 
@@ -35,7 +36,7 @@ public sealed class TessimOutOfLivesPopup : Popup
         return Card(800,
             Heading(Player.livesBalance == 0 ? Localization.Localize("out_of_lives_upper", "OUT OF LIVES") : Localization.Localize("lives_upper", "LIVES")),
             heart,
-            InColumn(0, Paragraph(Localization.Localize("tessim_next_life", "Next life in")), lifeTimerValueLabel),
+            InColumn(0, nextLifeLabel, lifeTimerValueLabel),
             buttonPurchaseLives,
             buttonWatchAd,
             Closer(Close));
@@ -49,6 +50,7 @@ public sealed class TessimOutOfLivesPopup : Popup
         if (shown != Player.livesBalance && buttonPurchaseLives.Interactable)
             lifeCountLabel.Text = $"{shown = Player.livesBalance}";
         lifeTimerValueLabel.Text = LivesDisplayUI.TimeText;
+        nextLifeLabel.Object.Active = !Player.IsLivesMaxed();
     }
 
     void OnPurchaseClicked()
