@@ -123,13 +123,17 @@ public sealed class TextFaults
             var other = seen[i];
             if (!Meet(shown, other.Box.Intersect(other.Window)))
                 continue;
-            if (other.IsDense && other.Order == text.Order && !IsHidden(shown.Intersect(other.Box), i + 1, seen.Count))
+            if (other.IsDense && other.Order == text.Order && Meet(shown, CoveredBy(other)) && !IsHidden(shown.Intersect(other.Box), i + 1, seen.Count))
                 return $"is partly covered by {other.Graphic.Object.Path}";
             if (other.Graphic is Label over && !IsHidden(shown.Intersect(other.Box), place + 1, i))
                 return $"overlaps \"{over.Text}\" ({over.Object.Path})";
         }
         return null;
     }
+
+    /// <summary>What is round, turned or not, doesn't reach into the corners of its box.</summary>
+    static Box CoveredBy(Seen surface) =>
+        surface.Graphic is Shape { IsOval: true, Object: var round } ? Box.Around(surface.Box.Center, round.Size * round.ScreenScale * MathF.Sqrt(0.5f)) : surface.Box;
 
     static float SizeOnScreen(Label label) => MathF.Round(Vector2.TransformNormal(new(0, label.FittedSize), label.Object.ToScreen).Length());
 

@@ -21,6 +21,7 @@ public sealed class CadrellesSkin : Skin
         Calm = Tone.Of("#8A50D6", "#6632B0", "#3C1880");
         Dim = Tone.Of("#7A4A98", "#5E3480", "#3E1C5C");
         NameFont = new("Modak", 400);
+        FeatureVeil = Night.Fade(0.35f);
     }
 
     public override SceneObject Emblem()

@@ -20,6 +20,7 @@ public sealed class TessimSkin : Skin
         Forward = Tone.Of("#3E7CE8", "#1B46A8", "#0E2C74");
         Calm = Tone.Of("#5FD9DC", "#149BA8", "#0A616E");
         Danger = Tone.Of("#FF8674", "#DB3F36", "#931E20");
+        FeatureVeil = Night.Fade(0.7f);
     }
 
     public override Shape Card(float radius) => new() { Fill = PanelFace, Radius = radius * 0.6f, Lip = new(14, SandEdge), Shadow = new(26, 34, Deep.Fade(0.5f)) };

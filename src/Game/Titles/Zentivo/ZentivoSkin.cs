@@ -23,7 +23,7 @@ public sealed class ZentivoSkin : Skin
         Calm = Tone.Of("#5FA39A", "#2F7F78", "#195550");
         Dim = Tone.Of("#3C7458", "#245238", "#143626");
         NameFont = new("Caprasimo", 400);
-        Veil = Night.Fade(0.2f);
+        (Veil, FeatureVeil) = (Night.Fade(0.2f), Night.Fade(0.4f));
         LineWidth = 26;
     }
 

@@ -80,6 +80,9 @@ public partial class Skin
     /// <summary>Lies over the ground behind letters, unless the ground has a veil of its own.</summary>
     public SKColor Veil { get => field == default ? Night.Fade(0.24f) : field; init; }
 
+    /// <summary>Darkens the ground further in features that fill the screen, whose headings are light. Only for titles with a light ground.</summary>
+    public SKColor FeatureVeil { get; init; }
+
     /// <summary>For the title's name, and for the one large thing at a level's end.</summary>
     public Font NameFont { get; init; } = Look.Display;
 }

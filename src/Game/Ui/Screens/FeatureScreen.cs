@@ -33,7 +33,11 @@ public abstract class FeatureScreen : Component
     protected virtual bool FillsWideWindows => false;
 
     /// <summary>What fills the screen behind it.</summary>
-    protected virtual SceneObject Ground() => new SceneObject("Background") { new Background { isCalm = true } }.Fill();
+    protected virtual SceneObject Ground() => new SceneObject("Background")
+    {
+        new Background { isCalm = true },
+        new SceneObject("dark") { new Image { Color = Skin.Current.FeatureVeil, Touchable = false } }.Fill(),
+    }.Fill();
 
     /// <summary>The family of its popups.</summary>
     private protected abstract SceneObject Windows();

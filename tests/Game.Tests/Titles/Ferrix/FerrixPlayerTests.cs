@@ -24,6 +24,23 @@ public sealed class FerrixPlayerTests : FerrixWorld
         }
     }
 
+    [Fact]
+    public void A_chapters_gift_that_was_paid_is_gone_after_a_kill()
+    {
+        Play("until Play");
+        FerrixPlayer.Instance!.isGiftOpen = true;
+        App.Player.SaveState();
+        KillAndStart();
+        Play("until Reward2");
+        var before = Currency.Coins.Balance;
+        Play("tap Reward2");
+        var paid = Currency.Coins.Balance;
+        Assert.True(paid > before);
+        KillAndStart();
+        Play("until Play");
+        Assert.Equal((paid, false), (Currency.Coins.Balance, FerrixPlayer.Instance!.isGiftOpen));
+    }
+
     [Theory]
     [InlineData(14, 1)]
     [InlineData(15, 2)]

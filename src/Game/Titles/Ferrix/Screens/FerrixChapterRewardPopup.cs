@@ -51,6 +51,8 @@ public sealed class FerrixChapterRewardPopup : Popup
         var row = FerrixGameEcon.Instance.ChapterRewardCoins[RowFor(Currency.Coins.Balance)];
         var reward = row[Math.Clamp(number - 1, 0, row.Count - 1)];
         Currency.Coins.Pay(reward, "Chapter Complete Reward");
+        // The gift is kept as taken in the frame that pays it.
+        App.Player.SaveState();
         var picked = cushions[number - 1];
         foreach (var cushion in cushions)
         {

@@ -11,15 +11,19 @@ public sealed class TessimGoalTooltipPopup(GoalDisplayIcon icon) : Popup
     public override WindowBackgroundType Backdrop => WindowBackgroundType.INVISIBLE;
     protected override WindowTransitionTween? Transition => null;
 
-    public static string TextOf(Goal goal) => string.Format(goal.goalType switch
+    static string TextOf(Goal goal)
     {
-        Goal.GoalType.ClearColumns => Localization.Localize("goal_columns", "Fill {0} column{1}"),
-        Goal.GoalType.ClearRows => Localization.Localize("goal_rows", "Fill {0} row{1}"),
-        Goal.GoalType.RemoveBlocks => Localization.Localize("goal_tiles", "Break {0} {2} tile{1}: fill the rows and columns that they lie in"),
-        Goal.GoalType.ClearStones => Localization.Localize("goal_stones", "Break {0} stone{1}: fill their row or column twice"),
-        Goal.GoalType.ClearJellies => Localization.Localize("goal_flowers", "Clear {0} flower{1}: fill the rows or columns that they are in"),
-        _ => "",
-    }, goal.Remaining, goal.Remaining == 1 ? "" : "s", Tile.ColorOf(goal.goalColorValue).Word);
+        var count = goal.IsMet ? goal.targetValue : goal.Remaining;
+        return string.Format(goal.goalType switch
+        {
+            Goal.GoalType.ClearColumns => Localization.Localize("goal_columns", "Fill {0} column{1}"),
+            Goal.GoalType.ClearRows => Localization.Localize("goal_rows", "Fill {0} row{1}"),
+            Goal.GoalType.RemoveBlocks => Localization.Localize("goal_tiles", "Break {0} {2} tile{1}: fill the rows and columns that they lie in"),
+            Goal.GoalType.ClearStones => Localization.Localize("goal_stones", "Break {0} stone{1}: fill their row or column twice"),
+            Goal.GoalType.ClearJellies => Localization.Localize("goal_flowers", "Clear {0} flower{1}: fill the rows or columns that they are in"),
+            _ => "",
+        }, count, count == 1 ? "" : "s", Tile.ColorOf(goal.goalColorValue).Word);
+    }
 
     protected override SceneObject View()
     {

@@ -49,7 +49,14 @@ public sealed class GoalDisplayIcon(Goal goal) : Component
         return icon;
     }
 
-    public void Explain() => Popups.Open(new TessimGoalTooltipPopup(this));
+    /// <summary>While it is explained it shines above the dark, where another tap ends that.</summary>
+    public void Explain()
+    {
+        if (Popups.Find<TessimGoalTooltipPopup>() is { } open)
+            open.Close();
+        else
+            Popups.Open(new TessimGoalTooltipPopup(this));
+    }
 
     protected override void OnStarted()
     {
