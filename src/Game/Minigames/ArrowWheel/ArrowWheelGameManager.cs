@@ -7,7 +7,7 @@ namespace QMB.Minigames.ArrowWheel;
 public sealed class ArrowWheelGameManager : HeartGame<ArrowWheelGameManager>
 {
     const int BadRegion = 0, GoodRegions = 4;
-    const float FirstRotation = 8, Faster = 0.996651f, FlyingArrowSpeed = 2900, ArrowHeadLength = 2, HarmlessSeconds = 1, Depth = 80, ArrowWidth = 7, ResultSeconds = 1.1f, SafelyInside = 22;
+    const float FirstRotation = 8, Faster = 0.996651f, FastestRotation = 3, FlyingArrowSpeed = 2900, ArrowHeadLength = 2, HarmlessSeconds = 1, Depth = 80, ArrowWidth = 7, ResultSeconds = 1.1f, SafelyInside = 22;
 
     static readonly Vector2 tall = new(1080, 1540), wide = new(1500, 1300);
 
@@ -25,8 +25,8 @@ public sealed class ArrowWheelGameManager : HeartGame<ArrowWheelGameManager>
 
     protected override string Id => "ArrowWheel";
 
-    /// <summary>Seconds for a turn of the wheel as a level begins.</summary>
-    float LevelRotation => FirstRotation * MathF.Pow(Faster, Level);
+    /// <summary>Seconds for a turn of the wheel as a level begins. Words can still be read and hit at the fastest.</summary>
+    float LevelRotation => MathF.Max(FastestRotation, FirstRotation * MathF.Pow(Faster, Level));
 
     [Scene("mg_arrows")]
     static void View(Scene scene)

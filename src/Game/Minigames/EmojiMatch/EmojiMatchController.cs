@@ -10,6 +10,9 @@ public sealed class EmojiMatchController : HeartGame<EmojiMatchController>
     /// <summary>A board with two pairs; each level is a little shorter.</summary>
     const float FirstSeconds = 5, Shorter = 0.9981618f;
 
+    /// <summary>Nobody reads a card and its words and ties them any faster.</summary>
+    const float LeastForPair = 2.2f;
+
     /// <summary>From this level on boards have three pairs.</summary>
     const int ThirdPair = 20, FewestPairs = 2, MostPairs = 3;
 
@@ -36,7 +39,7 @@ public sealed class EmojiMatchController : HeartGame<EmojiMatchController>
     }
 
     /// <summary>None in the very first level.</summary>
-    public static float? getLevelDuration(int level, int pairs) => level < 1 ? null : FirstSeconds * MathF.Pow(Shorter, level - 2) * pairs / FewestPairs;
+    public static float? getLevelDuration(int level, int pairs) => level < 1 ? null : pairs * MathF.Max(LeastForPair, FirstSeconds / FewestPairs * MathF.Pow(Shorter, level - 2));
 
     [Scene("mg_emojimatch")]
     static void View(Scene scene)

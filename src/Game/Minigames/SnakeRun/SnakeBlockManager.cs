@@ -9,10 +9,10 @@ public sealed class SnakeBlockManager : Minigame<SnakeBlockManager>
 {
     /// <summary>Points in a row's height, and rows in a lane's width.</summary>
     const float Unit = 174.5f, LaneWidth = 1.5f;
-    const float FirstSpeed = 0.425f, Faster = 0.99849f, LessonSlower = 1.7f, HalfCourse = 3.05f, RowsAhead = 11, RowsBehind = 6, HeadAboveBottom = 330, WordRoom = 218, LargestWord = 62, StandSeconds = 2.2f;
+    const float FirstSpeed = 0.425f, Faster = 0.99849f, Fastest = 0.31f, LessonSlower = 1.7f, HalfCourse = 3.05f, RowsAhead = 11, RowsBehind = 6, HeadAboveBottom = 260, WordRoom = 218, LargestWord = 62, StandSeconds = 2.2f;
     const float Slim = 0.6f, InTheMiddle = 0.12f;
 
-    static readonly Vector2 tall = new(1080, 1560), wide = new(1080, 1400);
+    static readonly Vector2 size = new(1080, 1560);
 
     readonly SceneObject field = new("Field") { new OpacityGroup { BlocksTouches = false } }, course = new("Course"), ground = new("Ground");
     readonly SnakeBlockController mySnake = SnakeBlockController.View(Unit);
@@ -27,8 +27,8 @@ public sealed class SnakeBlockManager : Minigame<SnakeBlockManager>
 
     protected override string Id => "SnakeBlock";
 
-    /// <summary>Seconds for a row.</summary>
-    float Speed => FirstSpeed * MathF.Pow(Faster, Level) * (Level == 0 ? LessonSlower : 1);
+    /// <summary>Seconds for a row. Four words can still be compared at the fastest, from where they appear.</summary>
+    float Speed => MathF.Max(Fastest, FirstSpeed * MathF.Pow(Faster, Level)) * (Level == 0 ? LessonSlower : 1);
 
     /// <summary>Seconds between two pearls lost.</summary>
     float LiveDeductionInterval => Frame?.GetCurrentKnobsData.getJsonDictionary("econ")?.getFloat("ctt", 0.33f) ?? 0.33f;
@@ -45,7 +45,7 @@ public sealed class SnakeBlockManager : Minigame<SnakeBlockManager>
         game.course.Add(game.mySnake);
         game.field.Add(game.course);
         game.field.Add(SteeringSign.View(game.thumb).At(0, HeadAboveBottom, Anchors.Bottom));
-        MinigameScene.Fill(scene, game, game.field, (tall, wide));
+        MinigameScene.Fill(scene, game, game.field, (size, size));
     }
 
     public override void InitMonoSingleton() => wordSets = new(Json.Read<List<string[]>>(Resources.Text("minigames/snakeblock/word_data") ?? "") ?? throw new InvalidOperationException("Snake Run has no words"), "snake_run_drawn");

@@ -8,7 +8,7 @@ public sealed class WhackGameManager : HeartGame<WhackGameManager>
 {
     const string PLAYERLIFEKEY = "whack_player_life";
     const int Slots = 7, WordsOfLevel = 5;
-    const float FirstSeconds = 5, Shorter = 0.9975852370262146f, PopEvery = 0.08f, ResultAfter = 0.4f, ResultSeconds = 1.5f, HammerAbove = 300;
+    const float FirstSeconds = 5, Shorter = 0.9975852370262146f, ShortestSeconds = 2.6f, PopEvery = 0.08f, ResultAfter = 0.4f, ResultSeconds = 1.5f, HammerAbove = 300;
 
     static readonly Vector2 tall = new(1080, 1530), wide = new(1840, 960);
     static readonly Vector2[] tallSlots = [new(-250, 319), new(250, 319), new(-350, -117), new(0, -117), new(350, -117), new(-250, -561), new(250, -561)],
@@ -31,8 +31,8 @@ public sealed class WhackGameManager : HeartGame<WhackGameManager>
 
     public WhackGameManager() => clockView = MinigameClock.View(out clock, Palette.Hex("#F06A2A"), () => !IsPaused && isUp, () => Miss(null));
 
-    /// <summary>How long the mice stay.</summary>
-    static float TimeRemaining(int level) => FirstSeconds * MathF.Pow(Shorter, level);
+    /// <summary>How long the mice stay: never too short to read all five words.</summary>
+    static float TimeRemaining(int level) => MathF.Max(ShortestSeconds, FirstSeconds * MathF.Pow(Shorter, level));
 
     [Scene("mg_whack")]
     static void View(Scene scene)

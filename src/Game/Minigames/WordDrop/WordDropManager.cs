@@ -9,7 +9,7 @@ namespace QMB.Minigames.WordDrop;
 public sealed class WordDropManager : HeartGame<WordDropManager>
 {
     const int Flavours = 5, Wrong = 1;
-    const float FirstSpeed = 5.5f, Faster = 0.99960566f, CatchRight = 175, CatchWrong = 120, LandAbove = 96, EdgeRoom = 190, TallCatch = -250, WideCatch = -60, FirstAfter = 0.7f, GeckoHeight = 290;
+    const float FirstSpeed = 5.5f, Faster = 0.99960566f, CatchRight = 175, CatchWrong = 120, LandAbove = 96, EdgeRoom = 190, TallCatch = -250, WideCatch = -150, FirstAfter = 0.7f, GeckoHeight = 290;
 
     static readonly Vector2 tall = new(1080, 1540), wide = new(1500, 1130);
 
