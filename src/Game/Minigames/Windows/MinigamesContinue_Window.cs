@@ -28,13 +28,14 @@ public sealed class MinigamesContinue_Window : MinigamesWindow
     protected override SceneObject Content()
     {
         var (rank, data) = (Manager.GetCurrentRank, Manager.GetCurrentPlayerData);
+        var share = decimal.Round(Share(rank, data));
         video = Push("WatchVideo", "", Tone.Action, WatchVideo, ButtonWidth, 156, "video");
         video.Object.Name = "ContinuePlay";
         var view = Card(Width,
             Heading(Localization.Localize("continue_q_upper", "CONTINUE?")),
             Life(),
             Way(Manager.GetPlayerLevelInCurrentRank - data.checkpointLevel, Manager.GetLevelsToNextCheckpoint, rank.Color),
-            Paragraph(string.Format(Localization.Localize("#_pct_reach_point", "Only {0}% of players reach this point"), LocalNumbers.Show(decimal.Round(Share(rank, data))))),
+            share < 100 ? Paragraph(string.Format(Localization.Localize("#_pct_reach_point", "Only {0}% of players reach this point"), LocalNumbers.Show(share))) : null,
             video.Object,
             Push("UseCoins", $"{LocalNumbers.Show(Manager.GetCurrentContinueCost)}  {Localization.Localize("continue_with_coins_upper", "CONTINUE w/ COINS")}", Tone.Quiet, UseCoins, ButtonWidth, 156, "coin").Object,
             Plain("NoThanks", Localization.Localize("no_thanks", "No, thanks"), Decline));
