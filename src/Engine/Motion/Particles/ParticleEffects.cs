@@ -173,7 +173,7 @@ public static class ParticleEffects
     public static readonly ParticleEffect Rain = new()
     {
         Pictures = new(ParticleShapes.Drop),
-        Rate = 5,
+        Rate = 2.5f,
         Duration = 1,
         Loop = true,
         Prewarmed = true,
@@ -183,7 +183,7 @@ public static class ParticleEffects
         Speed = (50, 280),
         Sway = 9,
         SwayRate = 0.4f,
-        Size = (70, 150),
+        Size = (60, 125),
         Colors = [new(0xE6, 0xF2, 0xF6, 0xB0), new(0xC8, 0xDE, 0xE6, 0x90)],
         AlphaOverLife = inAndOut,
     };
