@@ -11,6 +11,9 @@ public sealed record LevelResult(string Icon, string Text)
     /// <summary>What it deserves; any praise when that is left open.</summary>
     public string? Praise { get; init; }
 
+    /// <summary>Rare enough for confetti.</summary>
+    public bool IsFeast { get; init; }
+
     public static LevelResult Gain(Currency currency, decimal amount) => new(currency.Icon, "") { amount = amount };
 
     /// <summary>What the title itself has to say stands in the middle of the card, what else there is beside it.</summary>
