@@ -11,7 +11,7 @@ public sealed class RubblonGameController : SelfMadeSingleton<RubblonGameControl
     Action<string?>? waiting;
 
     /// <summary>The card to be scratched; null between cards.</summary>
-    public RubblonGameMode? CurrentMode { get; private set; }
+    public RubblonGameMode? CurrentMode { get; internal set; }
 
     /// <summary>A card is paid for, or about to be.</summary>
     public bool HasCard => kept != null;

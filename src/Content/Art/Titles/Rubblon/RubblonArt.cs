@@ -10,6 +10,9 @@ public sealed class RubblonArt : TitleArt
     /// <summary>Pixels for each point of a card.</summary>
     const float Fineness = 1.5f;
 
+    /// <summary>Of the cards that lie on the counter.</summary>
+    const float FanScale = 0.56f;
+
     static readonly Func<Poster>[] cards = [() => new PathToRiches(), () => new HotCash(), () => new BigMoney(), () => new GoldMine(), () => new DevilDollars()];
 
     protected override IReadOnlyList<Ground> Grounds => [new("rubblon-counter", (canvas, room) => Shop(canvas).Counter(room), "#01FFFFFF")];
@@ -43,6 +46,11 @@ public sealed class RubblonArt : TitleArt
             {
                 poster.Sheet.Translate(3, 38);
                 poster.Sum();
+            }),
+            Of(card, "-fan", FanScale * (Poster.Width + Poster.Shadow), FanScale * (Poster.Height + Poster.StubHeight + Poster.Shadow), poster =>
+            {
+                poster.Sheet.Scale(FanScale);
+                poster.Whole();
             }),
             Of(card, "-coin", 200, 210, poster =>
             {
