@@ -11,9 +11,9 @@ static class Fingers
 {
     const double OneFrame = 1000 / 60.0;
 
-    static readonly (int Width, int Height)[] windows = [(540, 960), (1280, 720), (1920, 1080)];
+    static readonly (int Width, int Height)[] windows = [(540, 960), (1080, 1920), (1280, 720)];
 
-    public static IEnumerable<Row> Measure() => windows.SelectMany(window => (Environment.GetEnvironmentVariable("F") != null ? [] : Scratch(window.Width, window.Height)).Concat(Fling(window.Width, window.Height)));
+    public static IEnumerable<Row> Measure() => windows.SelectMany(window => Scratch(window.Width, window.Height).Concat(Fling(window.Width, window.Height)));
 
     static IEnumerable<Row> Scratch(int width, int height)
     {
@@ -94,8 +94,6 @@ static class Fingers
             move();
             times.Add(Frame());
         }
-        if (Environment.GetEnvironmentVariable("TOP") != null)
-            Console.WriteLine(string.Join(" ", times.Skip(150).Take(160).Select(t => $"{t:0}")) + "\n   " + string.Join("  ", times.Index().OrderByDescending(t => t.Item).Take(8).Select(t => $"{t.Index}:{t.Item:0.0}")) + $"  of {times.Count}, over 8 ms: {times.Count(t => t > 8)}");
         return new($"{name} ({Row.Median(times):0.0} ms on average)", times.Max(), "ms", OneFrame);
 
         double Frame()

@@ -2,7 +2,6 @@ using Benchmark;
 
 if (args is ["--bare-window"])
     return BareWindow.Run();
-if (args is ["tmp"]) { Tmp.Run(); return 0; }
 Engine.Log.PrintFrom = Engine.LogKind.Error;
 if (args is ["levels"])
 {
