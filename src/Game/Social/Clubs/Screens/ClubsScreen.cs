@@ -35,7 +35,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
         var profile = Disc("Profile", "star", 58);
         profile.Object.Find("star")!.Destroy();
         profile.Object.Add((avatar = Avatars.Me(112)).Object);
-        profile.Clicked = () => Popups.Open(new ProfilePopup { Shown = Data.MyProfile });
+        profile.Clicked = () => Popups.Open(new Profile_Window { Shown = Data.MyProfile });
         var view = base.View();
         view.Add(profile.Object.At(246, -TopLine, Anchors.TopLeft));
         title = view.Find("Heading")!;
@@ -108,7 +108,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
     {
         unread?.Destroy();
         unread = null;
-        if (isInClub == true && place.GetBelow<ChatSheet>() == null && Data.UnreadMessages is > 0 and var count)
+        if (isInClub == true && place.GetBelow<LeaguesUIChatView>() == null && Data.UnreadMessages is > 0 and var count)
             PartNamed("Chat")?.Add(unread = NewsMark(54, count.ToString()));
     }
 
@@ -122,13 +122,13 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
         place.Add(inClub
             ? Tabs(Width,
                 new("MyClub", "club_upper", "CLUB", () => new MyClubSheet().Build()),
-                new("Members", "members_upper", "MEMBERS", () => new MembersSheet().Build()),
-                new("Chat", "chat_upper", "CHAT", () => new ChatSheet().Build()),
+                new("Members", "members_upper", "MEMBERS", () => new LeaguesUIMembersView().Build()),
+                new("Chat", "chat_upper", "CHAT", () => new LeaguesUIChatView().Build()),
                 new("Ranks", "ranks_upper", "RANKS", () => new RanksSheet().Build()))
             : Tabs(Width,
                 new("OpenClubs", "open_clubs_upper", "JOIN", () => new OpenClubsSheet().Build()),
                 new("Search", "search_upper", "SEARCH", () => new SearchSheet().Build()),
-                new("CreateClub", "create_club_upper", "CREATE", () => new CreateClubSheet().Build())));
+                new("CreateClub", "create_club_upper", "CREATE", () => new LeaguesUICreateGuildView().Build())));
     }
 
     /// <summary>What has happened to the player since the clubs were last seen, once.</summary>
@@ -143,7 +143,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
         switch (news)
         {
             case GuildStateChange.joinGuild when Data.MyGuild is { } club:
-                Popups.Open(new ClubWelcomePopup { Club = club });
+                Popups.Open(new LeaguesWelcome_Window { Club = club });
                 break;
             case GuildStateChange.leaveGuild:
                 Popups.Open(new Message { Title = Localization.Localize("removed_upper", "REMOVED"), Text = Localization.Localize("removed_from_club", "You've been removed from your club.") });
@@ -158,10 +158,10 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
                 Popups.Open(new Message { Text = Localization.Localize("join_request_success", "Join request successful!") });
                 break;
         }
-        if (Manager.Season is { } season && !Popups.IsOpen<SeasonResultPopup>())
+        if (Manager.Season is { } season && !Popups.IsOpen<SeasonResult_Window>())
         {
             if (Data.MyGuild != null)
-                Popups.Open(new SeasonResultPopup { Season = season });
+                Popups.Open(new SeasonResult_Window { Season = season });
             else
                 Manager.DropSeason();
         }
