@@ -33,7 +33,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
         var profile = Disc("Profile", "star", 58);
         profile.Object.Find("star")!.Destroy();
         profile.Object.Add((avatar = Avatars.Me(112)).Object);
-        profile.Clicked = () => Popups.Open(new ProfilePopup { Shown = Data.MyProfile });
+        profile.Clicked = () => Popups.Open(new Profile_Window { Shown = Data.MyProfile });
         return profile.Object;
     }
 
@@ -113,7 +113,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
     {
         unread?.Destroy();
         unread = null;
-        if (isInClub == true && place.GetBelow<ChatSheet>() == null && Data.UnreadMessages is > 0 and var count)
+        if (isInClub == true && place.GetBelow<LeaguesUIChatView>() == null && Data.UnreadMessages is > 0 and var count)
             PartNamed("Chat")?.Add(unread = NewsMark(54, count.ToString()));
     }
 
@@ -126,12 +126,12 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
         place.DestroyChildren();
         place.Add(inClub
             ? Sheets(new("MyClub", "club_upper", "CLUB", () => new MyClubSheet().Build()),
-                new("Members", "members_upper", "MEMBERS", () => new MembersSheet().Build()),
-                new("Chat", "chat_upper", "CHAT", () => new ChatSheet().Build()),
+                new("Members", "members_upper", "MEMBERS", () => new LeaguesUIMembersView().Build()),
+                new("Chat", "chat_upper", "CHAT", () => new LeaguesUIChatView().Build()),
                 new("Ranks", "ranks_upper", "RANKS", () => new RanksSheet().Build()))
             : Sheets(new("OpenClubs", "open_clubs_upper", "JOIN", () => new OpenClubsSheet().Build()),
                 new("Search", "search_upper", "SEARCH", () => new SearchSheet().Build()),
-                new("CreateClub", "create_club_upper", "CREATE", () => new CreateClubSheet().Build())));
+                new("CreateClub", "create_club_upper", "CREATE", () => new LeaguesUICreateGuildView().Build())));
     }
 
     /// <summary>In a wide window the first sheet stays, and the others change beside it.</summary>
@@ -150,7 +150,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
         switch (news)
         {
             case GuildStateChange.joinGuild when Data.MyGuild is { } club:
-                Popups.Open(new ClubWelcomePopup { Club = club });
+                Popups.Open(new LeaguesWelcome_Window { Club = club });
                 break;
             case GuildStateChange.leaveGuild:
                 Popups.Open(new Message { Title = Localization.Localize("removed_upper", "REMOVED"), Text = Localization.Localize("removed_from_club", "You've been removed from your club.") });
@@ -165,10 +165,10 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
                 Popups.Open(new Message { Text = Localization.Localize("join_request_success", "Join request successful!") });
                 break;
         }
-        if (Manager.Season is { } season && !Popups.IsOpen<SeasonResultPopup>())
+        if (Manager.Season is { } season && !Popups.IsOpen<SeasonResult_Window>())
         {
             if (Data.MyGuild != null)
-                Popups.Open(new SeasonResultPopup { Season = season });
+                Popups.Open(new SeasonResult_Window { Season = season });
             else
                 Manager.DropSeason();
         }
