@@ -11,6 +11,8 @@ if (args is ["prove", ..])
 // One process of several, each of which does its part.
 if (args is [var trialToProve, ..] && args.Length < 3 && proof.IsDue(trialToProve) && !proof.Prove(trialToProve))
     return 1;
+if (args is ["buttons", var level, var title, var folder])
+    return ButtonTrial.Walk(title, int.Parse(level), folder);
 var count = args.Length > 1 ? int.Parse(args[1]) : 200;
 var lanes = Math.Min(count, Environment.ProcessorCount);
 var start = Stopwatch.GetTimestamp();
