@@ -11,15 +11,19 @@ namespace Trials;
 /// </summary>
 /// <param name="level">Of the player.</param>
 /// <param name="folder">For a picture of each screen, and for its texts.</param>
-sealed class Walker(int level, string folder) : ScriptSource
+/// <param name="playsGames">Also the small ones, which are the same from every title.</param>
+sealed class Walker(int level, string folder, bool playsGames) : ScriptSource
 {
     const int MostSteps = 2500, MostStepsHome = 12, Tries = 2;
 
     /// <summary>Seconds after a tap at which it is looked for an effect: its button has come to rest by then.</summary>
     static readonly double[] looks = [0.8, 1.2];
 
-    /// <summary>These end the game, or the player.</summary>
-    static readonly string[] feared = ["Quit", "DeleteAccount"];
+    /// <summary>Nothing may happen where a list is short, a letter is missing, a swipe is wanted, or the shelf is there already.</summary>
+    static readonly string[] mayRest = ["scroll", "Slot", "Cell", "Board", "Fan", "TapArea", "Counters/credits", "Counters/gems"];
+
+    /// <summary>These end the game, or the player, or make all other texts foreign.</summary>
+    static readonly string[] feared = ["Quit", "DeleteAccount", "es"];
 
     readonly Dictionary<string, Dictionary<string, Way>> screens = [];
     readonly List<Way> walked = [];
@@ -32,6 +36,9 @@ sealed class Walker(int level, string folder) : ScriptSource
     public string Report => $"{screens.Count} screens, {screens.Sum(screen => screen.Value.Count(way => way.Value.Taps > 0))} of {screens.Sum(screen => screen.Value.Count)} buttons tapped";
 
     public override bool IsAtEnd => isOver;
+
+    /// <summary>A page was shown in the browser.</summary>
+    public bool HasLeft { get; set; }
 
     public override bool TryTake(out string line)
     {
@@ -63,11 +70,15 @@ sealed class Walker(int level, string folder) : ScriptSource
                 yield return $"picture {Path.Combine(folder, here)}.png";
                 File.AppendAllLines(Path.Combine(folder, "texts.txt"), [$"{here}: {string.Join(" | ", Texts())}"]);
             }
-            var deeds = Deeds();
+            var deeds = playsGames || SceneDictator.GetActiveSceneType() != SceneType.Minigame ? Deeds() : [];
             foreach (var route in deeds.Keys)
                 screens[here].TryAdd(route, new());
+            var untried = deeds.Keys.FirstOrDefault(route => !screens[here][route].IsTried);
+            if (untried == null)
+                foreach (var absent in screens[here].Values.Where(way => !way.IsTried))
+                    absent.Misses++;
             IEnumerable<string> next;
-            if (deeds.Keys.FirstOrDefault(route => !screens[here][route].IsTried) is { } untried)
+            if (untried != null)
                 next = Try(screens[here][untried], deeds[untried]);
             else if (FindWay(here) is { } known)
                 next = Follow(screens[here][known], deeds.GetValueOrDefault(known, []));
@@ -78,7 +89,7 @@ sealed class Walker(int level, string folder) : ScriptSource
             foreach (var line in next)
                 yield return line;
         }
-        Faults.AddRange(screens.SelectMany(screen => screen.Value.Where(way => way.Value is { Taps: > 0, HasEffect: false }).Select(way => $"{screen.Key}: {way.Key} does nothing")));
+        Faults.AddRange(screens.SelectMany(screen => screen.Value.Where(way => way.Value is { Taps: > 0, HasEffect: false } && !mayRest.Any(way.Key.EndsWith)).Select(way => $"{screen.Key}: {way.Key} does nothing")));
         yield return "quit";
     }
 
@@ -89,8 +100,7 @@ sealed class Walker(int level, string folder) : ScriptSource
         foreach (var button in Elements.Tappable().Select(element => new AutopilotButton(element)).Where(button => button.CanBePressed && !feared.Contains(button.Element.Name)))
             deeds.TryAdd(button.Route, [.. button.Use(random)]);
         if (!Popups.AreShown && FeatureScreens.Current == null && Scenes.FindAll<IPlayable>().Any(played => played.IsOpen))
-            foreach (var end in new[] { "solve", "fail" })
-                deeds[end] = [end];
+            deeds["solve"] = ["solve"];
         return deeds;
     }
 
@@ -102,13 +112,14 @@ sealed class Walker(int level, string folder) : ScriptSource
         yield return "wait 0.5";
         var still = Sight.Take();
         var restless = before.ChangesTo(still);
+        HasLeft = false;
         foreach (var line in deed)
             yield return line;
         way.Taps++;
         foreach (var seconds in looks)
         {
             yield return FormattableString.Invariant($"wait {seconds}");
-            way.HasEffect |= ScreenName != here || still.ChangesTo(Sight.Take()).Except(restless).Any();
+            way.HasEffect |= HasLeft || ScreenName != here || still.ChangesTo(Sight.Take()).Except(restless).Any();
         }
         way.LeadsTo = ScreenName;
     }
@@ -160,13 +171,16 @@ sealed class Walker(int level, string folder) : ScriptSource
     sealed class Way
     {
         /// <summary>How often it may be taken in vain to get to something new.</summary>
-        const int MostWalks = 4;
+        const int MostWalks = 8;
 
-        public int Taps, Walks;
+        /// <summary>How often it may be looked for where it was seen once.</summary>
+        const int MostMisses = 3;
+
+        public int Taps, Walks, Misses;
         public bool HasEffect;
         public string? LeadsTo;
 
-        public bool IsTried => HasEffect || Taps >= Tries;
+        public bool IsTried => HasEffect || Taps >= Tries || Misses >= MostMisses;
         public bool CanBeWalked => LeadsTo != null && Walks < MostWalks;
     }
 }
