@@ -8,13 +8,13 @@ static class GoldenCurrencyName
 {
     static readonly (string From, string To)[] acorns =
     [
-        ("Golden Apple", "Acorn"), ("GOLDEN APPLE", "ACORN"), ("Apple", "Acorn"), ("APPLE", "ACORN"), ("a Acorn", "an Acorn"),
+        ("Golden Apple", "Acorn"), ("GOLDEN APPLE", "ACORN"), ("Apple", "Acorn"), ("APPLE", "ACORN"), ("a Acorn", "an Acorn"), ("golden apple", "acorn"),
         .. InSpanish("Bellota"),
     ];
 
     static readonly (string From, string To)[] stars =
     [
-        ("Golden Apple", "Star"), ("GOLDEN APPLE", "STAR"), ("Apple", "Star"), ("APPLE", "STAR"),
+        ("Golden Apple", "Star"), ("GOLDEN APPLE", "STAR"), ("Apple", "Star"), ("APPLE", "STAR"), ("golden apple", "star"),
         .. InSpanish("Estrella"),
     ];
 
