@@ -13,6 +13,8 @@ public sealed partial class QuizmoorGameplayUI : SceneInstance<QuizmoorGameplayU
     int secondsShown;
     QuizmoorGameplayState? inStore;
 
+    public Drumming Drumming { get; } = new();
+
     static QuizmoorGameController Controller => QuizmoorGameController.instance!;
 
     QuizmoorGameplayState? State => Controller.currentGame?.currentGameplayState;
@@ -86,6 +88,7 @@ public sealed partial class QuizmoorGameplayUI : SceneInstance<QuizmoorGameplayU
 
     protected override void OnFrame()
     {
+        Drumming.Watch();
         WatchStore();
         if (State is not { IsTiming: true } state)
             return;
