@@ -13,8 +13,6 @@ public sealed class FerrixShelterScreen : FeatureScreen<ShelterWindowManager>
 
     public override SceneType Kind => SceneType.Special;
 
-    protected override bool FillsWideWindows => true;
-
     protected override string Heading => string.Format(Localization.Localize("pet_shelter_with_#_upper", "PET SHELTER {0}"), Inhabitants(FerrixShelterController.Instance?.GetPetCount() ?? 0));
 
     /// <summary>Nobody is sent away from a full house; then only who lives there counts.</summary>
