@@ -20,7 +20,7 @@ sealed class Walker(int level, string folder, bool playsGames) : ScriptSource
     static readonly double[] looks = [0.8, 1.2];
 
     /// <summary>Nothing may happen where a list is short, a letter is missing, a swipe is wanted, or the shelf is there already.</summary>
-    static readonly string[] mayRest = ["scroll", "Slot", "Cell", "Board", "Fan", "TapArea", "Counters/credits", "Counters/gems"];
+    static readonly string[] mayRest = ["scroll", "Scroll", "List", "entrances", "Slot", "Cell", "Board", "Fan", "TapArea", "StoredPet", "Counters/credits", "Counters/gems"];
 
     /// <summary>These end the game, or the player, or make all other texts foreign.</summary>
     static readonly string[] feared = ["Quit", "DeleteAccount", "es"];
@@ -29,7 +29,7 @@ sealed class Walker(int level, string folder, bool playsGames) : ScriptSource
     readonly List<Way> walked = [];
     readonly Random random = new(1);
     IEnumerator<string>? lines;
-    bool isOver;
+    bool isOver, hasFailed;
 
     public List<string> Faults { get; } = [];
 
@@ -51,7 +51,11 @@ sealed class Walker(int level, string folder, bool playsGames) : ScriptSource
     }
 
     /// <summary>What was to be tapped has gone: the next try may find it.</summary>
-    public override void OnFailed(ScriptException failure) => File.AppendAllText(Path.Combine(folder, "steps.txt"), $"# {failure.Message}\n");
+    public override void OnFailed(ScriptException failure)
+    {
+        File.AppendAllText(Path.Combine(folder, "steps.txt"), $"# {failure.Message}\n");
+        hasFailed = true;
+    }
 
     IEnumerable<string> Walk()
     {
@@ -69,6 +73,8 @@ sealed class Walker(int level, string folder, bool playsGames) : ScriptSource
                 yield return "wait 1";
                 yield return $"picture {Path.Combine(folder, here)}.png";
                 File.AppendAllLines(Path.Combine(folder, "texts.txt"), [$"{here}: {string.Join(" | ", Texts())}"]);
+                if (WindowFamilies.InFront?.CurrentWindow?.Object is { } popup && popup.GetAllBelow<Label>().Count() < 2 && popup.GetAllBelow<Button>().Count() < 2)
+                    Faults.Add($"{here}: there is nothing on it");
             }
             var deeds = playsGames || SceneDictator.GetActiveSceneType() != SceneType.Minigame ? Deeds() : [];
             foreach (var route in deeds.Keys)
@@ -112,9 +118,14 @@ sealed class Walker(int level, string folder, bool playsGames) : ScriptSource
         yield return "wait 0.5";
         var still = Sight.Take();
         var restless = before.ChangesTo(still);
-        HasLeft = false;
+        HasLeft = hasFailed = false;
         foreach (var line in deed)
             yield return line;
+        if (hasFailed)
+        {
+            way.Misses++;
+            yield break;
+        }
         way.Taps++;
         foreach (var seconds in looks)
         {

@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>What a title's golden currency is.</summary>
-public enum GoldenKind { Apples, Acorns, Stars }
+public enum GoldenKind { Points, Apples, Acorns, Stars }
 
 /// <summary>Texts speak of golden apples; some titles collect something else.</summary>
 static class GoldenCurrencyName
@@ -18,12 +18,14 @@ static class GoldenCurrencyName
         .. InSpanish("Estrella"),
     ];
 
+    static readonly (string From, string To)[] points = [("Golden Apple", "League Point"), ("GOLDEN APPLE", "LEAGUE POINT"), ("golden apple", "league point")];
+
     /// <summary>The running title's picture of it.</summary>
-    public static string Icon => Title.Running.Golden switch { GoldenKind.Acorns => "acorn", GoldenKind.Stars => "star", _ => "golden-apple" };
+    public static string Icon => Title.Running.Golden switch { GoldenKind.Acorns => "acorn", GoldenKind.Stars => "star", GoldenKind.Points => "medal", _ => "golden-apple" };
 
     public static string InTitle(string text)
     {
-        foreach (var (from, to) in Title.Running.Golden switch { GoldenKind.Acorns => acorns, GoldenKind.Stars => stars, _ => [] })
+        foreach (var (from, to) in Title.Running.Golden switch { GoldenKind.Acorns => acorns, GoldenKind.Stars => stars, GoldenKind.Points => points, _ => [] })
             text = text.Replace(from, to);
         return text;
     }

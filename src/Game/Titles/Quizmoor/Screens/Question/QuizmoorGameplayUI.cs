@@ -36,6 +36,7 @@ public sealed partial class QuizmoorGameplayUI : SceneInstance<QuizmoorGameplayU
         for (var i = 0; i < answers.Length; i++)
             answers[i].SetupButton(all[i]);
         result.Hide();
+        gain.Active = false;
         bulbs.Runs = false;
         powerups.ForEach(powerup => powerup.Hide());
         ShowSeconds(quiz.currentGameplayState.SecondsLeft);
