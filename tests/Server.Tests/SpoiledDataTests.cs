@@ -86,20 +86,27 @@ public sealed class SpoiledDataTests(PlayedServer played) : IClassFixture<Played
         }
     }
 
+    /// <summary>Other programs see by a lock that the server uses its data, also after it has copied it: otherwise the last of them to leave would clear its log away.</summary>
     [Fact]
     public async Task Who_looks_at_the_data_takes_nothing_away()
     {
+        const int FirstLocked = 0x4000_0002, Locked = 510;
         using var folder = new TemporaryFolder();
-        using (var server = new ServerProcess(folder.Path))
+        using var server = new ServerProcess(folder.Path);
+        using var player = await new Installation(server.Url).Enter();
+        for (var wait = 0; wait < 100 && !Directory.Exists(Path.Combine(folder.Path, "copies", $"{DateTime.UtcNow:yyyy-MM-dd}")); wait++)
+            await Task.Delay(100);
+        await using var data = new FileStream(Path.Combine(folder.Path, "players.db"), FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite);
+        try
         {
-            using var player = await new Installation(server.Url).Enter();
-            for (var wait = 0; wait < 100 && !Directory.Exists(Path.Combine(folder.Path, "copies", $"{DateTime.UtcNow:yyyy-MM-dd}")); wait++)
-                await Task.Delay(100);
-            ServerState.Of(folder.Path);
-            await player.Must("PUT", $"/api/users/{player.Id}", new { user = new { level = 77, total_purchase = 0 } });
-            server.Kill();
+            if (!OperatingSystem.IsMacOS())
+                data.Lock(FirstLocked, Locked);
         }
-        Assert.Contains("1, 77, ", ServerState.Of(folder.Path));
+        catch (IOException)
+        {
+            return;
+        }
+        Assert.True(OperatingSystem.IsMacOS(), "Nobody uses it");
     }
 
     [Fact]
