@@ -169,7 +169,7 @@ public sealed class AccountTests : ServerWorld
             var ownCode = Help(desk => desk.Link(own.Support)).Split(' ')[0];
             for (var stranger = 0; stranger < 15; stranger++)
             {
-                using var thief = await new Installation(Server.Url, $"10.{day}.{stranger}.1").Enter();
+                using var thief = await new Installation(Server.Url, $"10.{day / 250}.{day % 250}.{stranger}").Enter();
                 for (var round = 0; round < 3; round++)
                 {
                     await thief.Must("POST", $"/api/imports/{thief.Id}/login", new { email = Anna });

@@ -42,10 +42,10 @@ public sealed class Challenges(Database database, Users users, Deliveries delive
     Answer Decided(Call call) => new()
     {
         ["unrewarded_challenges"] = database.All($"""
-            select id, level_data, friend, friend_score <= score from challenges where user = {call.User} and told = 0 and friend is not null limit {ListedAtOnce}
+            select id, level_data, friend, friend_score <= score, friend_score from challenges where user = {call.User} and told = 0 and friend is not null limit {ListedAtOnce}
             """, row => new Dictionary<string, object?>
             {
-                ["unique_id"] = row.Text(0), ["level_data"] = row.Text(1), ["friend"] = row.Long(2), ["is_winner"] = row.Int(3) == 1,
+                ["unique_id"] = row.Text(0), ["level_data"] = row.Text(1), ["friend"] = row.Long(2), ["is_winner"] = row.Int(3) == 1, ["friend_score"] = row.Double(4),
             }).Select(one =>
             {
                 one.Remove("friend", out var friend);

@@ -78,7 +78,7 @@ public sealed partial class LeaguesManager : Feature
         AmplitudePluginHelper.LastFeatureAccessPoint = !SceneDictator.IsInGameScene() ? FeatureAccessPoints.leagues_lobby_theleague_button
             : PlayMode.IsDailyChallenge ? FeatureAccessPoints.leagues_dc_league_button : FeatureAccessPoints.leagues_gameplay_leagues_button;
         if (OffersClub && Data.MyGuild == null)
-            Popups.Open(new ClubBenefitsPopup());
+            Popups.Open(new LeaguesBenefitsWindow());
         else
             FeatureScreens.Open(new ClubsScreen());
         OffersClub = false;

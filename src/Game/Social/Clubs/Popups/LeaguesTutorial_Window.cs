@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>A tour of the club: lifts one part of its screen after the other, each with a sentence. A tap leads on.</summary>
-public sealed class ClubTourPopup : Popup
+public sealed class LeaguesTutorial_Window : Popup
 {
     /// <summary>By the names of the parts; a tab is also opened.</summary>
     static readonly (string Part, string Key, string Text)[] pages =

@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>What each place brings at the end of a season, tier by tier.</summary>
-public sealed class ClubRewardsPopup : Popup
+public sealed class LeaguesRewards_Window : Popup
 {
     /// <summary>Places that are paid alike, by the best of them, and where they lead.</summary>
     static readonly (string Text, int Rank, int Change)[] rows = [("1", 1, -1), ("2", 2, -1), ("3", 3, 0), ("4", 4, 0), ("5", 5, 0), ("6-11", 6, 0), ("12-15", 12, 1)];

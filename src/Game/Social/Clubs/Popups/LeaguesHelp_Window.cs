@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>How clubs work.</summary>
-public sealed class ClubHelpPopup : Popup
+public sealed class LeaguesHelp_Window : Popup
 {
     protected override SceneObject View() => Card(920,
         Heading(Localization.Localize("clubs_upper", "CLUBS")),

@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>How the golden currency is earned.</summary>
-public sealed class GoldenCurrencyInfoPopup : Popup
+public sealed class GoldenApplesInfoPopup : Popup
 {
     /// <summary>In the middle of a level it stands above the wheel, and the next touch takes it away and goes on to the game.</summary>
     public bool GivesWay;

@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>The player founds a club.</summary>
-sealed class CreateClubSheet : ClubSheet
+sealed class LeaguesUICreateGuildView : ClubSheet
 {
     readonly ClubForm form = new(new() { AvatarId = Random.Shared.Next(Avatars.Clubs) });
     PushButton create = null!;

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A club in a list; a tap tells more of it.</summary>
 /// <param name="isRanking">Shows the place, the points and what becomes of the club; otherwise its tier and members.</param>
 /// <param name="isOnCard">In a popup, which is a card itself.</param>
-sealed class ClubRow(bool isRanking = false, bool isOnCard = false) : ListRow<Guild>
+sealed class LeaguesUIGuildGridItem(bool isRanking = false, bool isOnCard = false) : ListRow<Guild>
 {
     public const float RowHeight = 164;
 
@@ -63,7 +63,7 @@ sealed class ClubRow(bool isRanking = false, bool isOnCard = false) : ListRow<Gu
     void Open()
     {
         if (Item.ServerId != LeaguesManager.DAO!.MyProfile.GuildServerId)
-            Popups.Open(new ClubInfoPopup { Club = Item });
+            Popups.Open(new ClubInfo_Window { Club = Item });
     }
 
     static Label OneLine(float size, string name)

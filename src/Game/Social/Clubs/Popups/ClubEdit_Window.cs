@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>The leader changes the club. Each change is kept at once.</summary>
-public sealed class ClubEditPopup : ClubPopup
+public sealed class ClubEdit_Window : ClubPopup
 {
     ClubForm form = null!;
     readonly Label note = Paragraph(size: 42, color: Palette.Green, name: "note");

@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>A member's card. On the player's own the name and the picture can be changed; on others stands what the player's rank allows.</summary>
-public sealed class ProfilePopup : ClubPopup
+public sealed class Profile_Window : ClubPopup
 {
     const float Width = 900;
 
@@ -18,7 +18,7 @@ public sealed class ProfilePopup : ClubPopup
     SceneObject clubGroup = null!, noClub = null!, answers = null!;
     PushButton editAvatar = null!, kick = null!, promote = null!, demote = null!, accept = null!;
 
-    public static ProfilePopup Example() => new() { Shown = new() { Name = "Clever Koala" } };
+    public static Profile_Window Example() => new() { Shown = new() { Name = "Clever Koala" } };
 
     bool IsMe => Shown.ServerId == Data.MyProfile.ServerId;
 
@@ -120,14 +120,14 @@ public sealed class ProfilePopup : ClubPopup
     void ShowClub()
     {
         if (Data.GetGuild(Now.GuildServerId) is { } home && home != Data.MyGuild)
-            LeadTo(new ClubInfoPopup { Club = home }, Again);
+            LeadTo(new ClubInfo_Window { Club = home }, Again);
         else
             Close();
     }
 
     public Action IfConnected(Action clicked) => IfConnected(clicked, Again);
 
-    Popup Again() => new ProfilePopup { Shown = Now };
+    Popup Again() => new Profile_Window { Shown = Now };
 
     void ChooseAvatar() => LeadTo(new ChoosePicturePopup
     {
@@ -165,7 +165,7 @@ public sealed class ProfilePopup : ClubPopup
         Popups.OpenNext(new Message
         {
             Text = string.Format(Localization.Localize("confirm_kick_member_from_club", "Are you sure you want to kick {0} from {1}?"), RichText.Escape(member.Name), RichText.Escape(Data.MyGuild!.Name)),
-            Answers = { new(Localization.Localize("cancel_upper", "CANCEL"), () => Popups.OpenNext(new ProfilePopup { Shown = member })), new(Localization.Localize("yes_kick_UPPER", "YES, KICK"), () => Data.RemoveGuildMember(member)) },
+            Answers = { new(Localization.Localize("cancel_upper", "CANCEL"), () => Popups.OpenNext(new Profile_Window { Shown = member })), new(Localization.Localize("yes_kick_UPPER", "YES, KICK"), () => Data.RemoveGuildMember(member)) },
         });
         Close();
     }

@@ -3,13 +3,13 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>The members of the club that the player has just joined say hello.</summary>
-public sealed class ClubWelcomePopup : Popup
+public sealed class LeaguesWelcome_Window : Popup
 {
     const int Faces = 5;
 
     public required Guild Club;
 
-    public static ClubWelcomePopup Example() => new() { Club = new() { Name = "Word Friends" } };
+    public static LeaguesWelcome_Window Example() => new() { Club = new() { Name = "Word Friends" } };
 
     protected override SceneObject View()
     {
@@ -23,7 +23,7 @@ public sealed class ClubWelcomePopup : Popup
             Paragraph(string.Format(Localization.Localize("club_welcome_info", "The team members of {0} welcome you to the club!"), RichText.Escape(Club.Name))).Object,
             Choices(28,
                 Push("Skip", Localization.Localize("skip_upper", "SKIP"), Tone.Quiet, Close, 340, 130),
-                Push("Tour", Localization.Localize("take_tour_upper", "TAKE A TOUR"), Tone.Forward, () => LeadOn(new ClubTourPopup()), 400, 130)));
+                Push("Tour", Localization.Localize("take_tour_upper", "TAKE A TOUR"), Tone.Forward, () => LeadOn(new LeaguesTutorial_Window()), 400, 130)));
     }
 
     void LeadOn(Popup next)

@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>A club that isn't the player's: who is in it, what it asks for, and the way in.</summary>
-public sealed class ClubInfoPopup : ClubPopup
+public sealed class ClubInfo_Window : ClubPopup
 {
     const float Width = 980, ListHeight = 640;
     const float BetweenLooks = 50;
@@ -16,14 +16,14 @@ public sealed class ClubInfoPopup : ClubPopup
 
     bool IsInvited => Data.GuildsInvited.Contains(Club);
 
-    public static ClubInfoPopup Example() => new() { Club = new() { Name = "Word Friends", Motto = "One word at a time", MemberCount = 1, maximumMembers = 10, members = { new() { Name = "Ada" } } } };
+    public static ClubInfo_Window Example() => new() { Club = new() { Name = "Word Friends", Motto = "One word at a time", MemberCount = 1, maximumMembers = 10, members = { new() { Name = "Ada" } } } };
 
     protected override SceneObject View()
     {
         (name.IsRich, name.Wraps, name.Align) = (false, false, Align.Left);
         var motto = Paragraph(Club.Motto, 42, name: "motto");
         motto.IsRich = false;
-        list = LongList<ClubEntry>.View(MemberRow.RowHeight, () => new MemberRow(Show, isOnCard: true));
+        list = LongList<ClubEntry>.View(LeaguesUIMemberGridItem.RowHeight, () => new LeaguesUIMemberGridItem(Show, isOnCard: true));
         list.Object.Size = new(Width - 80, ListHeight);
         var note = Paragraph(Localization.Localize("own_club_note", "A club of the game's own, for company"), 36);
         note.Wraps = false;
@@ -80,5 +80,5 @@ public sealed class ClubInfoPopup : ClubPopup
         Close();
     }
 
-    void Show(Profile member) => LeadTo(new ProfilePopup { Shown = member }, () => new ClubInfoPopup { Club = Club });
+    void Show(Profile member) => LeadTo(new Profile_Window { Shown = member }, () => new ClubInfo_Window { Club = Club });
 }

@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>The chapters of a book side by side: done, begun or still locked.</summary>
-static class ChapterStrip
+static class TheLibraryBookProgressDisplay
 {
     const float Gap = 12, Largest = 104;
     const int MostSeen = 12;

@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>A new season: the tier of the last one turns into that of the next.</summary>
-public sealed class SeasonBeginPopup : Popup
+public sealed class SeasonBegin_Window : Popup
 {
     const float Look = 1.25f, Banner = 0.5f;
 
@@ -11,7 +11,7 @@ public sealed class SeasonBeginPopup : Popup
 
     readonly Label tier = Heading(size: 96, name: "tier"), change = Heading(size: 60, name: "change");
 
-    public static SeasonBeginPopup Example() => new() { Season = SeasonResult.Example() };
+    public static SeasonBegin_Window Example() => new() { Season = SeasonResult.Example() };
 
     int Next => Season.LastTier - (Season.Promoted ? 1 : 0) + (Season.Demoted ? 1 : 0);
 

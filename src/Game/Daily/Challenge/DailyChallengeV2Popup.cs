@@ -3,11 +3,11 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>The month's days with their stars, the two challenges of the chosen one, and how near the month's animal is.</summary>
-public sealed class DailyChallengePopup : Popup
+public sealed class DailyChallengeV2Popup : Popup
 {
     const float Width = 1000, Inner = Width - 2 * CardPadding, Gap = 24, TipDelay = 1.5f;
 
-    DailyChallengeCalendar calendar = null!;
+    DailyChallengeCalendarDisplay calendar = null!;
     SceneObject phases = null!, month = null!;
 
     static DailyChallengeManager? Manager => DailyChallengeManager.Instance;
@@ -73,7 +73,7 @@ public sealed class DailyChallengePopup : Popup
         var today = DailyChallenge.Today;
         var goal = ZooGoal.View(manager.TileOf(today), manager.History.StarsIn(today), manager.RequiredMonthlyStars, Inner);
         goal.Name = "Animals";
-        goal.Add(new PushButton { Clicked = () => LeadTo(new ZooTilesPopup(), () => new DailyChallengePopup()) });
+        goal.Add(new PushButton { Clicked = () => LeadTo(new ZooTilesPopup(), () => new DailyChallengeV2Popup()) });
         goal.Add(new ButtonSound());
         month.Add(goal);
     }

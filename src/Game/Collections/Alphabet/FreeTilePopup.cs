@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>One more letter for a video.</summary>
-static class FreeTileOffer
+static class FreeTilePopup
 {
     public static SceneObject View()
     {

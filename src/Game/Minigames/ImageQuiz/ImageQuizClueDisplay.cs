@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace QMB.Minigames.ImageQuiz;
 
 /// <summary>A picture in a golden frame on its nail.</summary>
-sealed class HangingPicture
+sealed class ImageQuizClueDisplay
 {
     const float Width = 660, Height = 560, Cord = 190, Crooked = -5, Tipped = -13, Nail = 34;
 

@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>The player gives coins to the club, once a day: they raise its level.</summary>
-public sealed class ClubGiftPopup : ClubPopup
+public sealed class ClubLevelContribution_Window : ClubPopup
 {
     readonly Label level = Heading(size: 60, name: "level"), needed = Paragraph(size: 44, name: "needed");
     readonly Meter progress = Meter.View("progress", 640);

@@ -3,13 +3,13 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>A request is on its way. Its sender closes it.</summary>
-public sealed class ClubWaitPopup : Popup
+public sealed class Wait_Window : Popup
 {
     public required string Text;
 
     public override bool HearsBackKey => false;
 
-    public static ClubWaitPopup Example() => new() { Text = "Joining Club.\nPlease Wait..." };
+    public static Wait_Window Example() => new() { Text = "Joining Club.\nPlease Wait..." };
 
     protected override SceneObject View()
     {

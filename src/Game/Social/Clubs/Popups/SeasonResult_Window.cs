@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>How the season ended for the player's club, and the reward to collect.</summary>
-public sealed class SeasonResultPopup : Popup
+public sealed class SeasonResult_Window : Popup
 {
     const float Width = 980;
 
@@ -12,11 +12,11 @@ public sealed class SeasonResultPopup : Popup
     LongList<Guild> list = null!;
     PushButton collect = null!;
 
-    public static SeasonResultPopup Example() => new() { Season = SeasonResult.Example() };
+    public static SeasonResult_Window Example() => new() { Season = SeasonResult.Example() };
 
     protected override SceneObject View()
     {
-        list = LongList<Guild>.View(ClubRow.RowHeight, () => new ClubRow(isRanking: true, isOnCard: true) { Tier = Season.LastTier });
+        list = LongList<Guild>.View(LeaguesUIGuildGridItem.RowHeight, () => new LeaguesUIGuildGridItem(isRanking: true, isOnCard: true) { Tier = Season.LastTier });
         list.Object.Size = new(Width - 80, 620);
         collect = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect, 560, 140);
         return Card(Width,
@@ -60,7 +60,7 @@ public sealed class SeasonResultPopup : Popup
     {
         // Who is no longer in that club doesn't rise or fall with it.
         if (Season.Club == LeaguesManager.DAO?.MyProfile.GuildServerId)
-            Popups.OpenNext(new SeasonBeginPopup { Season = Season });
+            Popups.OpenNext(new SeasonBegin_Window { Season = Season });
         Close();
     }
 }

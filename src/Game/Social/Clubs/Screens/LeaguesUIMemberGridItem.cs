@@ -4,7 +4,7 @@ namespace Game;
 
 /// <summary>A member of a club, or somebody who asks to become one; a tap tells more.</summary>
 /// <param name="isOnCard">In a popup, which is a card itself.</param>
-sealed class MemberRow(Action<Profile> open, bool isOnCard = false) : ListRow<ClubEntry>
+sealed class LeaguesUIMemberGridItem(Action<Profile> open, bool isOnCard = false) : ListRow<ClubEntry>
 {
     public const float RowHeight = 150;
 

@@ -3,7 +3,7 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>The club's chat, or what happened there. A line that is under way stands pale at the end; one that didn't arrive can be sent again.</summary>
-sealed class ChatSheet : ClubSheet
+sealed class LeaguesUIChatView : ClubSheet
 {
     const int LongestMessage = 200;
 

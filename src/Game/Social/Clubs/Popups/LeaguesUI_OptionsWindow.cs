@@ -3,15 +3,15 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>What a member can do with the club.</summary>
-public sealed class ClubOptionsPopup : ClubPopup
+public sealed class LeaguesUI_OptionsWindow : ClubPopup
 {
     protected override bool NeedsClub => true;
 
     protected override SceneObject View() => Card(760,
         Heading(Localization.Localize("club_upper", "CLUB")),
-        Row("Info", "club_info_upper", "HOW CLUBS WORK", Tone.Calm, () => Popups.OpenNext(new ClubHelpPopup())),
-        Row("Give", "contribute_upper", "CONTRIBUTE", Tone.Calm, () => Popups.OpenNext(new ClubGiftPopup())),
-        LeaguesManager.DAO?.MyProfile.GuildMaster == true ? Row("Edit", "edit_club_upper", "EDIT CLUB", Tone.Calm, () => Popups.OpenNext(new ClubEditPopup())) : null,
+        Row("Info", "club_info_upper", "HOW CLUBS WORK", Tone.Calm, () => Popups.OpenNext(new LeaguesHelp_Window())),
+        Row("Give", "contribute_upper", "CONTRIBUTE", Tone.Calm, () => Popups.OpenNext(new ClubLevelContribution_Window())),
+        LeaguesManager.DAO?.MyProfile.GuildMaster == true ? Row("Edit", "edit_club_upper", "EDIT CLUB", Tone.Calm, () => Popups.OpenNext(new ClubEdit_Window())) : null,
         Row("Leave", "leave_club_upper", "LEAVE CLUB", Tone.Danger, ClubMoves.Leave),
         Closer(Close));
 

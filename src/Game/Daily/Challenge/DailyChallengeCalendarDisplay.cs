@@ -1,7 +1,7 @@
 namespace Game;
 
 /// <summary>The present month. Today and the days before it can be chosen, to play what they still have to give.</summary>
-public sealed class DailyChallengeCalendar(Action<DateOnly> chosen) : CalendarDisplay
+public sealed class DailyChallengeCalendarDisplay(Action<DateOnly> chosen) : CalendarDisplay
 {
     public DateOnly Chosen { get; private set; } = DailyChallenge.Today;
 
