@@ -71,10 +71,11 @@ public sealed class Sweepstakes(Database database, Deliveries deliveries, Knobs 
         database.Run($"insert or ignore into sweepstakes (user, session, entries, cents, entries_before, cents_before, day) values ({call.User}, {session}, {campaign.FirstEntries}, 0, 0, 0, {today})");
         database.Run($"update sweepstakes set session = {session} where user = {call.User} and session = ''");
         database.Run($"update sweepstakes set entries = max(entries, {campaign.DailyEntries}), day = {today} where user = {call.User} and day < {today}");
+        var hasRated = database.First($"select has_rated from sweepstakes where user = {call.User}", row => row.Int(0)) == 1;
         return new
         {
             device = new { hash = $"{call.User}" },
-            event_maps = campaign.Events.Select(given => new { name = given.Key, entries = $"{given.Value}" }),
+            event_maps = campaign.Events.Where(given => given.Key != Rating || !hasRated).Select(given => new { name = given.Key, entries = $"{given.Value}" }),
             prizes = campaign.Prizes.Select(prize => new { type = "cash", value = prize.Value, frequency = prize.Frequency }),
         };
     }

@@ -1,3 +1,4 @@
+using Animals;
 using Game;
 using static Game.Look;
 
@@ -7,6 +8,8 @@ namespace Ferrix;
 public sealed class FerrixShelterScreen : FeatureScreen<ShelterWindowManager>
 {
     const float FloorHeight = 120;
+
+    readonly PetPictures pictures = new(PetCatalogue.All);
 
     public override SceneType Kind => SceneType.Special;
 
@@ -22,7 +25,7 @@ public sealed class FerrixShelterScreen : FeatureScreen<ShelterWindowManager>
         var pets = FerrixShelterController.Instance?.PetDataList ?? [];
         if (pets.Count == 0)
             return Empty();
-        var list = new RecyclingList { NewCell = () => new FerrixStoredPetDisplay().View(), Spacing = new(0, 8), Padding = new(36, 30), Count = pets.Count };
+        var list = new RecyclingList { NewCell = () => new FerrixStoredPetDisplay(pictures).View(), Spacing = new(0, 8), Padding = new(36, 30), Count = pets.Count };
         var scroll = new SceneObject("Scroll") { new ScrollView(), new SceneObject("Pets") { list } };
         var journal = Push("Journal", Localization.Localize("pet_journal_upper", "PET JOURNAL"), Tone.Action, () => Popups.Open(new FerrixPetJournalPopup()), 560, 140, "paw").Object;
         return new SceneObject("Inventory") { scroll, journal }.Fill().Arrange(isWide =>
@@ -32,6 +35,12 @@ public sealed class FerrixShelterScreen : FeatureScreen<ShelterWindowManager>
             journal.At(0, isWide ? 66 : 110, Anchors.Bottom);
             journal.Scale = new(isWide ? 0.75f : 1);
         });
+    }
+
+    protected override void OnDestroyed()
+    {
+        pictures.Dispose();
+        base.OnDestroyed();
     }
 
     static SceneObject Empty()

@@ -13,7 +13,7 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
     /// <summary>Something that brings scratch cash.</summary>
     sealed record Earned(string Delivery, string Name);
 
-    const string Unpaid = "rvk_earned", Videos = "VideoWatching", Testing = "QaHack";
+    const string Unpaid = "rvk_earned", Videos = "VideoWatching", Rating = "RateReward", Testing = "QaHack";
     const int TriesInARow = 3;
     const float Pause = 1;
 
@@ -38,6 +38,9 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
     public Dictionary<string, int> EventMaps { get; } = [];
 
     public int VideoReward => EventMaps.GetValueOrDefault(Videos, 1);
+
+    /// <summary>Nothing for who has had it.</summary>
+    public int RateReward => EventMaps.GetValueOrDefault(Rating);
 
     /// <summary>The balances are new.</summary>
     public event Action? Refreshed;
@@ -105,6 +108,7 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
 
     void OnInitialize(IDictionary payload)
     {
+        EventMaps.Clear();
         foreach (var given in (payload["event_maps"] as IList ?? Array.Empty<object>()).OfType<IDictionary>())
             EventMaps[$"{given["name"]}"] = new JsonDictionary(given).getInt("entries", 0);
         Refresh();
@@ -156,6 +160,14 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
 
     /// <param name="given">Called when the service has given the cash. When it can't be reached, that comes later by itself.</param>
     public void VideoWatched(Action given) => Earn(Videos, given);
+
+    /// <inheritdoc cref="VideoWatched"/>
+    public void Rated(Action given)
+    {
+        EventMaps.Remove(Rating);
+        Earn(Rating, given);
+    }
+
     public void PerformHack() => Earn(Testing);
 
     /// <summary>The next card seems to win this. On the player's account is what it really won.</summary>
