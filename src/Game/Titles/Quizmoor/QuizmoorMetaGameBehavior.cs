@@ -17,7 +17,6 @@ public sealed class QuizmoorMetaGameBehavior : MetaGameBehavior
     public override bool offersTicketInLobby => true;
 
     public override bool supportsAdaptiveRewardedVideoReward => false;
-    public override bool supportsMiniSettingsPopupSoundButtons => false;
     public override bool supportsEvents => true;
     public override bool supportsFeatureMenu => true;
     public override bool supportsGOTDPopup => false;
