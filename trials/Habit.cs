@@ -6,7 +6,7 @@ namespace Trials;
 /// <param name="Begins">At this level.</param>
 /// <param name="Accepts">Does what it is asked for; others close everything.</param>
 /// <param name="PaysOn">On this day it buys something in the store.</param>
-sealed record Habit(string Name, int Visits, int Levels, int Begins = 1, bool Accepts = false, int PaysOn = 0)
+public sealed record Habit(string Name, int Visits, int Levels, int Begins = 1, bool Accepts = false, int PaysOn = 0)
 {
     public static readonly Habit[] All =
     [

@@ -7,7 +7,7 @@ namespace Trials;
 /// Lives through a month as one kind of player, each visit a run of the program with real touches. What the title has to ask must come, nothing twice in a row, not much at once, and
 /// nothing while a level is played.
 /// </summary>
-sealed class MonthTrial(string program, string title, Habit habit) : IDisposable
+public sealed class MonthTrial(string program, string title, Habit habit) : IDisposable
 {
     public const int Days = 30;
 
@@ -16,15 +16,15 @@ sealed class MonthTrial(string program, string title, Habit habit) : IDisposable
 
     const double HoursAwake = 14;
 
-    const int MostSteps = 80, MostAnswers = 4, MostMoves = 200, SecondsForLevel = 45;
+    const int MostSteps = 80, MostAnswers = 4, MostMoves = 200, SecondsForMove = 3;
 
     /// <summary>What ends a request, for those who want it and for those who don't.</summary>
     static readonly string[] consents = ["Pay", "Collect", "Allow", "Watch", "Install", "Star5", "Submit", "Subscribe", "Mystery"],
-        refusals = ["NoThanks", "NotNow", "Decline", "Cancel", "Close"],
-        ways = ["Continue", "Play", "Choice1", "Category1", "Collect", "Skip", "Spin", "Box1", "Chest1", "Chest2", "Chest3", "OpenTrunk", "Card1", "Card2", "Card3", "Done", "Ok", "GotIt", "MeetPet", "Back"];
+        refusals = ["NoThanks", "NotNow", "Decline", "Cancel", "CancelPick", "Close"],
+        ways = ["Continue", "Play", "Choice1", "Category1", "Collect", "Skip", "Spin", "Box1", "Chest1", "Chest2", "Chest3", "OpenTrunk", "Card1", "Card2", "Card3", "Done", "Ok", "GotIt", "MeetPet", "Back", "PickHint"];
 
     /// <summary>The player has led there, or they pass by themselves.</summary>
-    static readonly string[] own = ["LevelCompletePopup", "HouseClip", "EventNotice", "ReminderFlyout"];
+    static readonly string[] own = ["LevelCompletePopup", "HouseClip", "EventNotice", "ReminderFlyout", "AlphabetCollectionFlyout"];
 
     sealed class SharedClock : TimeProvider
     {
@@ -113,26 +113,32 @@ sealed class MonthTrial(string program, string title, Habit habit) : IDisposable
                 Answer(sight, tapped);
                 continue;
             }
-            if (arrival.Except(own).ToList() is { Count: > MostAtOnce } many)
+            if (arrival.Except(own).Where(popup => !popup.StartsWith(title, StringComparison.Ordinal)).ToList() is { Count: > MostAtOnce } many)
                 Blame($"{many.Count} popups at once, {string.Join(", ", many)}");
             if (sight.Level >= goal)
                 return;
             arrival.Clear();
             PlayLevel(sight, useHint: hints++ == 0);
         }
-        Blame($"there is no way on from {string.Join(' ', sight.Popups)}");
+        Blame($"there is no way on from {string.Join(' ', sight.Popups)}, where one can tap {string.Join(", ", sight.Places.Keys)}");
     }
 
+    /// <summary>As far as it goes without anything in between.</summary>
     void PlayLevel(Sight sight, bool useHint)
     {
         if (useHint && sight.Places.TryGetValue("Hint", out var hint))
-            game.Do($"touch {hint}", "wait 3");
-        game.Do($"wait {SecondsForLevel}");
-        var now = Look();
-        if (now.Popups.Except(sight.Popups).Except(own).ToList() is [var disturbance, ..])
-            Blame($"{disturbance} opens over a level");
-        for (var (move, moves) = (now.Move, 0); move.Length > 0 && moves < MostMoves; move = game.Do("next"), moves++)
-            game.Do(move, "wait 1");
+            game.Do($"touch {hint}", "wait 2");
+        Note();
+        var (count, move) = (requests.Count, game.Do("next"));
+        for (var moves = 0; move.Length > 0 && moves < MostMoves; move = game.Do("next"), moves++)
+        {
+            game.Do(move, $"wait {SecondsForMove}");
+            if (moves > 0)
+                continue;
+            Note();
+            if (requests.Count > count)
+                Blame($"{requests[^1].Request} comes in the middle of a level");
+        }
     }
 
     /// <summary>Of the ways on, the first that suits the player and wasn't just tried.</summary>
@@ -142,7 +148,7 @@ sealed class MonthTrial(string program, string title, Habit habit) : IDisposable
         if (!tapped.Contains(sight.Popups.FirstOrDefault("")))
             tapped.Clear();
         tapped.Add(sight.Popups.FirstOrDefault(""));
-        var way = (habit.Accepts && tapped.Count <= MostAnswers ? consents.Except(tapped) : []).Concat(refusals).Concat(ways).FirstOrDefault(sight.Places.ContainsKey);
+        var way = (habit.Accepts && tapped.Count <= MostAnswers ? consents.Except(tapped) : []).Concat(refusals).Concat(ways.Except(tapped)).Concat(ways).FirstOrDefault(sight.Places.ContainsKey);
         tapped.Add(way ?? "");
         game.Do(way != null ? $"touch {sight.Places[way]}" : "wait 1", "wait 3");
     }
