@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using Game;
 using SkiaSharp;
@@ -43,7 +42,7 @@ static class Redraws
         {
             var (sin, cos) = MathF.SinCos(frame / 30f);
             Pointer.Move(Screen.ToWindow(new(300 * cos, 100 + 300 * sin)));
-            yield return Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
+            yield return Work.Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
         }
         Pointer.Release(Screen.ToWindow(piece));
     }
@@ -77,7 +76,7 @@ static class Redraws
                 Draw();
         }
 
-        double Draw() => Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
+        double Draw() => Work.Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
     }
 
     public static void Begin(int width, int height, int playerLevel, WordGames.GameNames title = WordGames.GameNames.Tandrel)
@@ -104,9 +103,9 @@ static class Redraws
         {
             script.Frame(1 / 60.0);
             var drawn = 0.0;
-            Loop.Frame(1 / 60.0, () => drawn = Time(() => picture.Draw()));
+            Loop.Frame(1 / 60.0, () => drawn = Work.Time(() => picture.Draw()));
             Painter.KeepsPixels = false;
-            var whole = Time(() => Painter.Draw(all));
+            var whole = Work.Time(() => Painter.Draw(all));
             Painter.KeepsPixels = true;
             if (frame >= 0)
                 (naive, own) = (naive + whole, own + drawn);
@@ -124,12 +123,5 @@ static class Redraws
             script.Frame(1 / 60.0);
             Loop.Frame(1 / 60.0);
         }
-    }
-
-    static double Time(Action action)
-    {
-        var start = Stopwatch.GetTimestamp();
-        action();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

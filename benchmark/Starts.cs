@@ -39,9 +39,9 @@ static class Starts
     }
 
     /// <summary>What each title adds to a bare window, in time and in memory.</summary>
-    public static IEnumerable<Row> MeasureTitles()
+    public static IEnumerable<Row> Measure(IEnumerable<FamilyTitle> titles)
     {
-        foreach (var title in FamilyTitle.All)
+        foreach (var title in titles)
         {
             var data = Directory.CreateTempSubdirectory("benchmark").FullName;
             string[] options = ["--title", title.Shown, "--data", data];
