@@ -113,9 +113,11 @@ static class Redraws
         return new($"Drawing {name}, to drawing everything", own / naive, "x", limit);
     }
 
-    public static void Play(params string[] steps)
+    /// <summary>What the steps print.</summary>
+    public static string Play(params string[] steps)
     {
-        var script = new Script(new ScriptLines(steps), TextWriter.Null);
+        var output = new StringWriter();
+        var script = new Script(new ScriptLines(steps), output);
         while (!script.IsOver)
         {
             if (script.IsWaiting)
@@ -123,5 +125,6 @@ static class Redraws
             script.Frame(1 / 60.0);
             Loop.Frame(1 / 60.0);
         }
+        return output.ToString().Trim();
     }
 }

@@ -28,15 +28,21 @@ static class Titles
         yield return Compare($"{title.Shown}'s level left alone", 0.1);
         yield return Compare($"{title.Shown}'s level as it is played", 0.5, "solve");
         yield return Compare($"{title.Shown}'s end of a level as it comes", 0.5, "wait 4");
+        Play("wait 6");
         yield return Compare($"{title.Shown}'s end of a level left alone", 0.1);
     }
 
-    /// <summary>From the lobby to a level that can be played, past all that wants to be seen before.</summary>
+    /// <summary>From the lobby to a level that can be played, past all that wants to be seen or chosen before.</summary>
     static void Reach()
     {
         Play("tap Play", "wait 5");
-        Popups.CloseAll();
-        Play("wait 3");
+        while (Play("next") is var move && (move.Length == 0 || Popups.AreShown))
+        {
+            if (move.Length == 0)
+                Popups.CloseAll();
+            Play([.. move.Split('\n'), "wait 2"]);
+        }
+        Play("wait 2");
     }
 
     /// <summary>Frames until the picture is another one where it is touched.</summary>

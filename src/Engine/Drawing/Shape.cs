@@ -72,7 +72,7 @@ public sealed class Shape : Graphic
             canvas.DrawPicture(finished, alpha == SKColors.White ? null : Ink.Fill(alpha));
     }
 
-    protected internal override bool IsCostly => shadow != null || finish != null;
+    protected internal override bool IsCostly => shadow != null || finish != null || form != null || isOval || radius > 0 || gloss > 0 || !fill.IsSolid;
 
     protected internal override SKRect? Reach(SKRect bounds)
     {

@@ -26,6 +26,8 @@ public sealed class Sprite(SKImage image)
 
     public bool IsSliced => Border != default;
 
+    internal bool IsOpaque => Image.AlphaType == SKAlphaType.Opaque;
+
     /// <summary>
     /// The smallest copy that still has a pixel for each one shown. Each has √½ times the width of the one before: finer steps than a
     /// mipmap's keep small pictures sharp, and shrinking less than that needs no slow filter.
