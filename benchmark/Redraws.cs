@@ -7,7 +7,7 @@ namespace Benchmark;
 /// <summary>What it costs to draw only what has changed, beside drawing everything in every frame.</summary>
 static class Redraws
 {
-    const int Frames = 600;
+    const int Frames = 600, Warmth = 20;
 
     public static IEnumerable<Row> Measure()
     {
@@ -99,9 +99,10 @@ static class Redraws
         var picture = new KeptPicture(kept);
         var (naive, own) = (0.0, 0.0);
         var script = new Script(new ScriptLines(steps), TextWriter.Null);
-        for (var frame = -10; steps.Length == 0 ? frame < Frames : !script.IsOver; frame++)
+        for (var frame = -Warmth; frame < 0 || (steps.Length == 0 ? frame < Frames : !script.IsOver); frame++)
         {
-            script.Frame(1 / 60.0);
+            if (frame >= 0)
+                script.Frame(1 / 60.0);
             var drawn = 0.0;
             Loop.Frame(1 / 60.0, () => drawn = Work.Time(() => picture.Draw()));
             Painter.KeepsPixels = false;

@@ -104,7 +104,7 @@ public sealed class KeptPicture
             if (component is Graphic { IsRunning: true } graphic)
             {
                 // Nothing before it shows.
-                if (graphic.IsSolid && around == plain && !look.IsModified && room == damage.Whole && FillsWindow(seen))
+                if (around == plain && !look.IsModified && room == damage.Whole && FillsWindow(seen) && graphic.IsSolid)
                     sights.Clear();
                 sights.Add(new(graphic, new(seen.ToScreen, seen.Cover, graphic.Changes, look.IsModified ? ~around : around), room));
             }

@@ -72,7 +72,8 @@ public sealed class Shape : Graphic
             canvas.DrawPicture(finished, alpha == SKColors.White ? null : Ink.Fill(alpha));
     }
 
-    protected internal override bool IsCostly => shadow != null || finish != null || form != null || isOval || radius > 0 || gloss > 0 || !fill.IsSolid;
+    /// <summary>A line thinner than a pixel would come out a little paler from a picture of its own.</summary>
+    protected internal override bool IsCostly => shadow != null || finish != null || outline == null && (form != null || isOval || radius > 0 || gloss > 0 || !fill.IsSolid);
 
     protected internal override SKRect? Reach(SKRect bounds)
     {
