@@ -14,10 +14,10 @@ static class LongLists
     {
         Redraws.Begin(720, 1280, playerLevel: 130);
         var clubs = Enumerable.Range(1, Rows).Select(number => new Guild { ServerId = number, Name = $"Club {number}", AvatarId = number, rank = number, MemberCount = number % 50, maximumMembers = 50 }).ToList();
-        foreach (var row in Scroll("clubs", () => LongList<Guild>.View(ClubRow.RowHeight, () => new ClubRow()), clubs))
+        foreach (var row in Scroll("clubs", () => LongList<Guild>.View(LeaguesUIGuildGridItem.RowHeight, () => new LeaguesUIGuildGridItem()), clubs))
             yield return row;
         var members = Enumerable.Range(1, Rows).Select(number => new ClubEntry(new() { ServerId = number, Name = $"Player {number}", AvatarId = number, Level = number, isMemberActive = true }, number)).ToList();
-        foreach (var row in Scroll("members", () => LongList<ClubEntry>.View(MemberRow.RowHeight, () => new MemberRow(_ => { })), members))
+        foreach (var row in Scroll("members", () => LongList<ClubEntry>.View(LeaguesUIMemberGridItem.RowHeight, () => new LeaguesUIMemberGridItem(_ => { })), members))
             yield return row;
     }
 

@@ -40,6 +40,8 @@ sealed record Fault(string Trial, int Count, string What, params (string File, s
                 """)),
         new("rounds", 24, "now and then a letter of the answer isn't dealt",
             ("src/Game/Minigames/Letters/LetterBoard.cs", "var all = Word.Select(", "var all = Word.Skip(Random.Shared.Next(8) == 0 ? 1 : 0).Select(")),
+        new("buttons", 10, "the way to the rules leads nowhere",
+            ("src/Game/Ui/Help/HelpMenuPopup.cs", "() => LeadTo(rules, () => new HelpMenuPopup())", "static () => { }")),
         new("load", 10_000, "a season ends for all at once",
             ("src/Server/Clubs/Leagues.cs", "StepsOfCall = 30", "StepsOfCall = 1_000_000")),
     ];

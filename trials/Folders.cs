@@ -25,6 +25,13 @@ static class Folders
             File.Copy(file, to + file[from.Length..]);
     }
 
+    public static void Renew(string folder)
+    {
+        if (Directory.Exists(folder))
+            Delete(folder);
+        Directory.CreateDirectory(folder);
+    }
+
     /// <summary>Whatever rights its parts have lost. A game that has ended in this process may still be writing a last file.</summary>
     public static void Delete(string folder)
     {

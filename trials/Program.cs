@@ -11,6 +11,8 @@ if (args is ["prove", ..])
 // One process of several, each of which does its part.
 if (args is [var trialToProve, ..] && args.Length < 3 && proof.IsDue(trialToProve) && !proof.Prove(trialToProve))
     return 1;
+if (args is ["buttons", var level, var title, var folder])
+    return ButtonTrial.Walk(int.Parse(level), title, folder);
 var count = args.Length > 1 ? int.Parse(args[1]) : 200;
 var lanes = Math.Min(count, Environment.ProcessorCount);
 var start = Stopwatch.GetTimestamp();
@@ -70,6 +72,10 @@ switch (args)
             Console.WriteLine($"{trial.Report}\n{Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
             return harm;
         }
+    case ["buttons", ..]:
+        var isFine = new ButtonTrial(Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../../buttons"))).Run(args.Length > 1 ? count : null, args.ElementAtOrDefault(2));
+        Console.WriteLine($"Pictures and texts of all screens are in artifacts/buttons, {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
+        return isFine ? 0 : 1;
     case ["load", ..]:
         using (var trial = new LoadTrial(args.Length > 1 ? count : LoadTrial.ManyPlayers))
         {
@@ -78,7 +84,7 @@ switch (args)
             return harm;
         }
     default:
-        Console.Error.WriteLine("Say damage, kill, pay, buy, events, tiles, rounds or load, and how often");
+        Console.Error.WriteLine("Say damage, kill, pay, buy, events, tiles, rounds, buttons or load, and how often");
         return 2;
 }
 

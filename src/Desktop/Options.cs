@@ -32,7 +32,7 @@ public sealed record Options
     public string? Script { get; init; }
     public bool IsHeadless { get; init; }
 
-    /// <summary>An address, or one of these two words. Null: its own, except without a window, where few scripts need one.</summary>
+    /// <summary>An address, or one of these two words. Null: its own, except without a window, where few titles and scripts need one.</summary>
     public string? Server { get; init; }
     public const string OwnServer = "own", NoServer = "none";
     public bool IsTestDevice { get; init; }

@@ -21,9 +21,9 @@ sealed class TitleGame : IGame
     public TitleGame(Options options)
     {
         (isHeadless, isTestDevice, visit) = (options.IsHeadless, options.IsTestDevice, options.Visit);
-        server = options.Server ?? (options.IsHeadless ? Options.NoServer : Options.OwnServer);
         data = options.Data;
         title = options.Title is { } name ? Find(name) : WordApp.GetGameEnum(Resources.Text("perGameConfigs/currentGame") ?? "");
+        server = options.Server ?? (options.IsHeadless && !global::Game.Title.Of(title).NeedsServer ? Options.NoServer : Options.OwnServer);
     }
 
     /// <summary>By the name that players see, or by the code's.</summary>
@@ -67,7 +67,7 @@ sealed class TitleGame : IGame
     {
         try
         {
-            Process.Start(new ProcessStartInfo(OwnServer.Runtime, [typeof(TitleGame).Assembly.Location, "--title", $"{other}", "--data", data, "--server", server, $"{other.ToString().ToLowerInvariant()}://?{OpenedLinks.Referrer}={Uri.EscapeDataString(referrer)}"]))?.Dispose();
+            Process.Start(new ProcessStartInfo(OwnServer.Runtime, [typeof(TitleGame).Assembly.Location, "--title", $"{other}", "--data", data, "--server", server, $"{other.ToString().ToLowerInvariant()}://?{OpenedLinks.Referrer}={Uri.EscapeDataString(referrer)}{FamilySettings.Told}"]))?.Dispose();
         }
         catch (Win32Exception exception)
         {

@@ -10,7 +10,7 @@ public interface IReadable
 
 /// <summary>
 /// What stands on the screen, by name, for those who play without hands. A name is an object's own, "Parent/Name", or the whole route from
-/// "/Root" on; "#2" after it means the second one of that name.
+/// "/Root" on; "#2" after it means the second one of that name, and "Continue|Play" one or the other.
 /// </summary>
 public static class Elements
 {
@@ -20,6 +20,8 @@ public static class Elements
     /// <summary>Every active object that answers to this name, in tree order.</summary>
     public static IReadOnlyList<SceneObject> Named(string name)
     {
+        if (name.Split('|') is { Length: > 1 } either)
+            return [.. either.SelectMany(Named)];
         var (route, number) = name.Split('#') is [var before, var digits] && int.TryParse(digits, out var parsed) ? (before, parsed) : (name, 0);
         var isWhole = route.StartsWith('/');
         var found = Scenes.AllObjects()

@@ -15,6 +15,9 @@ public readonly record struct Box(Vector2 Min, Vector2 Max)
     /// <summary>The point at a fraction of width and height, (0, 0) bottom left.</summary>
     public Vector2 At(Vector2 fraction) => Min + Size * fraction;
 
+    /// <summary>The smallest one that holds both.</summary>
+    public Box Union(Box other) => new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
+
     /// <summary>The common part; without one, a rectangle of no or negative size.</summary>
     public Box Intersect(Box other) => new(Vector2.Max(Min, other.Min), Vector2.Min(Max, other.Max));
 

@@ -21,9 +21,7 @@ sealed class Pen(SKCanvas canvas, PetPose pose, SKColor? ink = null)
         using var _ = area;
         if (ink is { } color)
         {
-            using var line = new SKPaint { IsAntialias = true, Color = color, StrokeWidth = Width * 2, StrokeJoin = SKStrokeJoin.Round };
-            canvas.DrawPath(area, line);
-            line.Style = SKPaintStyle.Stroke;
+            using var line = new SKPaint { IsAntialias = true, Color = color, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = Width * 2, StrokeJoin = SKStrokeJoin.Round };
             canvas.DrawPath(area, line);
             return;
         }

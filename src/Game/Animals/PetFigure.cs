@@ -10,10 +10,10 @@ namespace Animals;
 sealed class PetFigure(Pellix pet) : Graphic
 {
     /// <summary>Of the drawings.</summary>
-    const float Height = 200, Room = 0.45f;
+    public const float Height = 200;
 
-    /// <summary>Idle pets move in steps of this many seconds, which nobody sees and which spare most drawings.</summary>
-    const float IdleStep = 1 / 15f;
+    /// <summary>Shares of its height: how far it reaches around the point it stands on, left alone, and when it leaps, falls or tosses what it carries.</summary>
+    const float Beside = 0.7f, Above = 1.12f, Below = 0.1f, WideBeside = 0.95f, HighAbove = 1.6f;
 
     const float GazeAhead = 13, GazeDown = 10, GazeTurn = 9, GazeSeconds = 1.6f;
 
@@ -23,15 +23,27 @@ sealed class PetFigure(Pellix pet) : Graphic
     double begunAt = -Random.Shared.NextDouble() * 8, gazeUntil;
     float length = float.PositiveInfinity;
     Vector2 gaze, wanted;
-    bool facesRight = true, isAfoot;
+    bool facesRight = true, isAfoot, isStill;
 
     public Pellix Pet => pet;
 
     /// <summary>How long to wait after a fall.</summary>
     public static float LandingDelay => PetMotion.LandingTime;
 
-    /// <summary>Stands quite still, for lists of many.</summary>
-    public bool IsResting { get; set => Set(ref field, value); }
+    /// <summary>Where its pictures for lists of many are.</summary>
+    public PetPictures? Pictures { get; init; }
+
+    /// <summary>Stands quite still, while such a list runs past.</summary>
+    public bool IsResting
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value)
+                Set(ref isStill, true);
+        }
+    }
 
     public bool IsIdle => motion == PetMotion.Idle;
 
@@ -79,7 +91,10 @@ sealed class PetFigure(Pellix pet) : Graphic
         if (Clock.Now > gazeUntil)
             wanted = Vector2.Zero;
         gaze = Vector2.DistanceSquared(gaze, wanted) < 1e-4f ? wanted : Vector2.Lerp(gaze, wanted, MathF.Min(1, Clock.Delta * 10));
-        Set(ref pose, Looking(motion(IsIdle && gaze == wanted ? MathF.Floor(time / IdleStep) * IdleStep : time)));
+        if (IsIdle && gaze == wanted && !PetTurns.IsMine())
+            return;
+        Set(ref pose, Looking(motion(time)));
+        Set(ref isStill, false);
     }
 
     PetPose Looking(PetPose pose) => gaze == Vector2.Zero ? pose : pose with
@@ -91,18 +106,46 @@ sealed class PetFigure(Pellix pet) : Graphic
 
     protected override void Draw(SKCanvas canvas, SKRect bounds)
     {
-        if (Color.Alpha == 0)
+        if (Color.Alpha == 0 || DrawStill(canvas, bounds))
             return;
         var saved = Color.Alpha < 255 ? canvas.SaveLayer(new SKPaint { Color = SKColors.White.WithAlpha(Color.Alpha) }) : canvas.Save();
         var size = bounds.Height / Height;
         canvas.Translate(bounds.MidX, bounds.Bottom);
         canvas.Scale(facesRight ? size : -size, size);
-        PetDrawing.Draw(canvas, isAfoot ? pet.Afoot : pet, IsResting ? new() : pose);
+        PetDrawing.Draw(canvas, isAfoot ? pet.Afoot : pet, isStill ? new() : pose);
         canvas.RestoreToCount(saved);
     }
 
-    /// <summary>Each pose stays for several frames.</summary>
-    protected override bool IsCostly => IsResting || IsIdle;
+    /// <summary>From the picture that was drawn ahead, if it is there.</summary>
+    bool DrawStill(SKCanvas canvas, SKRect bounds)
+    {
+        var matrix = canvas.TotalMatrix;
+        if (Pictures?.Of(pet, bounds.Height * matrix.ScaleY) is not { } picture || !isStill)
+            return false;
+        var (at, feet) = (matrix.MapPoint(bounds.MidX, bounds.Bottom), Feet(bounds.Height * matrix.ScaleY).Feet);
+        canvas.Save();
+        canvas.ResetMatrix();
+        canvas.Translate(MathF.Round(at.X), MathF.Round(at.Y));
+        canvas.Scale(facesRight ? 1 : -1, 1);
+        canvas.DrawImage(picture, -feet.X, -feet.Y, default(SKSamplingOptions));
+        canvas.Restore();
+        return true;
+    }
 
-    protected override SKRect? Reach(SKRect bounds) => new(bounds.MidX - bounds.Height * (0.5f + Room), bounds.Top - bounds.Height * Room, bounds.MidX + bounds.Height * (0.5f + Room), bounds.Bottom + bounds.Height * 0.1f);
+    /// <summary>How large a picture of a pet in a place of this height is, and where in it the pet stands.</summary>
+    public static (SKSizeI Size, SKPoint Feet) Feet(float height)
+    {
+        var (beside, above) = (MathF.Ceiling(height * Beside), MathF.Ceiling(height * Above));
+        return (new((int)(2 * beside), (int)(above + MathF.Ceiling(height * Below))), new(beside, above));
+    }
+
+    /// <summary>Each pose stays for several frames.</summary>
+    protected override bool IsCostly => isStill ? Pictures == null : IsIdle;
+
+    /// <summary>No further than it must: two that touch would be drawn together.</summary>
+    protected override SKRect? Reach(SKRect bounds)
+    {
+        var (beside, above) = IsIdle ? (Beside, Above) : (WideBeside, HighAbove);
+        return new(bounds.MidX - bounds.Height * beside, bounds.Bottom - bounds.Height * above, bounds.MidX + bounds.Height * beside, bounds.Bottom + bounds.Height * Below);
+    }
 }

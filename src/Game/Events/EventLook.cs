@@ -9,7 +9,7 @@ static class EventLook
     public const float LowestWithPictures = 50;
 
     /// <summary>Of what stands on a low bar.</summary>
-    const int MostLetters = 10;
+    const int MostLetters = 8;
 
     public static SceneObject Bar(LiveEvent one, float width, float height = 64)
     {

@@ -7,7 +7,7 @@ namespace Game;
 /// <param name="yielding">What gives way when something needs a row below the bar.</param>
 public class LevelScreen(TopBar bar, SceneObject overlay, SceneObject play, params SceneObject[] yielding)
 {
-    float rows;
+    float rows, wideRows;
 
     /// <summary>Small round buttons after the menu.</summary>
     public SceneObject TopRow => bar.Buttons;
@@ -22,18 +22,21 @@ public class LevelScreen(TopBar bar, SceneObject overlay, SceneObject play, para
 
     /// <summary>Adds a row below the top bar. The level stands lower by as much.</summary>
     /// <param name="x">From that side. In a wide window the row has the left half.</param>
-    public void AddRow(SceneObject row, Anchors side, float x, float height)
+    /// <param name="wideHeight">There, when it isn't the same.</param>
+    public void AddRow(SceneObject row, Anchors side, float x, float height, float? wideHeight = null)
     {
-        var y = rows + height / 2;
+        var wide = wideHeight ?? height;
+        var (y, wideY) = (rows + height / 2, wideRows + wide / 2);
         Overlay.Add(row.Arrange(isWide => _ = isWide
-            ? row.At(x + side.Min.X * Stage.Margin / 2, -Stage.BarHeight - y, Anchors.At(side.Min.X / 2, 1))
+            ? row.At(x + side.Min.X * Stage.Margin / 2, -Stage.BarHeight - wideY, Anchors.At(side.Min.X / 2, 1))
             : row.At(x, -LevelScene.TopBarHeight - y, side)));
-        rows += height;
+        (rows, wideRows) = (rows + height, wideRows + wide);
         foreach (var area in yielding)
-            area.Arrange(_ =>
+            area.Arrange(isWide =>
             {
-                area.SizeDelta -= new Vector2(0, height);
-                area.Position -= new Vector2(0, height / 2);
+                var taken = isWide ? wide : height;
+                area.SizeDelta -= new Vector2(0, taken);
+                area.Position -= new Vector2(0, taken / 2);
             });
     }
 

@@ -57,7 +57,7 @@ public abstract class Title
     public virtual SceneObject ClipStory(FamilyTitle game, float seconds) => SloganClip.View(Skin.Emblem() ?? game.Picture(SloganClip.PictureSize), game.Description);
 
     /// <summary>What the player gathers beside coins.</summary>
-    public virtual GoldenKind Golden => GoldenKind.Apples;
+    public virtual GoldenKind Golden => GoldenKind.Points;
 
     /// <summary>What it looks like.</summary>
     public virtual Skin Skin { get; } = new();

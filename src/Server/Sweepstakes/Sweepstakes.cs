@@ -9,7 +9,7 @@ public sealed class Sweepstakes(Database database, Deliveries deliveries, Knobs 
     sealed record Player(string Session, int Entries, long Cents);
 
     const string Title = "Rubblon", Testing = "QaHack", Rating = "RateReward";
-    const int DearestCard = 10_000, LongestDetail = 254;
+    const int DearestCard = 10_000, LongestDetail = 254, UsualLeastPayout = 2000;
 
     static readonly Campaign campaign = Campaign.Current;
 
@@ -71,10 +71,11 @@ public sealed class Sweepstakes(Database database, Deliveries deliveries, Knobs 
         database.Run($"insert or ignore into sweepstakes (user, session, entries, cents, entries_before, cents_before, day) values ({call.User}, {session}, {campaign.FirstEntries}, 0, 0, 0, {today})");
         database.Run($"update sweepstakes set session = {session} where user = {call.User} and session = ''");
         database.Run($"update sweepstakes set entries = max(entries, {campaign.DailyEntries}), day = {today} where user = {call.User} and day < {today}");
+        var hasRated = database.First($"select has_rated from sweepstakes where user = {call.User}", row => row.Int(0)) == 1;
         return new
         {
             device = new { hash = $"{call.User}" },
-            event_maps = campaign.Events.Select(given => new { name = given.Key, entries = $"{given.Value}" }),
+            event_maps = campaign.Events.Where(given => given.Key != Rating || !hasRated).Select(given => new { name = given.Key, entries = $"{given.Value}" }),
             prizes = campaign.Prizes.Select(prize => new { type = "cash", value = prize.Value, frequency = prize.Frequency }),
         };
     }
@@ -145,7 +146,7 @@ public sealed class Sweepstakes(Database database, Deliveries deliveries, Knobs 
         return new { serial = $"{call.User}-{call.Now.ToUnixTimeSeconds()}", destination = method, amount = cents / 100m };
     }
 
-    int LeastPayout => knobs.For(Title).GetProperty("scratch_gameplay").GetProperty("minco_bb").GetInt32() / 100 * 100;
+    int LeastPayout => int.TryParse($"{knobs.For(Title).GetProperty("scratch_gameplay").GetProperty("minco_bb")}", out var cents) ? cents / 100 * 100 : UsualLeastPayout;
 
     void Move(long user, int entries, long cents) => database.Run($"""
         update sweepstakes set entries_before = entries, cents_before = cents, entries = min(entries + {entries}, {int.MaxValue}), cents = cents + {cents} where user = {user}

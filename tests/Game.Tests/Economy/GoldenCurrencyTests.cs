@@ -30,12 +30,12 @@ public sealed class GoldenCurrencyTests : BoardWorld
         Open(Level("C|A|T", "ACT|CAT"), playerLevel: playerLevel);
         GoldenApplesManager.AwardApple(1);
         Frame(100);
-        Assert.Equal(isExplained, Popups.IsOpen<GoldenCurrencyInfoPopup>());
+        Assert.Equal(isExplained, Popups.IsOpen<GoldenApplesInfoPopup>());
         Popups.CloseAll();
         Frame(30);
         GoldenApplesManager.AwardApple(1);
         Frame(100);
-        Assert.False(Popups.IsOpen<GoldenCurrencyInfoPopup>());
+        Assert.False(Popups.IsOpen<GoldenApplesInfoPopup>());
     }
 
     [Fact]

@@ -37,6 +37,21 @@ public sealed class OtherGamesTests : BoardWorld
     }
 
     [Fact]
+    public void A_game_that_another_one_starts_for_the_first_time_is_as_loud_and_speaks_as_that()
+    {
+        SecretPreferences.SetBool("sound_enabled", false);
+        LanguageSelectPopup.Chosen = "es";
+        var link = $"zentivo://?referrer=any{FamilySettings.Told}";
+        Preferences.DeleteAll();
+        OpenedLinks.Instance.Open(link);
+        Assert.Equal((false, true, "es"), (SecretPreferences.GetBool("sound_enabled", true), SecretPreferences.GetBool("music_enabled", true), LanguageSelectPopup.Chosen));
+
+        LanguageSelectPopup.Chosen = "en";
+        OpenedLinks.Instance.Open(link);
+        Assert.Equal("en", LanguageSelectPopup.Chosen);
+    }
+
+    [Fact]
     public void Each_game_that_the_player_has_pays_once_a_day()
     {
         OpenLobby();

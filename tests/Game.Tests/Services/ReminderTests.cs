@@ -188,7 +188,7 @@ public sealed class ReminderTests : BoardWorld
         Assert.Contains("Morning", Shown);
         Tap("Reminder");
         Frame(60);
-        Assert.True(Popups.IsOpen<DailyChallengePopup>());
+        Assert.True(Popups.IsOpen<DailyChallengeV2Popup>());
 
         Popups.CloseAll();
         challenges.History.Add(DailyChallenge.Now with { IsMorning = false }, 1);
@@ -223,7 +223,7 @@ public sealed class ReminderTests : BoardWorld
         NetworkConnectivityPinger.Connected = true;
         OpenedLinks.Instance.NotificationTapped("""{"daily_challenge":true}""");
         Frame(900);
-        Assert.Equal([typeof(DailyChallengePopup), typeof(DailyBonusPopup)], WindowManager.Instance!.Windows.Take(2).Select(popup => popup.GetType()));
+        Assert.Equal([typeof(DailyChallengeV2Popup), typeof(DailyBonusPopup)], WindowManager.Instance!.Windows.Take(2).Select(popup => popup.GetType()));
     }
 
     [Fact]

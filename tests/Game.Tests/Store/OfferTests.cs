@@ -81,12 +81,12 @@ public sealed class OfferTests : BoardWorld
         App.Player.NumPurchase = 1;
         GameStoreManager.ShowStore();
         Frame(60);
-        Assert.Null(Scenes.Find<GameStoreUI>()!.Object.Find("Screen/Place/Shelves/shelves/LackOfCoins"));
+        Assert.Null(Scenes.Find<GameStoreUI>()!.Object.Find("Screen/Parts/Place/Shelves/shelves/LackOfCoins"));
         FeatureScreens.Current!.Leave();
         Frame(60);
         Features.Any(feature => feature.OfferCoins(TrackerPurchasePoints.Game_Hint_OOC));
         Frame(60);
-        Assert.NotNull(Scenes.Find<GameStoreUI>()!.Object.Find("Screen/Place/Shelves/shelves/LackOfCoins"));
+        Assert.NotNull(Scenes.Find<GameStoreUI>()!.Object.Find("Screen/Parts/Place/Shelves/shelves/LackOfCoins"));
     }
 
     [Theory]

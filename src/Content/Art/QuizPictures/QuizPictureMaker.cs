@@ -5,11 +5,13 @@ namespace Content.Art;
 
 /// <summary>
 /// The pictures of quiz questions, named by what they show: "color owl", "shape owl", "flag jp", "country Italy" or "state Texas". "@ 40 20 30" cuts out
-/// a part, 40 % from the left, 20 % from the top and 30 % wide; up to four pieces stand together with " + ".
+/// a part, 40 % from the left, 20 % from the top and 30 % wide, and the whole is drawn too, to be shown with the answer; up to four pieces stand together
+/// with " + ".
 /// </summary>
 public sealed partial class QuizPictureMaker : Maker
 {
     const string Folder = "quiz", Target = "game/Quizmoor/UI/GameplayImages";
+    const string Whole = " whole";
     const int Pixels = 400, Percent = 100;
 
     static readonly SKColor ink = SKColor.Parse("#1B2430"), paper = SKColor.Parse("#FDFAF3");
@@ -37,14 +39,21 @@ public sealed partial class QuizPictureMaker : Maker
             .SelectMany(file => File.ReadLines(file).Select(line => Shown().Match(line)).Where(shown => shown.Success).Select(shown => (Category: Path.GetFileNameWithoutExtension(file), Picture: shown.Groups[1].Value)))
             .AsParallel().ForAll(one =>
             {
-                var paint = Arrange(one.Picture, kinds);
-                using var picture = Raster.Draw(Pixels, Pixels, canvas =>
+                Draw(one.Picture, one.Picture);
+                if (Part().Replace(one.Picture, "") is var whole && whole != one.Picture)
+                    Draw(one.Picture + Whole, whole);
+
+                void Draw(string name, string shown)
                 {
-                    canvas.Scale(Pixels / IconBox.Size);
-                    canvas.Clear(paper);
-                    paint(canvas);
-                });
-                workspace.Write($"{Target}/{one.Category}/TutorialPIC {one.Picture}.png", picture.ToPng());
+                    var paint = Arrange(shown, kinds);
+                    using var picture = Raster.Draw(Pixels, Pixels, canvas =>
+                    {
+                        canvas.Scale(Pixels / IconBox.Size);
+                        canvas.Clear(paper);
+                        paint(canvas);
+                    });
+                    workspace.Write($"{Target}/{one.Category}/TutorialPIC {name}.png", picture.ToPng());
+                }
             });
     }
 
@@ -88,6 +97,9 @@ public sealed partial class QuizPictureMaker : Maker
 
     [GeneratedRegex(@"^\+*\[([^\]]+)\]")]
     private static partial Regex Shown();
+
+    [GeneratedRegex(@" @ \d+ \d+ \d+")]
+    private static partial Regex Part();
 
     [GeneratedRegex(@"^(?<kind>\w+) (?<name>.+?)( @ (?<left>\d+) (?<top>\d+) (?<part>\d+))?$")]
     private static partial Regex Piece();

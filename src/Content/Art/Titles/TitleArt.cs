@@ -48,7 +48,7 @@ public abstract class TitleArt : Maker
 
     /// <summary>A typeface from the packages of the same kind that the game's own come from.</summary>
     /// <param name="file">Such as "limelight/400Regular/Limelight_400Regular.ttf".</param>
-    protected SKTypeface Face(string file) => SKTypeface.FromFile(Workspace.Package("@expo-google-fonts", file));
+    protected SKTypeface Face(string file) => SKTypeface.FromFile(Workspace.Package("@expo-google-fonts", file)) ?? throw new ContentException($"The typeface {file} is missing: run npm ci in content/");
 
     void Write(Ground ground)
     {

@@ -63,6 +63,8 @@ public partial class MetaGameBehavior
     /// <summary>Who gives many stars isn't sent on to the store's page.</summary>
     public virtual bool AsksOnlyTheUnhappy => false;
 
+    public virtual ReviewPopup CreateReviewPopup() => new();
+
     /// <summary>What a shared link says of the level in play, after its prefix.</summary>
     public virtual string DescribeSharedLevel() => "";
 

@@ -29,7 +29,7 @@ public partial class Feature
     public virtual void AddTo(SettingsMiniPopup popup) { }
 
     /// <summary>The player opens their own card in the clubs.</summary>
-    public virtual void AddTo(ProfilePopup popup) { }
+    public virtual void AddTo(Profile_Window popup) { }
 
     /// <summary>Adds a way to more help.</summary>
     public virtual void AddTo(HelpMenuPopup popup) { }

@@ -5,7 +5,8 @@ public sealed class Localization : Component
 {
     public const string ON_LOCALIZE = "OnLocalize";
     const string CURRENCY = "#currency", CURRENCYS = "#currency_s", CURRENCYL = "#currency_l", CURRENCYU = "#currency_u", GAME_NAME = "#game-name";
-    const string Singular = "_singular", MobileOverride = " Mobile", StoredLanguage = "Language";
+    const string Singular = "_singular", MobileOverride = " Mobile";
+    internal const string StoredLanguage = "Language";
 
     static Localization? mInstance;
 

@@ -31,13 +31,13 @@ public sealed partial class SetLanguageFromOS : Component
 
     public void SetupLanguage()
     {
-        if (Preferences.GetInt("settings_override_language") > 0)
+        if (LanguageSelectPopup.Chosen != null)
             return;
         var language = checkIfLanguageExists(DeviceProperties.LocaleFromDevice) ?? Fallback;
         if (language == previousLanguage)
             return;
         previousLanguage = language;
-        Preferences.SetText("Language", language);
+        Preferences.SetText(Localization.StoredLanguage, language);
         localization.startingLanguage = language;
         localization.currentLanguage = language;
         Localization.SetGameName(App.Configuration.appConfig.gameName);

@@ -57,7 +57,7 @@ public sealed partial class Alphabet2Manager
 
     public override IEnumerable<LevelOffer> LevelOffers =>
         IsAvailable && !IsFirstTime && !IsBoxFull && VideoLetter.Length > 0 && GameEcon.IsEnabledAndLevelMet(App.Meta.PlayerLevel - 1, Econ.postLevelRewardedVideo_Level)
-        && (OffersAlways || Random.Shared.Next(Econ.ab_postLevelTileFreq_Modulo) == 0) ? [new(OffersAlways ? 1000 : Econ.postLevelCollectionTile_freq, FreeTileOffer.View)] : [];
+        && (OffersAlways || Random.Shared.Next(Econ.ab_postLevelTileFreq_Modulo) == 0) ? [new(OffersAlways ? 1000 : Econ.postLevelCollectionTile_freq, FreeTilePopup.View)] : [];
 
     internal void CollectVideoLetter()
     {

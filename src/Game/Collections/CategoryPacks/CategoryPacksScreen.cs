@@ -26,7 +26,7 @@ public sealed class CategoryPacksScreen : FeatureScreen<CategoriesWindowManager>
         return new SceneObject("Packs")
         {
             meter.Object.At(-20, -30, Anchors.Top),
-            list.Object.Fill(Side, MeterHeight, Side),
+            list.Object.Fill(Side, MeterHeight, Side).Arrange(isWide => list.Columns = isWide ? 2 : 1),
         }.Fill();
     }
 

@@ -33,7 +33,7 @@ public sealed class TheLibraryBookProgressPopup : Popup
     {
         Chapter = chapter;
         strip.DestroyChildren();
-        strip.Add(ChapterStrip.View(Book, 600, Show, chapter));
+        strip.Add(TheLibraryBookProgressDisplay.View(Book, 600, Show, chapter));
         levels.Items = [.. Enumerable.Range(0, ChapterBookLogic.GetLevelsPerChapter(Book.Number, chapter)).Select(index => ChapterBookLogic.GetCumulativeLevelFromBookAndChapter(Book.Number, chapter, index))];
     }
 

@@ -52,7 +52,7 @@ public sealed class TheLibraryBooksEarnedScreen : Popup
             title.Object.Size = new(StripWidth, 70);
             content.Add(LibraryBookDisplay.Cover(book.Reward, CoverWidth).At(120, 0, Anchors.Left));
             content.Add(title.Object.At(110, 70));
-            content.Add(ChapterStrip.View(book, StripWidth, chapter => open(book, chapter)).At(110, -46));
+            content.Add(TheLibraryBookProgressDisplay.View(book, StripWidth, chapter => open(book, chapter)).At(110, -46));
         }
     }
 }

@@ -21,12 +21,12 @@ public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
 
     static TheLibraryLogic Library => TheLibraryLogic.Instance!;
 
-    protected override SceneObject Content() => place = new SceneObject("Library").Fill();
+    protected override SceneObject Content() => place = new("Library");
 
     protected override void OnStarted()
     {
         Library.Changed += Refresh;
-        Refresh();
+        Object.Arrange(_ => Refresh());
     }
 
     protected override void OnDestroyed()
@@ -38,7 +38,7 @@ public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
     /// <summary>From the covers back to the shelves, and from there out.</summary>
     public override void Leave()
     {
-        if (Collection == null)
+        if (Collection == null || Screen.IsWide)
             base.Leave();
         else
             Show(null);
@@ -50,10 +50,14 @@ public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
         Refresh();
     }
 
+    /// <summary>In a wide window the covers of one collection are always seen, beside the shelves.</summary>
     void Refresh()
     {
         place.DestroyChildren();
-        place.Add(Collection is { } shown ? TheLibraryCollectionScreen.View(shown) : Shelves());
+        if (Screen.IsWide)
+            place.Add(Spread.Pages(Shelves(), (Collection ?? Library.Collections.FirstOrDefault()) is { } chosen ? TheLibraryCollectionScreen.View(chosen) : AwaitedPage()));
+        else
+            place.Add(Collection is { } shown ? TheLibraryCollectionScreen.View(shown) : Shelves());
     }
 
     SceneObject Shelves()
@@ -64,14 +68,11 @@ public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
             shelves.Add(ShelfOf(collection));
         for (var i = collections.Count; i < LeastShelves; i++)
             shelves.Add(Shelf.View("Empty", ShelfHeight));
-        if (collections.Count == 0)
+        if (collections.Count == 0 && !Screen.IsWide)
         {
-            var empty = Caption(Localization.Localize("library_empty", "Finish a chapter book, and your first book stands here!"), 46, "empty");
-            empty.Object.Size = new(620, ShelfHeight - Shelf.Board);
-            shelves.Children[0].Add(empty.Object.At(-130, Shelf.Board / 2));
-            var waiting = LibraryBookDisplay.Cover(Library.CurrentBookUnlockTarget, WaitingWidth);
-            waiting.Add(new OpacityGroup { Alpha = 0.6f });
+            var (waiting, empty) = Awaited(WaitingWidth, 620);
             waiting.Pivot = new(0.5f, 0);
+            shelves.Children[0].Add(empty.At(-130, Shelf.Board / 2));
             shelves.Children[0].Add(waiting.At(-170, Shelf.Board + 6, Anchors.BottomRight));
         }
         return new SceneObject("Shelves")
@@ -79,6 +80,22 @@ public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
             Tools(),
             new SceneObject("scroll") { new ScrollView(), new Clip(), shelves }.Fill(0, ToolsHeight),
         }.Fill();
+    }
+
+    /// <summary>The player's first book, and how it comes.</summary>
+    static (SceneObject Cover, SceneObject Text) Awaited(float coverWidth, float textWidth)
+    {
+        var text = Caption(Localization.Localize("library_empty", "Finish a chapter book, and your first book stands here!"), 46, "empty");
+        text.Object.Size = new(textWidth, ShelfHeight - Shelf.Board);
+        var cover = LibraryBookDisplay.Cover(Library.CurrentBookUnlockTarget, coverWidth);
+        cover.Add(new OpacityGroup { Alpha = 0.6f });
+        return (cover, text.Object);
+    }
+
+    static SceneObject AwaitedPage()
+    {
+        var (cover, text) = Awaited(380, 760);
+        return new("Awaited") { cover.At(0, 110), text.At(0, -300) };
     }
 
     SceneObject Tools()

@@ -57,7 +57,7 @@ public sealed partial class DailyChallengeManager
 
     void Show()
     {
-        if (Popups.IsOpen<DailyChallengePopup>())
+        if (Popups.IsOpen<DailyChallengeV2Popup>())
             return;
         if (Econ == null)
         {
@@ -70,7 +70,7 @@ public sealed partial class DailyChallengeManager
             NewTile = "";
             Save();
         }
-        Popups.Open(new DailyChallengePopup());
+        Popups.Open(new DailyChallengeV2Popup());
     }
 
     /// <summary>From a finished challenge.</summary>

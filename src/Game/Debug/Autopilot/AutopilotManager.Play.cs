@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Game;
+using static varnholt.Autopilot.AutopilotTools;
 
 namespace varnholt.Autopilot;
 
@@ -18,14 +19,8 @@ public partial class AutopilotManager
     /// <summary>A visit ends when its time is over.</summary>
     const string EndsProgram = "Quit";
 
-    /// <summary>On the way home, the first of these that is in sight.</summary>
-    static readonly string[] waysHome = ["Home", "LeaveGame", "NoThanks", "Close", "ConfirmPick", "Continue", "Back"];
-
     /// <summary>Threads need time that the game's own clock doesn't know.</summary>
     bool IsIdle => !Loop.IsPaused && Clock.Now - lastAction > REPEAT_ACTION_RATE * 2;
-
-    static bool IsLoading => !App.HasAppStarted || Tools.IsLoadingScene() || Bootstrapper.Instance is { IsLoadingScene: true };
-    static bool IsHome => !IsLoading && App.Meta.getActiveSceneType() == SceneType.Lobby && WindowFamilies.InFront?.CurrentWindow == null;
 
     IEnumerable<string> Visit()
     {
@@ -33,7 +28,7 @@ public partial class AutopilotManager
         {
             if (Clock.Now - lastAction > NO_ACTIVITY_MAX_SEC)
             {
-                report.Add($"dead end {AutopilotTools.ScreenName}", $"Nothing answers to touches any more on {AutopilotTools.ScreenName}");
+                report.Add($"dead end {ScreenName}", $"Nothing answers to touches any more on {ScreenName}");
                 // For the picture.
                 yield return "wait 0.1";
                 break;
@@ -57,8 +52,8 @@ public partial class AutopilotManager
             if (IsLoading)
                 continue;
             texts.Look();
-            if (memory.ScreensSeen.Add(AutopilotTools.ScreenName))
-                report.TakePicture($"{AutopilotTools.ScreenName}.png");
+            if (memory.ScreensSeen.Add(ScreenName))
+                report.TakePicture($"{ScreenName}.png");
         }
         // What was earned must be there again, however the game ends.
         if (random.NextDouble() < EndsByForce)
@@ -109,7 +104,7 @@ public partial class AutopilotManager
     /// <summary>From everywhere there must be a way back to the lobby: by what says so, by the back key, or else by anything that can be tapped.</summary>
     IEnumerable<string> GoHome()
     {
-        var from = AutopilotTools.ScreenName;
+        var from = ScreenName;
         for (var step = 0; step < MostStepsHome && !IsHome; step++)
         {
             if (IsLoading)
@@ -118,10 +113,10 @@ public partial class AutopilotManager
                 foreach (var line in buttons[random.Next(buttons.Count)].Use(random))
                     yield return line;
             else
-                yield return waysHome.FirstOrDefault(name => Elements.WhyOutOfReach(name, out _) == null) is { } way ? $"tap {way}" : "key Escape";
+                yield return StepHome;
             yield return "wait 1";
         }
         if (!IsHome)
-            report.Add($"no way home {from}", $"There is no way back to the lobby from {from}: it ended on {AutopilotTools.ScreenName}");
+            report.Add($"no way home {from}", $"There is no way back to the lobby from {from}: it ended on {ScreenName}");
     }
 }

@@ -4,8 +4,21 @@ namespace varnholt.Autopilot;
 
 public static class AutopilotTools
 {
-    /// <summary>The scene, and the popup over it.</summary>
-    public static string ScreenName => $"{Scenes.Active?.Name}{(WindowFamilies.InFront?.CurrentWindow is { } popup ? $"-{popup.GetType().Name}" : "")}";
+    /// <summary>The first of these that is in sight.</summary>
+    static readonly string[] waysHome = ["Home", "LeaveGame", "NoThanks", "Close", "ConfirmPick", "Continue", "Collect", "Back"];
+
+    /// <summary>The scene, the feature that fills the screen over it, and the popup in front.</summary>
+    public static string ScreenName => string.Join('-', new[] { Scenes.Active?.Name, FeatureScreens.Current?.GetType().Name, Popup?.GetType().Name }.Where(name => name != null));
+
+    public static bool IsLoading => !App.HasAppStarted || Tools.IsLoadingScene() || Bootstrapper.Instance is { IsLoadingScene: true };
+
+    /// <summary>In the lobby, with nothing before it.</summary>
+    public static bool IsHome => !IsLoading && App.Meta.getActiveSceneType() == SceneType.Lobby && FeatureScreens.Current == null && Popup == null;
+
+    /// <summary>By what says so, or else by the back key.</summary>
+    public static string StepHome => waysHome.FirstOrDefault(name => Elements.WhyOutOfReach(name, out _) == null) is { } way ? $"tap {way}" : "key Escape";
+
+    static Popup? Popup => WindowFamilies.InFront?.CurrentWindow;
 
     /// <summary>The names from the root down, without the numbers and letters that tell one row or tile from the next.</summary>
     public static string GetRoute(SceneObject element) =>

@@ -12,7 +12,7 @@ public partial class Currency
     public static readonly Currency Golden = new("golden_currency")
     {
         Icon = "golden-apple", IconInTitle = () => GoldenCurrencyName.Icon, Saved = "player_stars", Sent = "stars", KeepsLarger = true,
-        Notification = "OnStarsUpdated", Tapped = () => Popups.Open(new GoldenCurrencyInfoPopup()),
+        Notification = "OnStarsUpdated", Tapped = () => Popups.Open(new GoldenApplesInfoPopup()),
     };
 
     public static readonly Currency Gems = new("gems")

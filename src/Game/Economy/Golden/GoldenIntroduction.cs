@@ -24,6 +24,6 @@ public sealed class GoldenIntroduction : Feature
         if (!IsDue || Popups.AreShown || Pointer.IsPressed || HintPickerController.IsPickingHint || App.Meta.IsLoadingScene() || AnswerBoard.instance?.getLines.TrueForAll(line => line.isShown) == true)
             return;
         SetExplained(true);
-        Popups.Open(new GoldenCurrencyInfoPopup { GivesWay = AnswerBoard.instance != null });
+        Popups.Open(new GoldenApplesInfoPopup { GivesWay = AnswerBoard.instance != null });
     }
 }

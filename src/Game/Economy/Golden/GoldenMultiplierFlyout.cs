@@ -29,7 +29,8 @@ public sealed class GoldenMultiplierFlyout : Flyout
 
     protected override void OnFrame()
     {
-        if (Popups.AreShown)
+        // It lies over the board: whoever plays on has seen it.
+        if (Popups.AreShown || Pointer.WasPressed && !tooltip.Object.ScreenBox.Contains(Pointer.Position))
             Close();
         else if (GoldenMultiplierBadge.instance is { } badge)
             tooltip.PointAt(badge.Object);

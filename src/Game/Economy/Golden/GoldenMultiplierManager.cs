@@ -7,7 +7,7 @@ namespace Game;
 public sealed class GoldenMultiplierManager : Feature
 {
     const string Updated = "OnGoldenMultiplierUpdate";
-    const int InviteFrom = 50, MostSteps = 992;
+    const int InviteFrom = 50, MostSteps = 992, TellFrom = 13;
 
     bool hasShownTooltipThisLevel;
 
@@ -108,7 +108,15 @@ public sealed class GoldenMultiplierManager : Feature
         GoldenApplesManager.AwardApple(GetCurrentLevelCompleteBonus, "Gameplay", "Golden Multiplier", isBoosted: false, details: details);
     }
 
-    public override IEnumerable<LevelResult> Results => [LevelResult.Gain(Currency.Golden, GetCurrentLevelCompleteBonus)];
+    public override IEnumerable<LevelResult> Results => 
+        [LevelResult.Gain(Currency.Golden, GetCurrentLevelCompleteBonus) with { Multiplied = (GetCurrentLevelCompleteBonus - WordStreak.GoldenFromStreak, GetTotalMultipliers()) }];
+
+    /// <summary>Told once, when the first step can be paid.</summary>
+    public override string? Novelty => PlayMode.IsNormal && App.Player.level == TellFrom + 1 && CanBegin
+        ? Localization.Localize("novelty_multiplier", "New: invest golden apples, and streaks bring you more!") : null;
+
+    /// <summary>The player could buy the first step, and never has.</summary>
+    public bool CanBegin => currentMultiplier == App.getGameEcon.gm_defaultMultiplier && Currency.Golden.Balance >= GetNextCost();
 
     void Announce() => NotificationCenter.DefaultCenter.PostNotification(this, Updated);
 

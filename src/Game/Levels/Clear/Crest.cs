@@ -5,11 +5,15 @@ namespace Game;
 /// <summary>What the player has earned, landing one after the other over a card's upper edge.</summary>
 public sealed class Crest : Component
 {
+    const float MultiplyDelay = 0.45f, TagDrop = 190, TagSeconds = 0.3f;
+    const int MostNotes = 6;
+
     const float First = 0.12f, Between = 0.14f, Seconds = 0.34f, PillSize = 46, PillDrop = 0.4f;
 
     /// <summary>In the order in which they are taken. More would only cover one another.</summary>
     static readonly (float X, float Y, float Size, float Turn)[] places = [(0, 46, 290, 0), (252, -4, 180, -14), (-252, -4, 180, 14)];
 
+    readonly Dictionary<SceneObject, Action> multiplications = [];
     float width, room = float.PositiveInfinity;
 
     /// <summary>How wide it may be.</summary>
@@ -23,6 +27,7 @@ public sealed class Crest : Component
     public void Set(IReadOnlyList<LevelResult> results)
     {
         Object.DestroyChildren();
+        multiplications.Clear();
         var taken = places.Take(results.Count).ToArray();
         var (left, right) = (taken.Min(place => place.X - place.Size / 2), taken.Max(place => place.X + place.Size / 2));
         var middle = (left + right) / 2;
@@ -34,7 +39,12 @@ public sealed class Crest : Component
             icon.Rotation = turn;
             var emblem = new SceneObject(result.Icon) { icon };
             if (result.Text.Length > 0)
-                emblem.Add(Pill(result.Text, PillSize, 0.9f).Object.At(0, -size * PillDrop));
+            {
+                var pill = Pill(result.Before ?? result.Text, PillSize, 0.9f);
+                emblem.Add(pill.Object.At(0, -size * PillDrop));
+                if (result is { Before: not null, Multiplied: { } multiplied })
+                    multiplications.Add(emblem, () => Multiply(pill, multiplied.Times, result.Text));
+            }
             emblem.Scale = Vector2.Zero;
             Object.Add(emblem.At(x - middle, y));
         }
@@ -51,7 +61,29 @@ public sealed class Crest : Component
             {
                 ParticleEffects.StarBurst.PlayOn(emblem);
                 AudioController.Sounds?.PlayGameSpecificSound("Star", 0);
+                if (multiplications.TryGetValue(emblem, out var multiply))
+                    After(MultiplyDelay, multiply);
             });
         }
+    }
+
+    /// <summary>The multiplier falls onto the amount, with a note for each time it pays over.</summary>
+    void Multiply(Label amount, float times, string result)
+    {
+        var tag = Pill($"x {times:0.#}", PillSize, 0.95f, "times");
+        tag.Color = Palette.Gold;
+        amount.Object.Add(tag.Object.At(0, TagDrop));
+        tag.Object.MoveBy(new(0, -TagDrop), TagSeconds).Ease(Ease.InQuad).Then(() =>
+        {
+            tag.Object.Destroy();
+            amount.Text = result;
+            amount.Object.PunchScale(0.4f, 0.4f, vibrato: 3);
+            ParticleEffects.StarBurst.PlayOn(amount.Object);
+            for (var i = 0; i < Math.Clamp((int)times, 2, MostNotes); i++)
+            {
+                var note = i;
+                After(0.09f * i, () => AudioController.Sounds?.PlayGameSpecificSound("Harvest", note));
+            }
+        });
     }
 }

@@ -12,7 +12,7 @@ public sealed class ImageQuizMinigameManager() : LetterGame<ImageQuizMinigameMan
     static readonly float[] frequencies = [220, 40, 75, 114, 343, 60, 54, 164, 188, 4, 20, 108, 65, 182, 202, 52, 2, 161, 171, 244, 74, 26, 63, 4, 53, 2];
 
     readonly ImageQuizDataManager pictures = new();
-    readonly HangingPicture clue = new();
+    readonly ImageQuizClueDisplay clue = new();
     readonly SceneObject loadingIndicator = new("Loading") { new WaitingRing() };
 
     protected override string Id => "ImageQuiz";

@@ -266,13 +266,13 @@ public sealed class LetterBoard : Component
     /// <summary>Goes above the letters, in games that teach their first level.</summary>
     public SceneObject Teacher() => SwipingHand.View(hand);
 
-    /// <summary>For scripts, where several boards stand in the scene: the places of the letters that are missing.</summary>
+    /// <summary>For scripts, where several boards stand in the scene: where the missing letters lie, or a wrong one that has to be taken back first.</summary>
     public IEnumerable<string> Touches()
     {
+        var wrong = slots.Where((slot, i) => slot.Tile is { } tile && tile.Letter != Word[i..(i + 1)]).Select(slot => slot.Place).FirstOrDefault();
         var taken = new HashSet<LetterTile>();
-        foreach (var letter in Missing)
-            if (tiles.Find(tile => !tile.IsUsed && tile.Letter == $"{letter}" && taken.Add(tile)) is { } next)
-                yield return FormattableString.Invariant($"touch {next.Object.ScreenPosition.X:0},{next.Object.ScreenPosition.Y:0}");
+        var missing = Missing.Select(letter => tiles.Find(tile => !tile.IsUsed && tile.Letter == $"{letter}" && taken.Add(tile))?.Object).OfType<SceneObject>();
+        return (wrong != null ? [wrong] : missing).Select(place => FormattableString.Invariant($"touch {place.ScreenPosition.X:0},{place.ScreenPosition.Y:0}"));
     }
 
     /// <summary>For scripts: the letters that fill the places rightly, or wrongly.</summary>

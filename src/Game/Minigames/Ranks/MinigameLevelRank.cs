@@ -30,7 +30,13 @@ public sealed class MinigameLevelRank(int level, decimal percentage, string name
     public string? Badge => rankLevel > 0 && colors.ContainsKey(rankName) && rankName != nameof(RankNames.None) ? rankName.ToLowerInvariant() : null;
 
     /// <summary>As players read it: empty for the first.</summary>
-    public string Title => rankName == nameof(RankNames.None) ? "" : rankName.ToUpperInvariant();
+    public string Title => TitleOf(rankName);
+
+    /// <summary>Such as "GOLD II"; empty for who has just begun.</summary>
+    public static string StandingOf(string name, int checkpoints) =>
+        (TitleOf(name), checkpoints) is ("", 0) ? "" : $"{TitleOf(name)} {MinigamesUtils.RomanNumeralize(checkpoints)}".Trim();
+
+    static string TitleOf(string name) => name == nameof(RankNames.None) ? "" : name.ToUpperInvariant();
 
     public static string RankIndexToName(int index) => $"{(Enum.IsDefined((RankNames)index) ? (RankNames)index : RankNames.None)}";
 

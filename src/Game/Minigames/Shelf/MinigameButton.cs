@@ -17,7 +17,7 @@ sealed class MinigameButton(MiniGame game, MinigamesPopup shelf)
     public SceneObject View()
     {
         var data = MinigamePlayerData.Load(game.id);
-        var (rank, done) = (MinigameLevelRank.RankIndexToName(data.rankIndex), data.GetCheckpointsCompletedInRank());
+        var rank = MinigameLevelRank.RankIndexToName(data.rankIndex);
         push.Clicked = Choose;
         var view = new SceneObject(game.id)
         {
@@ -25,8 +25,7 @@ sealed class MinigameButton(MiniGame game, MinigamesPopup shelf)
             new Shape { Fill = SKColors.White, Radius = 40, Lip = new(7, Palette.Hex("#DCD7E8")), Shadow = new(6, 8, Palette.Ink.Fade(0.2f)) },
             PaintEmblem().At(16 + Emblem / 2, 0, Anchors.Left),
             Line(game.name, 40, Palette.Ink, 40),
-            // The first rank has no name.
-            Line(data.rankIndex > 0 ? $"{rank.ToUpperInvariant()} {MinigamesUtils.RomanNumeralize(done)}" : done > 0 ? MinigamesUtils.RomanNumeralize(done) : "", 30, Palette.SoftInk, -8),
+            Line(MinigameLevelRank.StandingOf(rank, data.GetCheckpointsCompletedInRank()), 30, Palette.SoftInk, -8),
         };
         var way = Meter.View("way", BarWidth, 20);
         (way.Color, way.Share, way.Text) = (MinigameLevelRank.ColorOf(rank), data.LevelsForNextRank(), "");

@@ -45,6 +45,9 @@ public sealed class SnakeBlockManager : Minigame<SnakeBlockManager>
         game.course.Add(game.mySnake);
         game.field.Add(game.course);
         game.field.Add(SteeringSign.View(game.thumb).At(0, HeadAboveBottom, Anchors.Bottom));
+        // In a wide window there is desert beside the bar, too: the way begins below it.
+        var edge = game.field.Add(new Clip());
+        game.field.Arrange(isWide => edge.Enabled = isWide);
         MinigameScene.Fill(scene, game, game.field, (size, size));
     }
 

@@ -20,11 +20,11 @@ public sealed class MinigamesGameOver_Window : MinigamesWindow
         collect = Push("Collect", $"{Localization.Localize("collect_upper", "COLLECT")}  {LocalNumbers.Show(reward)}", Tone.Action, Collect, ButtonWidth, 170, "coin");
         collect.Object.Active = reward > 0;
         Wake(reward == 0);
-        var reached = data.checkpointsReached;
+        var (reached, standing) = (data.checkpointsReached, MinigameLevelRank.StandingOf(rank.rankName, data.GetCheckpointsCompletedInRank()));
         return Card(Width,
             Heading(Localization.Localize("well_played_e_upper", "WELL PLAYED!")),
             Badge(rank, 340),
-            Heading($"{rank.Title} {MinigamesUtils.RomanNumeralize(data.GetCheckpointsCompletedInRank())}".Trim(), 80, rank.Color),
+            standing.Length > 0 ? Heading(standing, 80, rank.Color) : null,
             Way(data.checkpointLevel, rank.rankCheckpoints[^1], rank.Color),
             Paragraph(string.Format(reached == 1 ? Localization.Localize("#_checkpoint_reached", "{0} checkpoint reached") : Localization.Localize("#_checkpoints_reached", "{0} checkpoints reached"), reached)),
             collect.Object,

@@ -8,6 +8,9 @@ sealed class PetDetailsScreen : FrameSkipper
 {
     const float CardWidth = 980, FigureHeight = 780, BarWidth = 560, ButtonWidth = 410;
 
+    /// <summary>In a wide window the pet has less height.</summary>
+    const float WideScale = 0.52f;
+
     PetView view = null!;
     Label level = null!, triggered = null!, passive = null!, goal = null!;
     Meter potions = null!;
@@ -16,6 +19,11 @@ sealed class PetDetailsScreen : FrameSkipper
     SceneObject leftNews = null!, rightNews = null!;
     Action<Pet> go = null!;
     Pet pet = null!;
+
+    /// <summary>Over the pet, where the screen's title doesn't say it.</summary>
+    readonly Label name = Caption(size: 76, name: "petName");
+
+    public Pet Pet => pet;
 
     static PetsManager Manager => PetsManager.Instance!;
 
@@ -29,8 +37,11 @@ sealed class PetDetailsScreen : FrameSkipper
         view.Object.Add(new ButtonSound());
         (left, leftNews) = Arrow("Previous", -1);
         (right, rightNews) = Arrow("Next", 1);
-        stage = new SceneObject("Stage") { Hill(), view.Object.At(0, 60, Anchors.Bottom), left.Object.At(86, 0, Anchors.Left), right.Object.At(-86, 0, Anchors.Right) };
+        var seat = new SceneObject("seat") { Hill(), view.Object.At(0, 60, Anchors.Bottom) };
+        seat.Arrange(isWide => seat.At(0, 0, Anchors.Bottom).Scale = new(isWide ? WideScale : 1));
+        stage = new SceneObject("Stage") { seat, left.Object.At(86, 0, Anchors.Left), right.Object.At(-86, 0, Anchors.Right) };
         view.Object.Pivot = new(0.5f, 0);
+        stage.Add(name.Object.At(0, -60, Anchors.Top).Arrange(isWide => name.Object.Active = isWide));
 
         potions = Meter.View("PotionsProgress", BarWidth);
         level = Heading(size: 50, name: "level");
@@ -56,6 +67,7 @@ sealed class PetDetailsScreen : FrameSkipper
         if (pet.Unlocked && pet.LastFedUtcTime > DateTimeCheat.UtcNow)
             pet.Starve();
         view.Pet = pet;
+        name.Text = PetsScreenUI.NameOf(pet);
         Refresh();
     }
 

@@ -4,14 +4,18 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>A pet among all: a tap leads to it, and a hungry one can be fed right here.</summary>
-sealed class PetsListItem(Action<Pet> open) : ListRow<Pet>
+/// <param name="isShown">It stands beside the list, in full.</param>
+sealed class PetsListItem(Action<Pet> open, Func<Pet, bool> isShown) : ListRow<Pet>
 {
+    readonly Shape face = CardFace(48);
+    Outline? edge;
     PetView view = null!;
     Label name = null!, time = null!, level = null!;
     PushButton feed = null!;
 
     protected override SceneObject View()
     {
+        edge = face.Outline;
         name = Heading(size: 54, name: "name");
         name.FitLine(54, 26);
         feed = Push("Feed", Localization.Localize("feed_upper", "FEED"), Tone.Action, Feed, 300, 92, "pet-food");
@@ -20,7 +24,7 @@ sealed class PetsListItem(Action<Pet> open) : ListRow<Pet>
         time.Object.Add(new FrameSkipper { updateLogic = ShowState, framesToSkip = 20 });
         return new SceneObject("pet")
         {
-            CardFace(48), new PushButton { Clicked = () => open(Item) }, new ButtonSound(),
+            face, new PushButton { Clicked = () => open(Item) }, new ButtonSound(),
             (view = PetView.Of(null, 316)).Object.At(0, 4),
             name.Object.Fill(20, 12, 20, 424),
             level.Object.At(64, -84, Anchors.TopLeft),
@@ -33,6 +37,7 @@ sealed class PetsListItem(Action<Pet> open) : ListRow<Pet>
     {
         view.Object.Parent!.Name = $"{pet.Info.Name}_pet_item";
         view.Pet = pet;
+        face.Outline = isShown(pet) ? new(10, Palette.Accent) : edge;
         name.Text = pet.Unlocked ? $"{pet.Info.Name}" : "?";
         (level.Text, level.Object.Active) = ($"{pet.LevelIndex + 1}", pet.Unlocked);
         if (pet.Unlocked && pet.LastFedUtcTime > DateTimeCheat.UtcNow)

@@ -17,6 +17,8 @@ public sealed class PetsScreenUI : FeatureScreen<PetsWindowManager>
     protected override string Heading => Localization.Localize("pets_upper", "PETS");
     protected override IReadOnlyList<Currency> Counters => [Currency.PetPotions, Currency.PetFood];
 
+    public static PetsScreenUI Example() => PetsManager.Instance != null ? new() : throw new NotNow("this title has no pets");
+
     static PetsManager Manager => PetsManager.Instance!;
 
     /// <summary>Also while it is open already.</summary>
@@ -31,33 +33,36 @@ public sealed class PetsScreenUI : FeatureScreen<PetsWindowManager>
     protected override SceneObject Content()
     {
         const float rowHeight = 502, side = 26;
-        list = LongList<Pet>.View(rowHeight, () => new PetsListItem(Show), columns: 2, name: "AllPets");
+        list = LongList<Pet>.View(rowHeight, () => new PetsListItem(Show, pet => Screen.IsWide && pet == details.Pet), columns: 2, name: "AllPets");
         detailsView = details.View(Show).Fill();
         var info = Disc("PetsInfo", "question-mark", 46);
         info.Clicked = () => Popups.Open(new PetsInfoPopup());
-        return new SceneObject("Pets") { list.Object.Fill(side, 0, side), detailsView, info.Object.At(-100, 78, Anchors.TopRight) }.Fill();
+        var pages = Spread.Pages(new SceneObject("AllPage") { list.Object.Fill(side, 0, side) }, detailsView);
+        return new SceneObject("Pets") { pages, info.Object.Arrange(isWide => info.Object.At(-100, isWide ? -60 : 78, Anchors.TopRight)) };
     }
 
-    protected override void OnStarted() => Show(Shown);
+    protected override void OnStarted() => Object.Arrange(_ => Show(Shown));
 
     public override void Leave()
     {
-        if (Shown == null)
+        if (Shown == null || Screen.IsWide)
             base.Leave();
         else
             Show(null);
     }
 
+    /// <summary>In a wide window all pets stay beside the one that is looked at.</summary>
     void Show(Pet? pet)
     {
         Shown = pet;
-        (list.Object.Active, detailsView.Active) = (pet == null, pet != null);
-        Title.Text = pet == null ? Heading : pet.Unlocked ? $"{pet.Info.Name}" : "????";
-        if (pet != null)
-            details.Show(pet);
-        else
-            list.Items = Manager.AllPets;
+        var isWide = Screen.IsWide;
+        (list.Object.Active, detailsView.Active) = (isWide || pet == null, isWide || pet != null);
+        Title.Text = pet == null || isWide ? Heading : NameOf(pet);
+        if (detailsView.Active)
+            details.Show(pet ?? Manager.AllPets[0]);
+        if (list.Object.Active)
+            list.Follow(Manager.AllPets);
     }
 
-    Label Title => Object.Find("Screen/Heading")!.Get<Label>()!;
+    internal static string NameOf(Pet pet) => pet.Unlocked ? $"{pet.Info.Name}" : "????";
 }

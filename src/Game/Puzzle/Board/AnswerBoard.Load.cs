@@ -99,7 +99,7 @@ public partial class AnswerBoard
         onBoardFull?.Invoke();
         if (lines.Count > RowsForFinalPraise)
             compliment.OrNone()?.ShowRandom();
-        yield return Patience.Until(end);
+        yield return Patience.Until(Math.Max(end, Clock.Now + Skin.Current.JoySeconds));
         ClearLevelProgress();
         NotifyLevelComplete(gameLevel!);
         GameController.instance?.OnComplete();

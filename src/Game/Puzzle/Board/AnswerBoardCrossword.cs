@@ -7,6 +7,11 @@ public sealed class AnswerBoardCrossword : AnswerBoard
 {
     const float CELL_SIZE = Cell.Side;
 
+    /// <summary>Free above and below, in cells.</summary>
+    const float Edge = 0.25f;
+
+    const float LetterSeconds = 0.1f, FlightSeconds = 0.25f, CellSeconds = 0.07f;
+
     public Template emptyCellTemplate = new("empty", static () => new SceneObject());
 
     Grid grid = null!;
@@ -16,6 +21,7 @@ public sealed class AnswerBoardCrossword : AnswerBoard
     {
         base.OnCreated();
         grid = Object.GetOrAdd<Grid>();
+        addOnWordFoundAction(LightCrossings);
     }
 
     protected override void OnResized() => ScaleToFit();
@@ -42,9 +48,22 @@ public sealed class AnswerBoardCrossword : AnswerBoard
         if (!safeAreaWithinParent.Exists() || lines.Count == 0 || !IsAreaNew())
             return;
         var area = getSafeAreaRect.Size;
-        baseScale = MathF.Min(MathF.Min(area.X / (width * CELL_SIZE), area.Y / (height * CELL_SIZE)), largestCell / CELL_SIZE);
+        var tall = (height + 2 * Edge) * CELL_SIZE;
+        baseScale = MathF.Min(MathF.Min(area.X / (width * CELL_SIZE), area.Y / tall), largestCell / CELL_SIZE);
         Object.Scale = new(baseScale);
-        Center(height * CELL_SIZE * baseScale);
+        Center(tall * baseScale);
+    }
+
+    /// <summary>Where a new word crosses open ones, its light runs on into their cells: there a letter more is known.</summary>
+    void LightCrossings(string word)
+    {
+        if (lines.Find(line => line.answer == word) is not { } found)
+            return;
+        foreach (var open in lines.Where(line => !line.isShown))
+            foreach (var (at, crossing) in open.cells.Index())
+                if (found.cells.IndexOf(crossing) is >= 0 and var letter)
+                    foreach (var (index, cell) in open.cells.Index())
+                        After(letter * LetterSeconds + FlightSeconds + Math.Abs(index - at) * CellSeconds, cell.Glimmer);
     }
 
     /// <summary>One child for each square, in reading order.</summary>

@@ -37,6 +37,16 @@ public partial class Cell
         return view;
     }
 
+    /// <summary>While it is empty, light runs through it.</summary>
+    public void Glimmer()
+    {
+        if (isShown)
+            return;
+        var light = new Shape { Radius = emptyGroup.Get<Shape>()!.Radius, Fill = Palette.Cream, Alpha = 0, Touchable = false };
+        emptyGroup.Add(new SceneObject("light") { light }.Fill());
+        new Sequence().Append(light.FadeTo(0.7f, 0.1f)).Append(light.FadeTo(0, 0.5f)).On(light).Then(light.Object.Destroy);
+    }
+
     static SceneObject Shine(Shape tile) =>
         new SceneObject("shine") { new Shape { Radius = tile.Radius, Form = tile.Form, IsOval = tile.IsOval, Color = SKColors.Transparent, Touchable = false } }.Fill();
 

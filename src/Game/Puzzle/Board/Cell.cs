@@ -73,6 +73,8 @@ public partial class Cell : Component
         if (starredCoinGroup == null)
             return;
         starredCoinGroup.Active = true;
+        if (Skin.Current.Treasure is { } face)
+            emptyGroup.Get<Shape>()!.Fill = face;
         isStarred = true;
     }
 

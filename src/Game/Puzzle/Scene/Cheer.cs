@@ -19,9 +19,7 @@ public sealed class Cheer(AnswerBoard board) : Component
             cell.letterGroup.Jump(cell.Object.Height * HopShare, HopSeconds).After(delay);
             After(delay, () => cell.animator?.Trigger("AlreadyFound"));
         }
-        var boxes = cells.Select(cell => cell.Object.ScreenBox).ToArray();
-        var (low, high) = (new Vector2(boxes.Min(box => box.Min.X), boxes.Min(box => box.Min.Y)), new Vector2(boxes.Max(box => box.Max.X), boxes.Max(box => box.Max.Y)));
-        if (Skin.Current.Joy(new(low, high)) is { } joy)
+        if (Skin.Current.Joy([.. board.getLines.Select(line => line.cells[0].Object.ScreenBox.Union(line.cells[^1].Object.ScreenBox))]) is { } joy)
             Object.Scene!.Add(joy);
 
         // From the upper left to the lower right.

@@ -17,6 +17,7 @@ public sealed class OpenedLinks : INativePlugin
     {
         var link = new DeeplinkUri(text);
         waiting.Add(($"link {++opened}", link));
+        FamilySettings.TakeOver(link);
         referral = Uri.UnescapeDataString(link.Parameters.GetValueOrDefault(Referrer, ""));
         DeeplinkComponent.Instance?.PerformAction();
     }

@@ -22,6 +22,9 @@ public sealed class ReviewManager : Feature
 
     static DateTime Now => DateTimeCheat.ServerNow;
 
+    /// <summary>It is time to ask again.</summary>
+    public bool CheckAvailable => NetworkConnectivityPinger.Connected && IsAvailable && Now > NextReviewTime && !IsDelayedUntilLaterLevel;
+
     bool IsAvailable => GameEcon.IsEnabledAndLevelMet(App.Meta.PlayerLevel, ReviewPopupLevel);
 
     /// <summary>Players who have skipped ahead are to see some of the game first.</summary>
@@ -42,8 +45,8 @@ public sealed class ReviewManager : Feature
 
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.Review, StartKind.Request, _ =>
     {
-        if (NetworkConnectivityPinger.Connected && IsAvailable && Now > NextReviewTime && !IsDelayedUntilLaterLevel)
-            Popups.Open(new ReviewPopup());
+        if (CheckAvailable)
+            Popups.Open(App.Meta.CreateReviewPopup());
     }) { Rest = TimeSpan.FromDays(FirstDelayDays * Math.Min(TimesShown, 2)) }];
 
     /// <param name="stars">Null for a player who gives none.</param>

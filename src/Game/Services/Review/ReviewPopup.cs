@@ -3,10 +3,12 @@ using static Game.Look;
 namespace Game;
 
 /// <summary>Five stars to choose from. All of them lead to the store and bring coins; fewer lead to the question what is missing, and to what may help.</summary>
-public sealed class ReviewPopup : Popup
+public class ReviewPopup : Popup
 {
     const float Width = 900, StarSize = 132;
-    const int MostStars = 5, FewStars = 3;
+    const int FewStars = 3;
+
+    protected const int MostStars = 5;
 
     readonly SceneObject page = new("page") { new Column { Spacing = 34 } };
     PushButton? close, submit;
@@ -104,12 +106,18 @@ public sealed class ReviewPopup : Popup
 
     void AskForStore() => Show(ThankYou,
         Stars(canChoose: false),
-        Paragraph(Localization.Localize("review_store", "Would you tell others about it? There are coins in it for you.")),
-        InRow(20, Icon("coins-pile", 110), Heading("+" + LocalNumbers.Show(App.getGameEcon.ratingReward), 84, Palette.DeepAccent, "amount")),
+        InColumn(34, Reward()),
         Push("Rate", Localization.Localize("review_rate_upper", "WRITE A REVIEW"), Tone.Action, Rate));
 
+    /// <summary>What telling others brings.</summary>
+    protected virtual SceneObject?[] Reward() =>
+    [
+        Paragraph(Localization.Localize("review_store", "Would you tell others about it? There are coins in it for you.")),
+        InRow(20, Icon("coins-pile", 110), Heading("+" + LocalNumbers.Show(App.getGameEcon.ratingReward), 84, Palette.DeepAccent, "amount")),
+    ];
+
     /// <summary>The coins are the player's from here on; the button only lets them fly.</summary>
-    void Rate()
+    protected virtual void Rate()
     {
         var reward = App.getGameEcon.ratingReward;
         Currency.Coins.Pay(reward, Events.WG_RATE_BONUS);

@@ -7,7 +7,7 @@ public sealed class Tweakpages_Clubs : FeaturePage<Tweakpages_Clubs, LeaguesMana
     public int PointsUnderWay => Feature.PointsUnderWay;
     public void RefreshClubs() => Feature.ResetRefreshTime();
     [Option("+100 club points")] public void Add100ClubPoints() => GoldenApplesManager.AwardApple(100, "HACKS");
-    public void ShowSeasonResult() => Popups.Open(new SeasonResultPopup { Season = SeasonResult.Example() });
+    public void ShowSeasonResult() => Popups.Open(new SeasonResult_Window { Season = SeasonResult.Example() });
 
     [Option(Group = "Texts")]
     public void LeaguesTrace() => ShowText("Leagues Trace HUD", Feature.DebugLogicLogs.ToString);

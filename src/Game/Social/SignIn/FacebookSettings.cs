@@ -17,7 +17,7 @@ public sealed class FacebookSettings : Feature
 
     public override void OnAppStarted() => NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnFacebookPluginUpdate));
 
-    public override void AddTo(ProfilePopup popup) => AddSignIn(popup.Rows, popup.IfConnected(SignIn));
+    public override void AddTo(Profile_Window popup) => AddSignIn(popup.Rows, popup.IfConnected(SignIn));
 
     public override void AddTo(SettingsMiniPopup popup)
     {

@@ -27,13 +27,9 @@ public sealed class GameStoreUI : FeatureScreen<GameStoreWindowManager>
     protected override string Heading => Localization.Localize("store_upper", "STORE");
     protected override IReadOnlyList<Currency> Counters => App.Meta.GemsUnlocked() ? [Currency.Gems, Currency.Coins] : [Currency.Coins];
 
-    protected override SceneObject Content() => new SceneObject("Shelves") { scroll, shelves }.Fill();
+    protected override SceneObject Content() => new SceneObject("Shelves") { scroll, shelves }.Arrange(_ => Refresh());
 
-    protected override void OnStarted()
-    {
-        Refresh();
-        After(0, () => ScrollTo(Focus));
-    }
+    protected override void OnStarted() => After(0, () => ScrollTo(Focus));
 
     public void ScrollTo(StoreCategory? category)
     {
@@ -89,7 +85,8 @@ public sealed class GameStoreUI : FeatureScreen<GameStoreWindowManager>
         var title = Caption(string.Format(App.getGameEcon.titleFormat, category.Title), 58, category.Text);
         title.Lip = new(4, Palette.Night.Fade(0.6f));
         shelves.Add(title.Object);
-        items.ForEach(item => shelves.Add(item));
+        foreach (var few in items.Chunk(Screen.IsWide ? 2 : 1))
+            shelves.Add(few is [var alone] ? alone : InRow(80, few));
     }
 
     internal static string LackText => Localization.Localize("lack_of_coins", "You need more coins for that!");

@@ -26,6 +26,8 @@ public sealed partial class CaskelSkin : Skin
         Calm = Tone.Of("#5C84EC", "#2C4AA6", "#162C70");
         Danger = Tone.Of("#F0703C", "#C23A14", "#6A1A06");
         Dim = Tone.Of("#3C4A8E", "#28336E", "#131A46");
+        Treasure = new(Palette.Hex("#C4244A"), Palette.Hex("#8E1030"));
+        JoySeconds = 1.3f;
         NameFont = new("Cinzel Decorative", 900);
     }
 

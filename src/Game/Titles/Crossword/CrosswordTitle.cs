@@ -11,6 +11,7 @@ public abstract class CrosswordTitle : Title
     /// <summary>The answers cross on a grid.</summary>
     public virtual bool IsCrossword => false;
 
+    public override GoldenKind Golden => GoldenKind.Apples;
     public override PlayMode CreateProgression() => new NormalProgression();
     public override IEnumerable<Feature> CreateFeatures() => CrosswordFeatures.Create();
     public override Popup CreateRules() => new HowToPlayPopup();

@@ -16,7 +16,6 @@ public sealed class QuizmoorMetaGameBehavior : MetaGameBehavior
     public override bool canShowGoldenTicketStoreItem => false;
 
     public override bool supportsAdaptiveRewardedVideoReward => false;
-    public override bool supportsMiniSettingsPopupSoundButtons => false;
     public override bool supportsEvents => true;
     public override bool supportsFeatureMenu => true;
     public override bool supportsGOTDPopup => false;

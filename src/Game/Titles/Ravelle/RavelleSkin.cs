@@ -24,6 +24,8 @@ public sealed partial class RavelleSkin : Skin
         Calm = Tone.Of("#3FAAA6", "#2A8886", "#17666C");
         Danger = Tone.Of("#DA5A4A", "#BC3C30", "#7A1E18");
         Dim = Tone.Of("#6A3A54", "#52263E", "#34122A");
+        Treasure = new(Palette.Hex("#8E2450"), Palette.Hex("#B4325F"));
+        JoySeconds = 1.5f;
         NameFont = new("Pacifico");
     }
 

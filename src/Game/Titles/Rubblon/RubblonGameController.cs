@@ -11,10 +11,13 @@ public sealed class RubblonGameController : SelfMadeSingleton<RubblonGameControl
     Action<string?>? waiting;
 
     /// <summary>The card to be scratched; null between cards.</summary>
-    public RubblonGameMode? CurrentMode { get; private set; }
+    public RubblonGameMode? CurrentMode { get; internal set; }
 
     /// <summary>A card is paid for, or about to be.</summary>
     public bool HasCard => kept != null;
+
+    /// <summary>The last card has won more than it cost, and nobody has made anything of it yet.</summary>
+    public bool HasGained { get; set; }
 
     /// <summary>Lies on top when the player comes back.</summary>
     public RubblonGameType? LastPlayed { get; set; }
@@ -54,6 +57,7 @@ public sealed class RubblonGameController : SelfMadeSingleton<RubblonGameControl
             KeptCard.Current = kept = KeptCard.New(chosen);
         }
         waiting = failed;
+        CardPrint.Preload(kept.Type);
         Redeem();
         return true;
     }
@@ -99,6 +103,7 @@ public sealed class RubblonGameController : SelfMadeSingleton<RubblonGameControl
     /// <summary>The prize goes to the bank, and the card is done with.</summary>
     public void Collect()
     {
+        HasGained = kept != null && CurrentMode?.Prize > kept.Entries;
         Forget();
         SweepstakesController.Instance.OnCardScratched();
     }

@@ -7,6 +7,8 @@ public sealed class RubblonMetaGameBehavior : MetaGameBehavior
     public override bool supportsGOTDPopup => false;
     public override bool supportsDailyLoginRewardPopup => false;
     public override bool supportsEmailCollectPopup => false;
+    public override int PlayerLevel { get => Math.Max(RubblonProgression.Level, base.PlayerLevel); set => base.PlayerLevel = value; }
+    public override ReviewPopup CreateReviewPopup() => new RubblonReviewPopup();
     public override void OpenPauseMenu() => Popups.Open(new RubblonSettingsPopup());
 }
 

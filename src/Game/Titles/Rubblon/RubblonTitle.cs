@@ -13,4 +13,10 @@ public sealed class RubblonTitle : Title
     public override HackBehavior CreateHackBehavior() => new RubblonHackBehavior();
     public override GameEcon CreateEconomy() => new RubblonEcon();
     public override IEnumerable<Feature> CreateFeatures() => SharedFeatures.CreateServices();
+
+    public override void LoadLevels(Action ready)
+    {
+        Resources.Preload(Enum.GetValues<RubblonGameType>().Select(type => CardPrint.PathOf(type, "-fan")));
+        ready();
+    }
 }

@@ -19,6 +19,8 @@ public sealed class LongList<T> : Component
         }
     }
 
+    public int Columns { get => list.Columns; set => list.Columns = value; }
+
     /// <summary>Give it a size, or let it fill its room.</summary>
     /// <param name="newRow">Made for the first rows that are seen.</param>
     public static LongList<T> View(float rowHeight, Func<ListRow<T>> newRow, float gap = 18, int columns = 1, string name = "List")

@@ -41,7 +41,7 @@ static class EntranceView
         var button = new SceneObject(entrance.Name) { new TouchArea(), push, new ButtonSound(), icon.Object.At(0, iconY) }.Fill();
         // Such as a club's name.
         (caption.LineSpacing, caption.Balances) = (0.95f, true);
-        button.Add(Fitted(caption, size, width - 12, 58).At(0, captionY, Anchors.Bottom));
+        button.Add(Fitted(caption, size, width - 4, 58).At(0, captionY, Anchors.Bottom));
         caption.Wraps = true;
         var element = Element(entrance, push, icon, caption);
         var view = new SceneObject(entrance.Name + "Place") { element, button };

@@ -4,8 +4,11 @@ namespace Game;
 public partial class Skin
 {
     /// <summary>Comes over the screen when a board is finished, and goes by itself before the level's end is shown.</summary>
-    /// <param name="board">What is filled by its letters, in points of the screen.</param>
-    public virtual SceneObject? Joy(Box board) => null;
+    /// <param name="words">Where they stand, in points of the screen.</param>
+    public virtual SceneObject? Joy(IReadOnlyList<Box> words) => null;
+
+    /// <summary>The level's end waits as long for it, or until a tap.</summary>
+    public float JoySeconds { get; init; }
 
     /// <summary>Fills the screen without taking touches, and ends after so many seconds.</summary>
     protected static SceneObject Show(float seconds, params ReadOnlySpan<SceneObject> parts)

@@ -43,6 +43,9 @@ public partial class Skin
         Shadow = new(size * 0.07f, size * 0.065f, Deep.Fade(0.33f)),
     };
 
+    /// <summary>An empty place that holds a coin; like all others where none is given.</summary>
+    public Gradient? Treasure { get; init; }
+
     /// <summary>An empty place of the board.</summary>
     public virtual Shape Cell(float size) => new()
     {

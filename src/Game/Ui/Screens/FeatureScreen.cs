@@ -11,7 +11,10 @@ public abstract class FeatureScreen : Component
     /// <summary>Below the way back and the title.</summary>
     protected const float HeadHeight = 330;
 
-    const float WideHeadHeight = 170;
+    const float WideHeadHeight = 170, WideTitleWidth = 640;
+
+    /// <summary>The title over the content, to be changed with it.</summary>
+    protected Label Title { get; private set; } = null!;
 
     /// <summary>What its opener does when the player is back.</summary>
     public Action? Closed;
@@ -20,7 +23,7 @@ public abstract class FeatureScreen : Component
 
     public abstract SceneType Kind { get; }
 
-    /// <summary>What it shows below its head. Give it a size, or let it <see cref="SceneObject.Fill"/> the room.</summary>
+    /// <summary>What it shows below its head, in a <see cref="Spread"/>.</summary>
     protected abstract SceneObject Content();
 
     /// <summary>Over the content, in capitals.</summary>
@@ -29,8 +32,8 @@ public abstract class FeatureScreen : Component
     /// <summary>At the upper right.</summary>
     protected virtual IReadOnlyList<Currency> Counters => [Currency.Coins];
 
-    /// <summary>In a wide window it takes all the room there is, and its content has 1080 points from top to bottom; otherwise it keeps a phone's shape there.</summary>
-    protected virtual bool FillsWideWindows => false;
+    /// <summary>Beside the way back.</summary>
+    protected virtual SceneObject? Companion() => null;
 
     /// <summary>What fills the screen behind it.</summary>
     protected virtual SceneObject Ground() => new SceneObject("Background")
@@ -55,21 +58,26 @@ public abstract class FeatureScreen : Component
         foreach (var currency in Counters)
             counters.Add(CounterView.Of(currency));
         counters.Pivot = new(1, 0.5f);
-        var heading = Caption(Heading, 88, "Heading");
-        heading.FitLine(88, 40);
-        heading.Lip = new(5, Palette.Night.Fade(0.6f));
-        heading.Object.Size = new(Screen.DesignWidth - 96, 110);
-        var place = new SceneObject("Place") { Content() };
+        Title = Caption(Heading, 88, "Heading");
+        Title.FitLine(88, 40);
+        Title.Lip = new(5, Palette.Night.Fade(0.6f));
+        var companion = Companion();
+        var place = Spread.View("Place", Content());
         place.Arrange(isWide =>
         {
-            // Where there is less height, the title stands between the way back and the counters.
-            var isLow = isWide && FillsWideWindows;
-            place.Fill(0, isLow ? WideHeadHeight : HeadHeight);
-            heading.Object.At(0, isLow ? -TopLine : -250, Anchors.Top);
-            heading.Object.Scale = new(isLow ? 0.8f : 1);
+            place.Fill(0, isWide ? WideHeadHeight : HeadHeight);
+            // Where there is less height, the title stands beside the way back.
+            Title.Align = isWide ? Align.Left : Align.Center;
+            Title.Object.Size = new(isWide ? WideTitleWidth : Screen.DesignWidth - 96, 110);
+            Title.Object.Pivot = new(isWide ? 0 : 0.5f, 0.5f);
+            Title.Object.Scale = new(isWide ? 0.8f : 1);
+            _ = isWide ? Title.Object.At(companion == null ? 206 : 346, -TopLine, Anchors.TopLeft) : Title.Object.At(0, -250, Anchors.Top);
         });
-        SceneObject[] parts = [place, back.Object.At(106, -TopLine, Anchors.TopLeft), counters.At(-48, -TopLine, Anchors.TopRight), heading.Object];
-        return (FillsWideWindows ? new SceneObject("Screen") { Ground(), Stage.View("Parts", parts) } : new SceneObject("Screen") { Ground(), parts }).Fill();
+        return new SceneObject("Screen")
+        {
+            Ground(),
+            Stage.View("Parts", place, back.Object.At(106, -TopLine, Anchors.TopLeft), companion?.At(246, -TopLine, Anchors.TopLeft), counters.At(-48, -TopLine, Anchors.TopRight), Title.Object),
+        }.Fill();
     }
 
     internal void Fill(Scene scene)

@@ -6,8 +6,19 @@ namespace Game;
 /// <summary>The languages of the game. A tap marks one; only the button below changes to it.</summary>
 public sealed class LanguageSelectPopup : Popup
 {
-    const string Chosen = "settings_override_language";
+    const string IsChosen = "settings_override_language";
     const float CheckSize = 64;
+
+    /// <summary>Null while the game follows the device.</summary>
+    internal static string? Chosen
+    {
+        get => Preferences.GetInt(IsChosen) > 0 ? Preferences.GetText(Localization.StoredLanguage) : null;
+        set
+        {
+            Preferences.SetText(Localization.StoredLanguage, value ?? "");
+            Preferences.SetInt(IsChosen, value != null ? 1 : 0);
+        }
+    }
 
     readonly Dictionary<string, SceneObject> marks = [];
     string useLanguage = App.Meta.GetCurrentLanguage();
@@ -51,9 +62,8 @@ public sealed class LanguageSelectPopup : Popup
 
     void Confirm()
     {
-        Preferences.SetText("Language", useLanguage);
         if (useLanguage != App.Meta.GetCurrentLanguage())
-            Preferences.SetInt(Chosen, 1);
+            Chosen = useLanguage;
         if (Localization.instance is { } localization)
             (localization.startingLanguage, localization.currentLanguage) = (useLanguage, useLanguage);
         Close();

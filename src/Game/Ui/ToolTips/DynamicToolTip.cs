@@ -16,8 +16,12 @@ public sealed class DynamicToolTip : Component
     OpacityGroup cGroup = null!;
     bool isOnGame, isLeaving;
 
-    /// <summary>Tells what is new about something on the board, in its turn.</summary>
-    public static void Announce(Component target, string text, ToolTipSide side = ToolTipSide.Above) => Notices.InTurn(target, () => ShowInLevel(target.Object, text, side));
+    /// <summary>Tells what is new about something on the board, in its turn. By then its word may have been found.</summary>
+    public static void Announce(Component target, string text, ToolTipSide side = ToolTipSide.Above) => Notices.InTurn(target, () =>
+    {
+        if (target is not Cell { isShown: true })
+            ShowInLevel(target.Object, text, side);
+    });
 
     /// <summary>In its usual size, however large or small the board is drawn.</summary>
     public static void ShowInLevel(SceneObject target, string text, ToolTipSide side = ToolTipSide.Above) => Show(target, text, side, size: 1 / target.ScreenScale);

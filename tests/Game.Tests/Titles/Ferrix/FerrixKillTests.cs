@@ -13,6 +13,7 @@ public sealed class FerrixKillTests : FerrixWorld
     readonly DirectoryInfo root = Directory.CreateTempSubdirectory();
     readonly Random random = new(7);
     Script? hand;
+    bool isRetrying;
 
     /// <summary>The level, its letters and what lies on them, and who is home; no letters for one that hasn't begun.</summary>
     static (int Level, string Board, int Home)? Seen()
@@ -52,7 +53,8 @@ public sealed class FerrixKillTests : FerrixWorld
             for (var frames = random.Next(LongestLife); frames > 0; frames--)
             {
                 Live();
-                seen = Seen() ?? seen;
+                // Another try deals other letters.
+                seen = Seen() ?? (isRetrying ? null : seen);
             }
             folder = Kill(folder, kill);
         }
@@ -62,7 +64,11 @@ public sealed class FerrixKillTests : FerrixWorld
     void Live()
     {
         if (hand is null or { IsOver: true })
-            hand = NextStep() is { Length: > 0 } move ? new Script(new ScriptLines(move), TextWriter.Null) : null;
+        {
+            var move = NextStep();
+            hand = move.Length > 0 ? new Script(new ScriptLines(move), TextWriter.Null) : null;
+            isRetrying = move is ["tap RetryLevel", ..];
+        }
         hand?.Frame(1 / 60.0);
         Frame();
     }

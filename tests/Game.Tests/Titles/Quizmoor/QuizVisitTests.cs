@@ -67,6 +67,22 @@ public sealed class QuizVisitTests() : VisitWorld(GameNames.Quizmoor)
     }
 
     [Fact]
+    public void A_finger_that_drums_on_answers_no_question_that_nobody_has_read()
+    {
+        Play("until Play", "wait 1");
+        PlayLevel();
+        Play("until Category1", "wait 2", "tap Category1", "until StartQuiz", "wait 0.5");
+        // Where the third answer will stand.
+        var place = Elements.FindVisible("StartQuiz")!.ScreenPosition;
+        string[] drum = [$"touch {place.X:0},{place.Y:0}", "wait 0.05"];
+        Play([.. Enumerable.Repeat(drum, 150).SelectMany(steps => steps)]);
+        var quiz = QuizmoorGameController.instance!.currentGame!;
+        Assert.Equal((true, 0), (quiz.currentGameplayState.IsTiming, quiz.previousQuestions.Count));
+        Play(["wait 0.4", .. drum]);
+        Assert.Single(quiz.previousQuestions);
+    }
+
+    [Fact]
     public void Only_a_wrong_answer_or_going_home_costs_the_entry()
     {
         Play("until Play", "wait 1");

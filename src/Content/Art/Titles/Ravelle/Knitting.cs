@@ -33,6 +33,24 @@ static class Knitting
         canvas.Grain(420, .22f);
     }
 
+    /// <summary>Something alone, so many stitches across and down. Its pattern stands on the middle of the lower edge.</summary>
+    public static void Knit(SKCanvas canvas, int across, int down, Action<Wool> pattern, float width)
+    {
+        using var picture = new SKBitmap(across, down);
+        using (var small = new SKCanvas(picture))
+        {
+            small.Translate(across / 2, down);
+            pattern(new(small, SKRectI.Create(-across / 2, -down, across, down)));
+        }
+        var (w, h) = (width, width * StitchHeight / StitchWidth);
+        using var one = Leg(w, h, -1);
+        using var other = Leg(w, h, 1);
+        for (var j = 0; j < down; j++)
+            for (var i = 0; i < across; i++)
+                if (picture.GetPixel(i, j) is { Alpha: 255 } tone)
+                    Stitch(canvas, i * w, (j + .3f) * h, w, h, tone, one, other);
+    }
+
     /// <summary>A small thing alone, written in letters of yarn.</summary>
     public static void Knit(SKCanvas canvas, string[] motif, float width)
     {

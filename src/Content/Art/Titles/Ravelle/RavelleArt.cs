@@ -7,7 +7,7 @@ public sealed class RavelleArt : TitleArt
 {
     const string Cream = "#FFF3DC", Plum = "#47142E", Shade = "#C79F6C";
 
-    const int SheepStitch = 16;
+    const int Stitch = 16;
 
     protected override IReadOnlyList<Ground> Grounds =>
     [
@@ -25,7 +25,13 @@ public sealed class RavelleArt : TitleArt
         Pullover("balloons", "#10408C", wool => wool.Balloons()),
     ];
 
-    protected override IReadOnlyList<Picture> Pictures => [Logo(1000, 380, PaintLogo), new("game/Ravelle/sheep", 15 * SheepStitch, 11 * SheepStitch, canvas => Knitting.Knit(canvas, Wool.Sheep, SheepStitch))];
+    protected override IReadOnlyList<Picture> Pictures =>
+    [
+        Logo(1000, 380, PaintLogo),
+        new("game/Ravelle/sheep", 15 * Stitch, 11 * Stitch, canvas => Knitting.Knit(canvas, Wool.Sheep, Stitch)),
+        new("game/Ravelle/apple", 7 * Stitch, 8 * Stitch, canvas => Knitting.Knit(canvas, Wool.Apple, Stitch)),
+        new("game/Ravelle/tree", 46 * Stitch, 40 * Stitch, canvas => Knitting.Knit(canvas, 46, 46, wool => wool.BareTree(0), Stitch)),
+    ];
 
     /// <param name="veil">Leads the chapter's colours behind letters.</param>
     static Ground Pullover(string name, string veil, Action<Wool> pattern) => new($"ravelle-{name}", (canvas, room) => Knitting.Knit(canvas, room, pattern), veil);

@@ -65,6 +65,16 @@ abstract class Poster : Press
         Draw(stub, Paper);
     }
 
+    /// <summary>As it comes from the printer: foil over the cells, and the rule on the stub.</summary>
+    public void Whole()
+    {
+        const float left = 60, larger = 1.2f;
+        At(0, Height, 0, 1, Stub);
+        Print(hasWon: false);
+        Cover();
+        At(left, Height + StubHeight / 2, 0, larger, Sum);
+    }
+
     public void Coin()
     {
         const float radius = 90;

@@ -10,6 +10,12 @@ public sealed class RubblonArt : TitleArt
     /// <summary>Pixels for each point of a card.</summary>
     const float Fineness = 1.5f;
 
+    /// <summary>For what appears in the middle of play: in most windows it needn't be made smaller first.</summary>
+    const float QuickFineness = 1.2f;
+
+    /// <summary>Of the cards that lie on the counter.</summary>
+    const float FanScale = 0.56f;
+
     static readonly Func<Poster>[] cards = [() => new PathToRiches(), () => new HotCash(), () => new BigMoney(), () => new GoldMine(), () => new DevilDollars()];
 
     protected override IReadOnlyList<Ground> Grounds => [new("rubblon-counter", (canvas, room) => Shop(canvas).Counter(room), "#01FFFFFF")];
@@ -33,7 +39,7 @@ public sealed class RubblonArt : TitleArt
         Sign("burning", canvas => On(canvas, new HotCash()).BurningNote()),
         Sign("cross", canvas => On(canvas, new BigMoney()).Cross()),
         Sign("gem", canvas => On(canvas, new GoldMine()).Gem()),
-        Fine("PathToRiches-won", Poster.Width + Poster.Shadow, Poster.Height + Poster.Shadow, canvas => On(canvas, new PathToRiches()).Print(hasWon: true)),
+        Fine("PathToRiches-won", Poster.Width + Poster.Shadow, Poster.Height + Poster.Shadow, canvas => On(canvas, new PathToRiches()).Print(hasWon: true), QuickFineness),
         Fine("stub", Poster.Width + Poster.Shadow, Poster.StubHeight + Poster.Shadow, canvas => On(canvas, new PathToRiches()).Stub()),
         .. cards.SelectMany(card => new[]
         {
@@ -43,6 +49,11 @@ public sealed class RubblonArt : TitleArt
             {
                 poster.Sheet.Translate(3, 38);
                 poster.Sum();
+            }),
+            Of(card, "-fan", FanScale * (Poster.Width + Poster.Shadow), FanScale * (Poster.Height + Poster.StubHeight + Poster.Shadow), poster =>
+            {
+                poster.Sheet.Scale(FanScale);
+                poster.Whole();
             }),
             Of(card, "-coin", 200, 210, poster =>
             {
@@ -67,9 +78,9 @@ public sealed class RubblonArt : TitleArt
     /// <summary>Each picture is printed by a poster of its own, since all are at once.</summary>
     Picture Of(Func<Poster> card, string part, float width, float height, Action<Poster> paint) => Fine(card().GetType().Name + part, width, height, canvas => paint(On(canvas, card())));
 
-    static Picture Fine(string name, float width, float height, Action<SKCanvas> paint) => new(Folder + name, (int)(width * Fineness), (int)(height * Fineness), canvas =>
+    static Picture Fine(string name, float width, float height, Action<SKCanvas> paint, float fineness = Fineness) => new(Folder + name, (int)(width * fineness), (int)(height * fineness), canvas =>
     {
-        canvas.Scale(Fineness);
+        canvas.Scale(fineness);
         paint(canvas);
     });
 

@@ -27,7 +27,7 @@ static class ClubMoves
     /// <summary>Shows that something is under way until it is done or has failed.</summary>
     public static Action<bool> Wait(string text)
     {
-        var wait = Popups.OpenNext(new ClubWaitPopup { Text = text });
+        var wait = Popups.OpenNext(new Wait_Window { Text = text });
         return _ => wait.Close();
     }
 

@@ -7,11 +7,9 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
 {
     const float Width = 1010;
 
-    /// <summary>No wider than on a phone.</summary>
-    readonly SceneObject place = new("Clubs") { Anchors = Anchors.StretchCenter, Width = Screen.DesignWidth };
+    readonly SceneObject place = new("Clubs");
     readonly Label notice = Pill("", 40, name: "notice");
     Image avatar = null!;
-    SceneObject title = null!;
     SceneObject? unread;
 
     /// <summary>What played before, if it was something else than here.</summary>
@@ -30,16 +28,19 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
 
     protected override SceneObject Content() => place;
 
-    protected override SceneObject View()
+    protected override SceneObject Companion()
     {
         var profile = Disc("Profile", "star", 58);
         profile.Object.Find("star")!.Destroy();
         profile.Object.Add((avatar = Avatars.Me(112)).Object);
-        profile.Clicked = () => Popups.Open(new ProfilePopup { Shown = Data.MyProfile });
+        profile.Clicked = () => Popups.Open(new Profile_Window { Shown = Data.MyProfile });
+        return profile.Object;
+    }
+
+    protected override SceneObject View()
+    {
         var view = base.View();
-        view.Add(profile.Object.At(246, -TopLine, Anchors.TopLeft));
-        title = view.Find("Heading")!;
-        view.Add(notice.Object.At(0, title.Y, Anchors.Top));
+        Title.Object.Parent!.Add(notice.Object.Arrange(isWide => notice.Object.At(0, isWide ? -TopLine : Title.Object.Y, Anchors.Top)));
         view.Add(new ClubFollower(Refresh));
         return view;
     }
@@ -52,7 +53,11 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
             player.PlayRandomMusicTrack(MusicType.Menu);
         }
         Manager.ResetRefreshTime();
-        Refresh();
+        Object.Arrange(_ =>
+        {
+            isInClub = null;
+            Refresh();
+        });
     }
 
     public override void Leave()
@@ -79,7 +84,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
         avatar.Sprite = Avatars.Mine;
         var isOffline = Manager.IsOffline || !varnholt.net.JsonApiRequester.Reachable();
         notice.Object.Active = isOffline || !Data.IsKnown;
-        title.Active = !notice.Object.Active;
+        Title.Object.Active = !notice.Object.Active;
         notice.Text = !isOffline ? Localization.Localize("clubs_loading", "Asking how the clubs stand…")
             : Manager.PointsUnderWay > 0 ? string.Format(Localization.Localize("clubs_offline_points", "No connection. {0} points wait for your club."), LocalNumbers.Show(Manager.PointsUnderWay))
             : Localization.Localize("league_requires_connection", "Leagues Requires a Network Connection");
@@ -108,7 +113,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
     {
         unread?.Destroy();
         unread = null;
-        if (isInClub == true && place.GetBelow<ChatSheet>() == null && Data.UnreadMessages is > 0 and var count)
+        if (isInClub == true && place.GetBelow<LeaguesUIChatView>() == null && Data.UnreadMessages is > 0 and var count)
             PartNamed("Chat")?.Add(unread = NewsMark(54, count.ToString()));
     }
 
@@ -120,16 +125,18 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
         isInClub = inClub;
         place.DestroyChildren();
         place.Add(inClub
-            ? Tabs(Width,
-                new("MyClub", "club_upper", "CLUB", () => new MyClubSheet().Build()),
-                new("Members", "members_upper", "MEMBERS", () => new MembersSheet().Build()),
-                new("Chat", "chat_upper", "CHAT", () => new ChatSheet().Build()),
+            ? Sheets(new("MyClub", "club_upper", "CLUB", () => new MyClubSheet().Build()),
+                new("Members", "members_upper", "MEMBERS", () => new LeaguesUIMembersView().Build()),
+                new("Chat", "chat_upper", "CHAT", () => new LeaguesUIChatView().Build()),
                 new("Ranks", "ranks_upper", "RANKS", () => new RanksSheet().Build()))
-            : Tabs(Width,
-                new("OpenClubs", "open_clubs_upper", "JOIN", () => new OpenClubsSheet().Build()),
+            : Sheets(new("OpenClubs", "open_clubs_upper", "JOIN", () => new OpenClubsSheet().Build()),
                 new("Search", "search_upper", "SEARCH", () => new SearchSheet().Build()),
-                new("CreateClub", "create_club_upper", "CREATE", () => new CreateClubSheet().Build())));
+                new("CreateClub", "create_club_upper", "CREATE", () => new LeaguesUICreateGuildView().Build())));
     }
+
+    /// <summary>In a wide window the first sheet stays, and the others change beside it.</summary>
+    static SceneObject Sheets(Tab first, params Tab[] others) =>
+        Screen.IsWide ? Spread.Pages(first.Sheet(), Tabs(Width, others)) : Tabs(Width, [first, .. others]);
 
     /// <summary>What has happened to the player since the clubs were last seen, once.</summary>
     void TellNews()
@@ -143,7 +150,7 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
         switch (news)
         {
             case GuildStateChange.joinGuild when Data.MyGuild is { } club:
-                Popups.Open(new ClubWelcomePopup { Club = club });
+                Popups.Open(new LeaguesWelcome_Window { Club = club });
                 break;
             case GuildStateChange.leaveGuild:
                 Popups.Open(new Message { Title = Localization.Localize("removed_upper", "REMOVED"), Text = Localization.Localize("removed_from_club", "You've been removed from your club.") });
@@ -158,10 +165,10 @@ public sealed class ClubsScreen : FeatureScreen<LeaguesWindowManager>
                 Popups.Open(new Message { Text = Localization.Localize("join_request_success", "Join request successful!") });
                 break;
         }
-        if (Manager.Season is { } season && !Popups.IsOpen<SeasonResultPopup>())
+        if (Manager.Season is { } season && !Popups.IsOpen<SeasonResult_Window>())
         {
             if (Data.MyGuild != null)
-                Popups.Open(new SeasonResultPopup { Season = season });
+                Popups.Open(new SeasonResult_Window { Season = season });
             else
                 Manager.DropSeason();
         }

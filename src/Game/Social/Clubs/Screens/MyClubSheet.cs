@@ -32,8 +32,8 @@ public sealed class MyClubSheet : ClubSheet
             {
                 new Column { Spacing = 26, Padding = new(0, 6, 0, 60), Align = Align.Top },
                 Part("about",
-                    InRow(28, emblem, InColumn(4, name, tier, motto), Disc("Options", "gear", 54).Do(() => Popups.Open(new ClubOptionsPopup()))),
-                    InRow(26, level, progress, InRow(10, Icon("home", 56), members), Disc("Contribute", "coin", 52).Do(() => Popups.Open(new ClubGiftPopup())))),
+                    InRow(28, emblem, InColumn(4, name, tier, motto), Disc("Options", "gear", 54).Do(() => Popups.Open(new LeaguesUI_OptionsWindow()))),
+                    InRow(26, level, progress, InRow(10, Icon("home", 56), members), Disc("Contribute", "coin", 52).Do(() => Popups.Open(new ClubLevelContribution_Window())))),
                 Part("season",
                     SeasonCountdown(),
                     points, sum,

@@ -9,7 +9,7 @@ sealed class OpenClubsSheet : ClubSheet
 
     protected override SceneObject View()
     {
-        list = LongList<Guild>.View(ClubRow.RowHeight, () => new ClubRow());
+        list = LongList<Guild>.View(LeaguesUIGuildGridItem.RowHeight, () => new LeaguesUIGuildGridItem());
         return list.Object.Fill(35, 0, 35);
     }
 
@@ -26,7 +26,7 @@ sealed class SearchSheet : ClubSheet
     protected override SceneObject View()
     {
         entry = Entry("SearchName", Localization.Localize("club_name", "CLUB NAME"), Data.GetGuildsByName, longest: 24, width: 940);
-        list = LongList<Guild>.View(ClubRow.RowHeight, () => new ClubRow());
+        list = LongList<Guild>.View(LeaguesUIGuildGridItem.RowHeight, () => new LeaguesUIGuildGridItem());
         return new SceneObject("Search") { entry.Object.At(0, -70, Anchors.Top), list.Object.Fill(35, 150, 35), nothing.Object.At(0, -230, Anchors.Top) }.Fill();
     }
 
@@ -45,10 +45,10 @@ sealed class RanksSheet : ClubSheet
 
     protected override SceneObject View()
     {
-        list = LongList<Guild>.View(ClubRow.RowHeight, () => new ClubRow(isRanking: true));
+        list = LongList<Guild>.View(LeaguesUIGuildGridItem.RowHeight, () => new LeaguesUIGuildGridItem(isRanking: true));
         return new SceneObject("Ranks")
         {
-            new SceneObject("season") { new Row { Spacing = 24, Align = Align.Center }, tier.Object, SeasonCountdown(38), Disc("Rewards", "gift", 50).Do(() => Popups.Open(new ClubRewardsPopup())).Object }.At(0, -58, Anchors.Top),
+            new SceneObject("season") { new Row { Spacing = 24, Align = Align.Center }, tier.Object, SeasonCountdown(38), Disc("Rewards", "gift", 50).Do(() => Popups.Open(new LeaguesRewards_Window())).Object }.At(0, -58, Anchors.Top),
             list.Object.Fill(35, 126, 35),
         }.Fill();
     }
@@ -62,13 +62,13 @@ sealed class RanksSheet : ClubSheet
 }
 
 /// <summary>Who is in the player's club, and who wants to be.</summary>
-sealed class MembersSheet : ClubSheet
+sealed class LeaguesUIMembersView : ClubSheet
 {
     LongList<ClubEntry> list = null!;
 
     protected override SceneObject View()
     {
-        list = LongList<ClubEntry>.View(MemberRow.RowHeight, () => new MemberRow(member => Popups.Open(new ProfilePopup { Shown = member })));
+        list = LongList<ClubEntry>.View(LeaguesUIMemberGridItem.RowHeight, () => new LeaguesUIMemberGridItem(member => Popups.Open(new Profile_Window { Shown = member })));
         return list.Object.Fill(35, 0, 35);
     }
 

@@ -1,3 +1,4 @@
+using Animals;
 using Game;
 using static Game.Look;
 
@@ -8,9 +9,9 @@ public sealed class FerrixShelterScreen : FeatureScreen<ShelterWindowManager>
 {
     const float FloorHeight = 120;
 
-    public override SceneType Kind => SceneType.Special;
+    readonly PetPictures pictures = new(PetCatalogue.All);
 
-    protected override bool FillsWideWindows => true;
+    public override SceneType Kind => SceneType.Special;
 
     protected override string Heading => string.Format(Localization.Localize("pet_shelter_with_#_upper", "PET SHELTER {0}"), Inhabitants(FerrixShelterController.Instance?.GetPetCount() ?? 0));
 
@@ -24,7 +25,7 @@ public sealed class FerrixShelterScreen : FeatureScreen<ShelterWindowManager>
         var pets = FerrixShelterController.Instance?.PetDataList ?? [];
         if (pets.Count == 0)
             return Empty();
-        var list = new RecyclingList { NewCell = () => new FerrixStoredPetDisplay().View(), Spacing = new(0, 8), Padding = new(36, 30), Count = pets.Count };
+        var list = new RecyclingList { NewCell = () => new FerrixStoredPetDisplay(pictures).View(), Spacing = new(0, 8), Padding = new(36, 30), Count = pets.Count };
         var scroll = new SceneObject("Scroll") { new ScrollView(), new SceneObject("Pets") { list } };
         var journal = Push("Journal", Localization.Localize("pet_journal_upper", "PET JOURNAL"), Tone.Action, () => Popups.Open(new FerrixPetJournalPopup()), 560, 140, "paw").Object;
         return new SceneObject("Inventory") { scroll, journal }.Fill().Arrange(isWide =>
@@ -34,6 +35,12 @@ public sealed class FerrixShelterScreen : FeatureScreen<ShelterWindowManager>
             journal.At(0, isWide ? 66 : 110, Anchors.Bottom);
             journal.Scale = new(isWide ? 0.75f : 1);
         });
+    }
+
+    protected override void OnDestroyed()
+    {
+        pictures.Dispose();
+        base.OnDestroyed();
     }
 
     static SceneObject Empty()

@@ -6,7 +6,7 @@ using static Game.Look;
 namespace Ferrix;
 
 /// <summary>A kind of pet in the shelter, on its cushion, with how many of it there are.</summary>
-sealed class FerrixStoredPetDisplay : Component, IListCell
+sealed class FerrixStoredPetDisplay(PetPictures pictures) : Component, IListCell
 {
     const float PetSize = 240, CushionWidth = 270;
 
@@ -35,7 +35,7 @@ sealed class FerrixStoredPetDisplay : Component, IListCell
         if (figure?.Pet == pet)
             return;
         place.DestroyChildren();
-        figure = new PetFigure(pet) { Touchable = false };
+        figure = new PetFigure(pet) { Touchable = false, Pictures = pictures };
         var view = new SceneObject(pet.Name) { Pivot = new(0.5f, 0), Content = { figure } };
         view.Size = new(PetSize);
         place.Add(view);

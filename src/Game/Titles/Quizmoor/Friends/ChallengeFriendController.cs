@@ -6,8 +6,9 @@ namespace Quizmoor;
 /// <summary>Some won quizzes can be sent to a friend, who has to answer the same questions faster. Both are told who has won, and the winner is paid.</summary>
 public sealed class ChallengeFriendController : Feature
 {
-    const string ApiUrl = "/api/challenges", PaidKey = "f_c_results", Source = "Friend Challenge", LinkKey = "challenge_friend";
-    const int PaidKept = 50;
+    const string ApiUrl = "/api/challenges", SettledKey = "f_c_results", Source = "Friend Challenge", LinkKey = "challenge_friend";
+    const int SettledKept = 50;
+    const float BestScore = 100;
 
     public static ChallengeFriendController Instance => Features.Get<ChallengeFriendController>()!;
 
@@ -17,21 +18,26 @@ public sealed class ChallengeFriendController : Feature
     /// <summary>Null until the server has taken it.</summary>
     string? link;
 
+    /// <summary>By which the server knows it when it comes again.</summary>
+    string delivery = "";
+
+    /// <summary>What friends have made of the player's own challenges, as far as it was told. The server lists it until it knows that.</summary>
+    readonly HashSet<string> told = [];
+
     static GameEcon Econ => App.getGameEcon;
 
     public override bool IsOn => Econ.caf_unlockLevel >= 0;
 
-    /// <summary>Each result is paid once, however often it is told.</summary>
-    static List<string> Paid => LooseValue.TextsOf(Json.Read(SecretPreferences.GetString(PaidKey))) ?? [];
-
-    static bool Pay(string result)
+    /// <summary>Only the first result counts, however often it is told or a friend's quiz is played. False when it brings nothing.</summary>
+    static bool Settle(string challenge, bool isWon)
     {
-        var paid = Paid;
-        if (paid.Contains(result))
+        var settled = LooseValue.TextsOf(Json.Read(SecretPreferences.GetString(SettledKey))) ?? [];
+        if (settled.Contains(challenge))
             return false;
-        SecretPreferences.SetString(PaidKey, Json.Write(paid.Append(result).TakeLast(PaidKept).ToList()));
-        Currency.Coins.Pay(Econ.caf_reward_coins, Source);
-        return true;
+        SecretPreferences.SetString(SettledKey, Json.Write(settled.Append(challenge).TakeLast(SettledKept).ToList()));
+        if (isWon)
+            Currency.Coins.Pay(Econ.caf_reward_coins, Source);
+        return isWon;
     }
 
     public override void OnLevelCompleted(PlayedLevel level)
@@ -41,16 +47,25 @@ public sealed class ChallengeFriendController : Feature
         if (level is not QuizmoorQuizProgress quiz || !PlayMode.IsNormal || since < 0 || since % Math.Max(1, Econ.caf_frequencyShown) != 0)
             return;
         var packet = new ChallengeFriendPacket(quiz.quizCategory, quiz.quizCategory, quiz.TimeTaken, [.. quiz.previousQuestions.Where(one => one.answeredCorrectly).Select(one => one.question.questionID)], App.Player.support);
-        ChallengeToShare = packet;
-        App.ApiRequester?.DoPost(ApiUrl, new Dictionary<string, object> { ["level_data"] = packet.Write(), ["user_id"] = App.Player.id, ["score"] = Score(packet.timespan) }, (_, answer) =>
-        {
-            if (ChallengeToShare == packet && $"{answer?["unique_id"]}" is { Length: > 0 } id)
-                link = LinkTo(id, packet);
-        });
+        (ChallengeToShare, delivery) = (packet, Guid.NewGuid().ToString("N"));
+        AskForLink(packet, () => { });
     }
 
-    /// <summary>The faster, the higher.</summary>
-    static float Score(TimeSpan time) => 100 / MathF.Max(0.1f, (float)time.TotalSeconds);
+    void AskForLink(ChallengeFriendPacket packet, Action then) => App.ApiRequester?.DoPost(ApiUrl, new Dictionary<string, object>
+    {
+        ["level_data"] = packet.Write(), ["user_id"] = App.Player.id, ["score"] = Score(packet.timespan), ["delivery"] = delivery,
+    }, (_, answer) =>
+    {
+        if (ChallengeToShare != packet)
+            return;
+        if ($"{answer?["unique_id"]}" is { Length: > 0 } id)
+            link = LinkTo(id, packet);
+        then();
+    });
+
+    /// <summary>The faster, the higher; 0 for a lost quiz.</summary>
+    static float Score(TimeSpan time) => BestScore / MathF.Max(0.1f, (float)time.TotalSeconds);
+    static TimeSpan? TimeOf(float score) => score > 0 ? TimeSpan.FromSeconds(BestScore / score) : null;
 
     static string LinkTo(string id, ChallengeFriendPacket packet)
     {
@@ -61,7 +76,17 @@ public sealed class ChallengeFriendController : Feature
 
     public void ShareChallenge()
     {
-        if (ChallengeToShare is not { } packet || link == null)
+        if (ChallengeToShare is not { } packet)
+            return;
+        if (link == null)
+            AskForLink(packet, () => Share(packet));
+        else
+            Share(packet);
+    }
+
+    void Share(ChallengeFriendPacket packet)
+    {
+        if (link == null)
         {
             Popups.Open(Message.InternetRequired());
             return;
@@ -91,7 +116,7 @@ public sealed class ChallengeFriendController : Feature
     {
         Tell(challenge.Id, new() { ["unique_id"] = challenge.Id, ["score"] = time is { } taken ? Score(taken) : 0 });
         var isWon = time < challenge.Packet.timespan;
-        Show(isWon && Pay($"friend {challenge.Id}"), isWon, challenge.Packet, challenge.Packet.challengerSupportId, () => App.Meta.LoadScene(SceneType.Lobby, immediate: false));
+        Show(Settle($"friend {challenge.Id}", isWon), isWon, challenge.Packet, (time, challenge.Packet.timespan), challenge.Packet.challengerSupportId, () => App.Meta.LoadScene(SceneType.Lobby, immediate: false));
     }
 
     /// <summary>Friends may have answered in the meantime.</summary>
@@ -116,8 +141,10 @@ public sealed class ChallengeFriendController : Feature
     void TakeResult(JsonDictionary result)
     {
         var (id, isWon) = (result.getString("unique_id", ""), result.getBool("is_winner"));
+        if (!told.Add(id))
+            return;
         if (ChallengeFriendPacket.Read(result.getString("level_data", "")) is { } packet)
-            Show(isWon && Pay(id), isWon, packet, result.getString("challenged_support", ""), null);
+            Show(Settle(id, isWon), isWon, packet, (packet.timespan, TimeOf(result.getFloat("friend_score", 0))), result.getString("challenged_support", ""), null);
         Tell(id, new() { ["rewarded"] = true });
     }
 
@@ -128,10 +155,14 @@ public sealed class ChallengeFriendController : Feature
         PaidCalls.Instance?.Send($"{ApiUrl}/{challenge}", values, isPut: true);
     }
 
-    static void Show(bool isPaid, bool isWon, ChallengeFriendPacket packet, string other, Action? closed)
+    /// <param name="times">The player's and the friend's; none where an answer was wrong.</param>
+    static void Show(bool isPaid, bool isWon, ChallengeFriendPacket packet, (TimeSpan? Own, TimeSpan? Friend) times, string other, Action? closed)
     {
         var text = isWon ? Localization.Localize("challenge_won", "You Won the {0} Challenge Against your Friend") : Localization.Localize("challenge_lost", "You Lost the {0} Challenge Against your Friend");
-        Popups.Open(new Message { Text = string.Format(text, packet.subcategory), Reward = isPaid ? (Econ.caf_reward_coins, Currency.Coins) : null, Closed = closed });
+        text = string.Format(text, packet.subcategory);
+        if (times is ({ } own, { } friend))
+            text += "\n" + string.Format(Localization.Localize("challenge_times", "You: {0} s, friend: {1} s"), $"{own.TotalSeconds:0.0}", $"{friend.TotalSeconds:0.0}");
+        Popups.Open(new Message { Text = text, Reward = isPaid ? (Econ.caf_reward_coins, Currency.Coins) : null, Closed = closed });
         App.Tracker.track("Challenge Friend End", new() { ["Friend Challenge Won"] = isWon, ["Award"] = Econ.caf_reward_coins, ["Challenger ID"] = other });
     }
 }

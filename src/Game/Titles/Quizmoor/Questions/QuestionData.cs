@@ -7,11 +7,16 @@ namespace Quizmoor;
 /// <param name="factoid">Worth telling with the answer; null where there is nothing.</param>
 public sealed record QuestionData(string questionID, string category, int difficulty, string question, string[] incorrectAnswers, string answer, string? factoid)
 {
-    const string PictureMark = "TutorialPIC";
+    const string PictureMark = "TutorialPIC", PartMark = " @ ", Whole = " whole";
     const int Hardest = 3;
 
     /// <summary>What the question is about; null where words are enough.</summary>
-    public Sprite? Picture => questionID.StartsWith(PictureMark) ? Resources.Sprite($"game/Quizmoor/UI/GameplayImages/{category}/{questionID}") : null;
+    public Sprite? Picture => PictureOf(questionID);
+
+    /// <summary>The same, but of the whole thing where the question shows only a part.</summary>
+    public Sprite? WholePicture => PictureOf(questionID.Contains(PartMark) ? questionID + Whole : questionID);
+
+    Sprite? PictureOf(string name) => questionID.StartsWith(PictureMark) ? Resources.Sprite($"game/Quizmoor/UI/GameplayImages/{category}/{name}") : null;
 
     /// <summary>Null for a line that lacks something.</summary>
     public static QuestionData? Parse(string line) => line.Split('\t') switch

@@ -32,5 +32,10 @@ public sealed record CardPrint(string Ink, string Main, CardPrint.Cell[] Cells)
     public SKColor InkColor => Palette.Hex(Ink);
 
     /// <summary>A picture of this kind of card, such as its "-foil".</summary>
-    public static Sprite? Picture(RubblonGameType type, string part = "") => Resources.Sprite($"game/Rubblon/{type}{part}");
+    public static Sprite? Picture(RubblonGameType type, string part = "") => Resources.Sprite(PathOf(type, part));
+
+    public static string PathOf(RubblonGameType type, string part = "") => $"game/Rubblon/{type}{part}";
+
+    /// <summary>Reads what a card of this kind shows, while it is on its way.</summary>
+    public static void Preload(RubblonGameType type) => Resources.Preload([.. new[] { "", "-foil", "-coin", "-sum" }.Select(part => PathOf(type, part)), "game/Rubblon/stub", "game/Rubblon/ribbon"]);
 }

@@ -28,6 +28,8 @@ sealed class CardView : Component
             poster = new(CardPrint.Picture(card.Type)) { Touchable = false, Fit = ImageFit.Cover },
             Foil = new(print, CardPrint.Picture(card.Type, "-foil")!, CardPrint.Picture(card.Type, "-coin")!),
         };
+        if (card.Prize > 0)
+            Resources.Preload([CardPrint.PathOf(card.Type, "-won")]);
         var sheet = new SceneObject("poster") { made.poster };
         (sheet.Size, sheet.Pivot) = (new(Width + CardPrint.Shadow, CardPrint.Height + CardPrint.Shadow), new(0, 1));
         var view = new SceneObject("Card") { made, sheet.At(0, 0, Anchors.TopLeft) };

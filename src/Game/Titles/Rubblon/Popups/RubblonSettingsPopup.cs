@@ -35,7 +35,7 @@ public sealed class RubblonSettingsPopup : Popup
         Title = Localization.Localize("rvk_rules_upper", "RULES"),
         Text = string.Join("\n\n",
             Localization.Localize("rvk_rules_1", "All scratch card winnings go into your Bank"),
-            Localization.Localize("rvk_rules_2", "You may always convert Bank balance to Glimmerbuck and play additional scratch cards"),
+            Localization.Localize("rvk_rules_2", "You may always convert Bank balance to Scratch Cash and play additional scratch cards"),
             Localization.Localize("rvk_rules_3", "To cash out your Bank for real cash, you must have an ID verified account and a Bank balance above $") + RubblonEcon.Current.LeastPayout,
             Localization.Localize("rvk_rules_4", "\"Real cash\" is part of the game: all of it is play money, and nobody is ever paid")),
         HasCross = true,

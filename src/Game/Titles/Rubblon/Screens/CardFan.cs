@@ -22,7 +22,7 @@ sealed class CardFan : Component, IDrag, IEndDrag, IPointerClick
         view.Size = new(1080, 760);
         foreach (var type in Enum.GetValues<RubblonGameType>())
         {
-            var card = new SceneObject($"{type}") { new OpacityGroup(), Covered(type) };
+            var card = new SceneObject($"{type}") { new OpacityGroup(), Whole(type) };
             card.Size = new Vector2(CardView.Width, CardView.Height) * Scale;
             fan.cards.Add(card);
             view.Add(card);
@@ -30,34 +30,12 @@ sealed class CardFan : Component, IDrag, IEndDrag, IPointerClick
         return fan;
     }
 
-    /// <summary>As it comes from the printer.</summary>
-    static SceneObject Covered(RubblonGameType type)
+    /// <summary>As it comes from the printer, with its shadow beyond it.</summary>
+    static SceneObject Whole(RubblonGameType type)
     {
-        var card = new SceneObject("card")
-        {
-            Sheet(Resources.Sprite("game/Rubblon/stub"), CardPrint.StubHeight + CardPrint.Shadow, CardPrint.Shadow).At(0, -CardPrint.Height, Anchors.TopLeft),
-            Sheet(CardPrint.Picture(type), CardPrint.Height + CardPrint.Shadow, CardPrint.Shadow).At(0, 0, Anchors.TopLeft),
-            Sheet(CardPrint.Picture(type, "-foil"), CardPrint.Height, 0).At(0, 0, Anchors.TopLeft),
-            Rule(type).At(60, CardPrint.StubHeight / 2, Anchors.BottomLeft),
-        };
-        (card.Size, card.Scale) = (new(CardView.Width, CardView.Height), new(Scale));
-        return card;
-
-        static SceneObject Sheet(Sprite? picture, float height, float beyond)
-        {
-            var sheet = new SceneObject("sheet") { new Image(picture) { Touchable = false } };
-            (sheet.Size, sheet.Pivot) = (new(CardView.Width + beyond, height), new(0, 1));
-            return sheet;
-        }
-    }
-
-    static SceneObject Rule(RubblonGameType type)
-    {
-        const float scale = 1.2f;
-        var picture = CardPrint.Picture(type, "-sum")!;
-        var rule = new SceneObject("rule") { new Image(picture) { Touchable = false } };
-        (rule.Size, rule.Pivot) = (new Vector2(CardStub.SumWidth, CardStub.SumHeight) * scale, new(0, 0.5f));
-        return rule;
+        var picture = new SceneObject("card") { new Image(CardPrint.Picture(type, "-fan")) { Touchable = false } };
+        (picture.Size, picture.Pivot) = (new Vector2(CardView.Width + CardPrint.Shadow, CardView.Height + CardPrint.Shadow) * Scale, new(0, 1));
+        return picture.At(0, 0, Anchors.TopLeft);
     }
 
     public void Show(RubblonGameType chosen, bool instant)

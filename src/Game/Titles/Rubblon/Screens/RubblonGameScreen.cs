@@ -7,7 +7,7 @@ namespace Rubblon;
 /// <summary>The counter with a card on it: rubbed cell by cell or all at once, until it says what it wins.</summary>
 public sealed class RubblonGameScreen : Component, IPlayable
 {
-    const float BetweenCells = 0.2f, Settling = 0.35f, Reading = 0.7f, LeaveAfter = 1.5f, RibbonWidth = 1030, RibbonHeight = 390, WideHand = 900;
+    const float BetweenCells = 0.2f, Settling = 0.35f, Reading = 0.7f, ReadingBlank = 1.8f, LeaveAfter = 1.5f, RibbonWidth = 1030, RibbonHeight = 390, WideHand = 900;
     const int Coins = 8;
 
     readonly SceneObject counter = new("Counter");
@@ -122,6 +122,10 @@ public sealed class RubblonGameScreen : Component, IPlayable
         if (prize == 0)
         {
             AudioController.Sounds?.PlayGameSpecificSound("Lose", 0);
+            // There is nothing to collect: it goes by itself, and at once when it is tapped.
+            yield return Wait.Seconds(ReadingBlank);
+            yield return Wait.For(() => !Popups.AreShown);
+            Collect();
             yield break;
         }
         yield return Wait.Seconds(seconds + Reading);

@@ -113,6 +113,15 @@ public sealed class UIScreenMain_ScratchCard : Component
         Service.Init();
         chosen = Controller.HasCard ? Controller.Type : Controller.LastPlayed ?? Dearest();
         Show(instant: true);
+        AskForReview();
+    }
+
+    /// <summary>After a card that has won more than it cost.</summary>
+    static void AskForReview()
+    {
+        if (Controller.HasGained && ReviewManager.Instance?.CheckAvailable == true)
+            Popups.OpenNext(App.Meta.CreateReviewPopup());
+        Controller.HasGained = false;
     }
 
     protected override void OnDestroyed()

@@ -6,7 +6,7 @@ namespace Zentivo;
 /// <summary>Lets an acorn hop out of each place where a letter comes, into the counter of the level's acorns.</summary>
 sealed class LevelAcorns(AnswerBoard board) : Component
 {
-    const float RowHeight = 104, AcornSize = 64, FlightSeconds = 0.5f, Apart = 0.08f, Bow = -0.3f;
+    const float RowHeight = 104, WideRowHeight = 176, AcornSize = 64, FlightSeconds = 0.5f, Apart = 0.08f, Bow = -0.3f;
 
     /// <summary>Out of a chest that is still to be opened before the player's eyes.</summary>
     static int heldBack;
@@ -36,7 +36,8 @@ sealed class LevelAcorns(AnswerBoard board) : Component
         acorns.counter = CounterView.Of("acorn", () => acorns.Shown, () => Popups.Open(new ZentivoAcornInfoPopup())).Named("Acorns");
         var row = InRow(60, acorns.counter, ZentivoShieldStatView.View());
         row.Add(acorns);
-        screen.AddRow(row, Anchors.Top, 0, RowHeight);
+        // What the goals say in a wide window stands between the bar and the row.
+        screen.AddRow(row, Anchors.Top, 0, RowHeight, WideRowHeight);
     }
 
     protected override void OnStarted() => heldBack = 0;

@@ -7,7 +7,7 @@ namespace Quizmoor;
 /// <summary>Between two questions: how the quiz stands, something worth knowing about the last answer, and the way on.</summary>
 public sealed class QuizmoorQuestionComplete : StagePopup
 {
-    const float Width = 940, LampSize = 58, TextWidth = 800, ButtonWidth = 820;
+    const float Width = 940, LampSize = 58, TextWidth = 800, PictureSize = 250, ButtonWidth = 820;
 
     static QuizmoorGameController Controller => QuizmoorGameController.instance!;
     static QuizmoorQuizProgress Quiz => Controller.currentGame!;
@@ -33,8 +33,16 @@ public sealed class QuizmoorQuestionComplete : StagePopup
     }
 
     /// <summary>The question once more, its answer, and what is worth telling with it.</summary>
-    static SceneObject Known(QuestionData last) => InColumn(14,
-        Wrapped(Paragraph(last.question, 38, name: "Asked")), Wrapped(Heading(last.answer, 62, name: "Answer")), last.factoid == null ? null : Wrapped(Paragraph(last.factoid, 46, Palette.Ink, "Fact")));
+    static SceneObject Known(QuestionData last) => InColumn(16,
+        last.WholePicture is { } picture ? Shown(picture) : null,
+        Wrapped(Paragraph(last.question, 42, name: "Asked")), Wrapped(Heading(last.answer, 80, name: "Answer")), last.factoid == null ? null : Wrapped(Paragraph(last.factoid, 52, Palette.Ink, "Fact")));
+
+    static SceneObject Shown(Sprite picture)
+    {
+        var shown = new SceneObject("Picture") { new Image(picture) { Fit = ImageFit.Contain, Touchable = false } };
+        shown.Size = new(PictureSize);
+        return shown;
+    }
 
     static SceneObject Rule() => Wrapped(Paragraph(QuizmoorProgression.Current.Rule, 46, name: "Rule"));
 

@@ -6,7 +6,7 @@ namespace Quizmoor;
 public sealed partial class QuizmoorGameplayUI
 {
     const int Answers = 4;
-    const float KeyWidth = 840, KeyHeight = 140, KeyGap = 36, HelpWidth = 400, HelpHeight = 112, ClockSize = 184, PictureShare = 0.56f, FootHeight = 130, LargestKeys = 1.15f;
+    const float KeyWidth = 840, KeyHeight = 140, KeyGap = 36, HelpWidth = 400, HelpHeight = 112, ClockSize = 184, PictureShare = 0.64f, FootHeight = 130, LargestKeys = 1.15f;
 
     readonly Bulbs bulbs = new((int)QuizmoorEcon.Current.quizDuration);
     readonly Label clock = Heading(size: 92, color: Palette.Gold, name: "Seconds"), category = Paragraph(size: 40, color: QuizmoorSkin.Magenta, name: "Category");
@@ -15,7 +15,8 @@ public sealed partial class QuizmoorGameplayUI
     readonly QuizmoorQuestionButton[] answers = new QuizmoorQuestionButton[Answers];
     readonly List<QuizmoorPowerupButton> powerups = [new QuizmoorHintButton(), new QuizmoorRerollQuestionButton()];
     readonly ResultSign result = new();
-    SceneObject board = null!, pictureFrame = null!, lower = null!;
+    readonly Label stars = Heading(size: 66, color: Palette.Light, name: "Stars");
+    SceneObject board = null!, pictureFrame = null!, lower = null!, gain = null!;
 
     /// <summary>What one looks at, and what one touches.</summary>
     public static Halves View()
@@ -49,6 +50,8 @@ public sealed partial class QuizmoorGameplayUI
         };
         disc.Size = new(ClockSize);
         board.Add(disc.At(0, -6, Anchors.Top));
+        gain = new("gain") { Plate(0.9f), new Row { Spacing = 6, Padding = new(20, 4), Align = Align.Center }, Icon(Currency.Golden.Icon, 72), stars };
+        board.Add(gain.At(240, 40, Anchors.Top));
         return board;
     }
 
@@ -82,8 +85,26 @@ public sealed partial class QuizmoorGameplayUI
     void ShowResult(QuizmoorQuizProgress quiz)
     {
         bulbs.Runs = quiz.currentGameplayState.IsRight;
+        ShowWhole(quiz.currentGameplayState.question.WholePicture);
+        gain.Active = bulbs.Runs && QuizmoorProgression.Current.Counts;
+        stars.Text = $"+{quiz.previousQuestions[^1].pointsGained}";
+        Pop(gain);
         result.Show(bulbs.Runs ? Localization.Localize("correct_upper", "CORRECT!") : Localization.Localize("incorrect_upper", "INCORRECT"), quiz.categoryRankProgress);
         if (quiz.IsWon)
             Theatre.ThrowStars(Object);
+    }
+    /// <summary>With the answer one sees what the part was of.</summary>
+    void ShowWhole(Sprite? whole)
+    {
+        if (whole == picture.Sprite)
+            return;
+        picture.Sprite = whole;
+        Pop(pictureFrame);
+    }
+
+    static void Pop(SceneObject part)
+    {
+        part.Scale = new(0.6f);
+        part.ScaleTo(1, RiseSeconds).Ease(Ease.OutBack);
     }
 }

@@ -13,6 +13,8 @@ public sealed partial class QuizmoorGameplayUI : SceneInstance<QuizmoorGameplayU
     int secondsShown;
     QuizmoorGameplayState? inStore;
 
+    public Drumming Drumming { get; } = new();
+
     static QuizmoorGameController Controller => QuizmoorGameController.instance!;
 
     QuizmoorGameplayState? State => Controller.currentGame?.currentGameplayState;
@@ -34,6 +36,7 @@ public sealed partial class QuizmoorGameplayUI : SceneInstance<QuizmoorGameplayU
         for (var i = 0; i < answers.Length; i++)
             answers[i].SetupButton(all[i]);
         result.Hide();
+        gain.Active = false;
         bulbs.Runs = false;
         powerups.ForEach(powerup => powerup.Hide());
         ShowSeconds(quiz.currentGameplayState.SecondsLeft);
@@ -86,6 +89,7 @@ public sealed partial class QuizmoorGameplayUI : SceneInstance<QuizmoorGameplayU
 
     protected override void OnFrame()
     {
+        Drumming.Watch();
         WatchStore();
         if (State is not { IsTiming: true } state)
             return;

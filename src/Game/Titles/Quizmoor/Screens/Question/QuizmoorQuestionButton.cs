@@ -13,6 +13,7 @@ public sealed class QuizmoorQuestionButton : Component
 
     PushButton push = null!;
     SceneObject check = null!;
+    double appearedAt;
 
     public string Text { get; private set; } = "";
     public string ScriptName => push.Name;
@@ -36,6 +37,8 @@ public sealed class QuizmoorQuestionButton : Component
     /// <summary>Who knows it at once needn't wait for the others to appear.</summary>
     void Choose()
     {
+        if (QuizmoorGameplayUI.instance!.Drumming.IsOlderThan(appearedAt))
+            return;
         QuizmoorGameController.instance!.StartQuiz();
         QuizmoorGameController.instance!.OnAnswerClicked(Text);
     }
@@ -54,6 +57,7 @@ public sealed class QuizmoorQuestionButton : Component
     /// <summary>Comes up like a stage flat.</summary>
     public void Appear(float rise, float seconds)
     {
+        appearedAt = Clock.Now;
         push.Interactable = Group.Interactable = true;
         Group.FadeTo(1, seconds);
         push.Object.Y = -rise;
