@@ -39,6 +39,7 @@ sealed class ScriptSteps
             ["solve"] = _ => Play(wins: true),
             ["fail"] = _ => Play(wins: false),
             ["next"] = _ => Do(() => output.WriteLine(string.Join('\n', NextMove()))),
+            ["path"] = letters => Do(() => output.WriteLine(string.Join(' ', (FindPath(letters) ?? []).Select(WrittenPlace)))),
             ["drag"] = Drag,
             ["scratch"] = Scratch,
             ["key"] = PressKey,
@@ -287,11 +288,10 @@ sealed class ScriptSteps
     void List()
     {
         foreach (var element in Elements.Tappable())
-        {
-            var place = element.ScreenBox.Center;
-            output.WriteLine($"{Elements.ShortName(element)}\t{Elements.TextOf(element)}\t{place.X:0},{place.Y:0}");
-        }
+            output.WriteLine($"{Elements.ShortName(element)}\t{Elements.TextOf(element)}\t{WrittenPlace(element.ScreenBox.Center)}");
     }
+
+    static string WrittenPlace(Vector2 place) => $"{place.X:0},{place.Y:0}";
 
     /// <summary>As when the window is minimised and comes back.</summary>
     static void Background(bool isAway)
