@@ -96,11 +96,6 @@ static class Fingers
         }
         return new($"{name} ({Row.Median(times):0.0} ms on average)", times.Max(), "ms", OneFrame);
 
-        double Frame()
-        {
-            var start = ThreadTime.Milliseconds;
-            Loop.Frame(1 / 60.0, () => picture.Draw());
-            return ThreadTime.Milliseconds - start;
-        }
+        double Frame() => Work.Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
     }
 }

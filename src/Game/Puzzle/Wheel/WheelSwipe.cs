@@ -28,7 +28,7 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
 
     Vector2 mousePoint;
     FingerTrail trail;
-    bool isDragging;
+    bool isDragging, isFound;
     int downOnIndex = -1;
 
     /// <summary>The level is over.</summary>
@@ -119,7 +119,8 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
                 preview.FadeOut();
         }
         currentIndexes.Clear();
-        lineRenderer.FadeOut();
+        lineRenderer.FadeOut(isFound);
+        isFound = false;
         LetterWheel.instance?.UnhighlightAllLetters();
     }
 
@@ -127,6 +128,7 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
     {
         if (currentIndexes.Count == 0)
             return;
+        isFound = true;
         lineDrawerParticles?.PlayInSequence([.. currentIndexes.Select(index => letterPositions[index])]);
         AllowAll();
     }

@@ -19,10 +19,9 @@ public sealed class WaterfallSaleManager : Feature
 
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.WaterfallSale, StartKind.Request, visit =>
     {
-        if (!CanDisplayWaterfallSale())
-            return;
-        ShowPopup();
-    })];
+        if (CanDisplayWaterfallSale())
+            ShowPopup();
+    }) { IsOfMoment = true, Rest = TimeSpan.FromDays(daysForStep) }];
 
     public override void OnAppStarted() => OnServerSync();
 
