@@ -8,7 +8,9 @@ namespace Ferrix;
 /// <summary>The lobby: the shelter with who came home last at its windows, the next level, and the way in.</summary>
 static class FerrixMainScreen
 {
-    const float FloorHeight = 520, WideFloor = 300, HouseWidth = 800;
+    public const float FloorHeight = 520;
+
+    const float WideFloor = 300, HouseWidth = 800;
 
     [Scene("game/Ferrix/LaunchScene")]
     static void View(Scene scene)
