@@ -1,3 +1,4 @@
+using System.Runtime;
 using Engine;
 using Ferrix;
 using Game;
@@ -24,6 +25,7 @@ static class Fingers
                 var card = RubblonGameMode.Of(type, new(1));
                 card.Init(100);
                 RubblonGameController.Instance.CurrentMode = card;
+                CardPrint.Preload(type);
                 Scenes.Load("Game");
                 yield return Worst($"{type} rubbed {speed} at {width}x{height}", Rub("Foil", rows, frames));
             }
@@ -98,9 +100,10 @@ static class Fingers
 
         double Frame()
         {
-            var start = ThreadTime.Milliseconds;
+            // What players have is compiled beforehand.
+            var (start, compiled) = (ThreadTime.Milliseconds, JitInfo.GetCompilationTime(currentThread: true));
             Loop.Frame(1 / 60.0, () => picture.Draw());
-            return ThreadTime.Milliseconds - start;
+            return ThreadTime.Milliseconds - start - (JitInfo.GetCompilationTime(currentThread: true) - compiled).TotalMilliseconds;
         }
     }
 }
