@@ -1,4 +1,3 @@
-using System.Runtime;
 using Engine;
 using Ferrix;
 using Game;
@@ -98,12 +97,6 @@ static class Fingers
         }
         return new($"{name} ({Row.Median(times):0.0} ms on average)", times.Max(), "ms", OneFrame);
 
-        double Frame()
-        {
-            // What players have is compiled beforehand.
-            var (start, compiled) = (ThreadTime.Milliseconds, JitInfo.GetCompilationTime(currentThread: true));
-            Loop.Frame(1 / 60.0, () => picture.Draw());
-            return ThreadTime.Milliseconds - start - (JitInfo.GetCompilationTime(currentThread: true) - compiled).TotalMilliseconds;
-        }
+        double Frame() => Work.Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
     }
 }

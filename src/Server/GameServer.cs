@@ -89,7 +89,7 @@ public sealed class GameServer : IAsyncDisposable
     /// </summary>
     static void Files(WebApplication app, ServerOptions options)
     {
-        var own = Directory.CreateDirectory(Path.Combine(options.Data, "content")).FullName;
+        var own = Directory.CreateDirectory(Path.Combine(options.Data, Places.Content)).FullName;
         foreach (var folder in new[] { own, options.Content }.Where(Directory.Exists))
             app.UseStaticFiles(new StaticFileOptions
             {

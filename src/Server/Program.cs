@@ -35,8 +35,8 @@ catch (IOException failure) when (failure.InnerException is AddressInUseExceptio
     Console.Error.WriteLine($"Another program listens on port {options.Port}; --port takes another");
     return 2;
 }
-catch (Refusal refusal)
+catch (Exception failure) when (failure is Refusal or IOException or UnauthorizedAccessException)
 {
-    Console.Error.WriteLine(refusal.Message);
+    Console.Error.WriteLine(failure.Message);
     return 1;
 }

@@ -15,7 +15,7 @@ public sealed class AccountTests : ServerWorld
     {
         weather.Server = Server.Url;
         App.ApiRequester!.ServerURL = weather.Url;
-        Features.Create([manager]);
+        PlayWith(manager);
         manager.OnImportResponded += response => told = response.ToString();
         manager.OnServerError += isConnection => told = isConnection ? "no connection" : "refused";
     }
@@ -153,30 +153,41 @@ public sealed class AccountTests : ServerWorld
         Assert.Equal((60, lost.Id, false), (App.Player.level, App.Player.id, manager.IsLoggedIn));
     }
 
-    /// <summary>Strangers in any number of networks ask for codes and guess, day after day.</summary>
+    /// <summary>Another number tries it for longer.</summary>
+    static readonly int Days = int.TryParse(Environment.GetEnvironmentVariable("DAYS"), out var wanted) ? wanted : 3;
+
+    /// <summary>Strangers in any number of networks ask for codes and guess, day after day. They also have accounts and codes of their own, which must buy them no further guess.</summary>
     [Fact]
     public async Task Guessing_opens_no_account_and_keeps_nobody_out()
     {
         using var owner = await SignInElsewhere(60);
-        const int Days = 3;
+        using var own = await new Installation(Server.Url).Enter();
         const double Codes = 1e8, DaysOfYear = 365;
-        var guesses = 0;
+        var (guesses, longest) = (0, 0);
         for (var day = 0; day < Days; day++)
         {
+            var ownCode = Help(desk => desk.Link(own.Support)).Split(' ')[0];
             for (var stranger = 0; stranger < 15; stranger++)
             {
-                using var thief = await new Installation(Server.Url, $"10.{day}.{stranger}.1").Enter();
-                await thief.Must("POST", $"/api/imports/{thief.Id}/login", new { email = Anna });
-                var isCode = LastCode().Length == 8;
-                for (var guess = 0; guess < 10; guess++)
+                using var thief = await new Installation(Server.Url, $"10.{day / 250}.{day % 250}.{stranger}").Enter();
+                for (var round = 0; round < 3; round++)
                 {
-                    var right = guess == 3 ? LastCode() : "00000000";
-                    var answer = await thief.Send("PUT", $"/api/imports/{thief.Id}/verification", new { email = Anna, code = right });
-                    // After three wrong ones even the right one is none.
-                    Assert.False(answer.GetProperty("success").GetBoolean());
-                    guesses += isCode && guess < 3 ? 1 : 0;
+                    await thief.Must("POST", $"/api/imports/{thief.Id}/login", new { email = Anna });
+                    var isCode = LastCode().Length == 8;
+                    for (var guess = 0; guess < 5; guess++)
+                    {
+                        // After three wrong ones even the right one is none.
+                        var tried = guess == 3 ? LastCode() : guess == 2 && round < 2 ? ownCode : "00000000";
+                        var isOwn = tried == ownCode;
+                        var answer = await thief.Send("PUT", $"/api/imports/{thief.Id}/verification", new { email = Anna, code = tried });
+                        if (isOwn)
+                            break;
+                        Assert.False(answer.GetProperty("success").GetBoolean());
+                        guesses += isCode && guess < 3 ? 1 : 0;
+                    }
                 }
             }
+            longest = Math.Max(longest, Mails(Anna));
             // The owner's device asks in vain for another code, but there is one in the mailbox.
             App.Player.Email = Anna;
             Assert.Equal("WaitingVerification", Ask(() => manager.OnEmailLogin(Anna)));
@@ -184,7 +195,16 @@ public sealed class AccountTests : ServerWorld
             Clock.Time += TimeSpan.FromDays(1.01);
         }
         Assert.InRange(guesses / (double)Days * DaysOfYear / Codes, 0, 0.001);
+        Assert.InRange(longest, 1, 10);
     }
+
+    /// <summary>That count now.</summary>
+    int Mails(string address) => Ask(Data, command =>
+    {
+        command.CommandText = "select count(*) from mails where email = $address";
+        command.Parameters.AddWithValue("$address", address);
+        return Convert.ToInt32(command.ExecuteScalar());
+    });
 
     [Fact]
     public void A_purchase_that_is_paid_back_costs_no_level()

@@ -71,6 +71,10 @@ public sealed class ClientTests : ServerWorld
     }
 
     [Fact]
+    public void A_server_without_resources_knows_no_words() =>
+        Assert.Equal("Unknown word", ((IList)Answer(taken => App.ApiRequester!.DoGet("/api/word/definitions/cat", taken))!["errors"]!)[0]);
+
+    [Fact]
     public void Only_commands_that_the_app_allows_are_run()
     {
         var given = 0;

@@ -38,7 +38,7 @@ public sealed class LibraryTests : ServerWorld
         Until(() => logic.WaitingPosts == 0 && (string?)Library()["current"] == books[2].SKU);
 
         logic.OnNewPlayer();
-        logic.OnServerImportResponded();
+        NotificationCenter.DefaultCenter.PostNotification(null, "OnServerImportResponded", new() { ["response"] = null });
         Until(() => logic.PlayerBooks.Count == 3);
         Assert.Equal(books, logic.PlayerBooks);
         Assert.Equal([books[0].SKU], logic.SkusGrantedForCompletedBooks);

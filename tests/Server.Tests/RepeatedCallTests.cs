@@ -1,28 +1,14 @@
 using Game.Tests;
-using Microsoft.Data.Sqlite;
 
 namespace Server.Tests;
 
 /// <summary>A game whose answers get lost makes each call again. The server ends as if every one had come once.</summary>
 public sealed class RepeatedCallTests
 {
-    /// <summary>What may differ between two servers, such as secrets, stays out.</summary>
-    static readonly string[] state =
-    [
-        "select id, level, spent, record, moved_to from users", "select * from accounts", "select user, inviter from recruits",
-        "select user, club, role, name, avatar, level, golden, points, coins, earned, rewarded_day from club_members where user is not null",
-        "select id, name, motto, avatar, is_private, points, percent, coins, level, members, players from clubs where not is_own",
-        "select name, key, words from club_wall where member is not null order by id", "select member, club, is_invitation from club_requests where not is_invitation",
-        "select user, sku, is_purchased from library_books order by id", "select * from library_targets", "select user, sku from test_purchases",
-        "select user, run, apples from leaderboard", "select * from puzzles_completed", "select * from vip_guests", "select * from event_prizes", "select user, crowns from clash_crowns",
-        "select * from daily_stars", "select * from daily_tiles", "select user, level_data, friend, told from challenges where friend is not null",
-        "select user, raided, chopped, raids_sent, raids_received, attacks_sent, attacks_received from forests where user is not null", "select forest, sender from forest_news",
-    ];
-
     [Fact]
     public async Task Every_call_that_comes_again_counts_once() => Assert.Equal(await Play(times: 1), await Play(times: 3));
 
-    static async Task<string[]> Play(int times)
+    static async Task<string> Play(int times)
     {
         using var folder = new TemporaryFolder();
         // A leaderboard, a collection of puzzles and a clash of clubs go on.
@@ -89,9 +75,7 @@ public sealed class RepeatedCallTests
         await Do(cleo, "PUT", $"/api/imports/{cleo.Id}/login", new { import = 1 });
         await Do(anna, "DELETE", $"/api/league/clubs/{club}/members?membership_id_to_remove={annas}");
 
-        await using var connection = new SqliteConnection($"Data Source={Path.Combine(folder.Path, "players.db")};Pooling=False;Mode=ReadOnly");
-        await connection.OpenAsync();
-        return [.. state.Select(query => $"{query}: {Read(connection, query)}")];
+        return ServerState.Of(folder.Path);
 
         Installation Player(char letter) => new(server.Url, secret: new string(letter, 64));
 
@@ -110,15 +94,4 @@ public sealed class RepeatedCallTests
 
     static string LastCode(string data) => new DirectoryInfo(Path.Combine(data, "mail")).GetFiles().OrderByDescending(file => file.LastWriteTimeUtc)
         .Select(file => System.Text.RegularExpressions.Regex.Match(File.ReadAllText(file.FullName), @"(?<=Your code is )\w+").Value).First(code => code.Length > 0);
-
-    static string Read(SqliteConnection connection, string query)
-    {
-        using var command = connection.CreateCommand();
-        command.CommandText = query;
-        using var reader = command.ExecuteReader();
-        var rows = new List<string>();
-        while (reader.Read())
-            rows.Add(string.Join(", ", Enumerable.Range(0, reader.FieldCount).Select(reader.GetValue)));
-        return string.Join(" | ", rows);
-    }
 }

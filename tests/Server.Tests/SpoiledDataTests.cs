@@ -1,50 +1,119 @@
+using System.Text;
+
 namespace Server.Tests;
 
 /// <summary>Whatever happens to the server's files, it comes back by itself with what the last copy had.</summary>
-public sealed class SpoiledDataTests
+public sealed class SpoiledDataTests(PlayedServer played) : IClassFixture<PlayedServer>
 {
-    const int Players = 40, CopiedLevel = 10, LastLevel = 20;
+    /// <summary>Another number tries it for longer.</summary>
+    static readonly int Times = int.TryParse(Environment.GetEnvironmentVariable("SPOILS"), out var wanted) ? wanted : 25;
+
+    const int Longest = 5000;
 
     [Theory]
-    [InlineData("players.db", 40)]
-    [InlineData("players.db-wal", 15)]
-    [InlineData("players.sums", 10)]
-    [InlineData("players.db-shm", 5)]
-    [InlineData("players.lock", 2)]
-    public async Task Any_part_of_a_file_can_be_spoiled(string file, int times)
+    [InlineData("players.db")]
+    [InlineData("players.db-wal")]
+    [InlineData("players.sums")]
+    [InlineData("players.db-shm")]
+    [InlineData("players.lock")]
+    public async Task Any_part_of_a_file_can_be_spoiled(string file)
     {
-        using var good = new TemporaryFolder();
-        var secrets = await Play(good.Path);
-        Assert.True(File.Exists(Path.Combine(good.Path, file)));
-        var random = new Random(7);
-        for (var time = 0; time < times; time++)
+        var good = File.ReadAllBytes(Path.Combine(played.Data, file));
+        for (var time = 0; time < Times; time++)
         {
-            using var folder = new TemporaryFolder();
-            foreach (var one in Directory.GetFiles(good.Path, "*", SearchOption.AllDirectories))
-            {
-                var place = folder.Path + one[good.Path.Length..];
-                Directory.CreateDirectory(Path.GetDirectoryName(place)!);
-                File.Copy(one, place, overwrite: true);
-            }
-            var how = Spoil(Path.Combine(folder.Path, file), random);
-            await using var server = await GameServer.Start(new() { Data = folder.Path, Port = 0 });
-            for (var player = 0; player < Players; player++)
-            {
-                using var installation = new Installation(server.Url, secret: secrets[player]);
-                var user = (await installation.Must("POST", "/api/users")).GetProperty("user");
-                Assert.True(user.GetProperty("id").GetString() == $"{player + 1}", how);
-                // The server gives back what is further on than this.
-                var known = await installation.Must("PUT", $"/api/users/{player + 1}", new { user = new { level = CopiedLevel - 1, total_purchase = 0 } });
-                Assert.True(known.GetProperty("user").GetProperty("level").GetInt32() >= CopiedLevel, how);
-            }
+            var (at, length) = (Random.Shared.Next(good.Length + 1), Random.Shared.Next(2) == 0 ? 1 : Random.Shared.Next(Longest));
+            var bytes = good.ToArray();
+            foreach (ref var one in bytes.AsSpan(at, Math.Min(length, bytes.Length - at)))
+                one ^= (byte)Random.Shared.Next(1, 256);
+            await Try($"{length} bytes of {file} from {at} on", data => File.WriteAllBytes(Path.Combine(data, file), bytes));
         }
+        await Try($"{file} cut short", data => File.WriteAllBytes(Path.Combine(data, file), good[..(good.Length / 2)]));
+        await Try($"{file} emptied", data => File.WriteAllBytes(Path.Combine(data, file), []));
+        await Try($"{file} missing", data => File.Delete(Path.Combine(data, file)));
+        await Try($"a folder in place of {file}", data =>
+        {
+            File.Delete(Path.Combine(data, file));
+            Directory.CreateDirectory(Path.Combine(data, file, "inside"));
+        });
+    }
+
+    [Fact]
+    public async Task Several_can_be_spoiled_at_once()
+    {
+        await Try("data and sums are missing", data =>
+        {
+            foreach (var file in new[] { "players.db", "players.sums", "players.db-wal", "players.db-shm" })
+                File.Delete(Path.Combine(data, file));
+        });
+        await Try("all are empty", data =>
+        {
+            foreach (var file in Directory.GetFiles(data))
+                File.WriteAllBytes(file, []);
+        });
+        await Try("files in place of folders", data =>
+        {
+            foreach (var folder in new[] { "copies", "mail", "content" }.Select(name => Path.Combine(data, name)))
+            {
+                if (Directory.Exists(folder))
+                    Directory.Delete(folder, recursive: true);
+                File.WriteAllText(folder, "x");
+            }
+        });
+        await Try("noise in the copy", data =>
+        {
+            foreach (var file in Directory.GetFiles(Path.Combine(data, "copies"), "*", SearchOption.AllDirectories))
+                File.WriteAllBytes(file, Encoding.ASCII.GetBytes("noise"));
+        });
+    }
+
+    /// <summary>It starts, and everybody is there with what the copy had at least. What it then writes down is whole.</summary>
+    async Task Try(string how, Action<string> spoil)
+    {
+        using var folder = new TemporaryFolder();
+        foreach (var one in Directory.GetFiles(played.Data, "*", SearchOption.AllDirectories))
+        {
+            var place = folder.Path + one[played.Data.Length..];
+            Directory.CreateDirectory(Path.GetDirectoryName(place)!);
+            File.Copy(one, place, overwrite: true);
+        }
+        spoil(folder.Path);
+        for (var start = 0; start < 2; start++)
+        {
+            using var database = new Database(new() { Data = folder.Path });
+            var levels = await database.Run(() => database.All($"select level from users order by id", row => row.Int(0)));
+            Assert.True(levels.Count == PlayedServer.Players && levels.TrueForAll(level => level >= PlayedServer.CopiedLevel), $"{how}, start {start + 1}: {string.Join(' ', levels)}");
+            Assert.True(await database.Run(() => database.First($"pragma integrity_check", row => row.Text(0))) == "ok", how);
+        }
+    }
+
+    /// <summary>Other programs see by a lock that the server uses its data, also after it has copied it: otherwise the last of them to leave would clear its log away.</summary>
+    [Fact]
+    public async Task Who_looks_at_the_data_takes_nothing_away()
+    {
+        const int FirstLocked = 0x4000_0002, Locked = 510;
+        using var folder = new TemporaryFolder();
+        using var server = new ServerProcess(folder.Path);
+        using var player = await new Installation(server.Url).Enter();
+        for (var wait = 0; wait < 100 && !Directory.Exists(Path.Combine(folder.Path, "copies", $"{DateTime.UtcNow:yyyy-MM-dd}")); wait++)
+            await Task.Delay(100);
+        await using var data = new FileStream(Path.Combine(folder.Path, "players.db"), FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite);
+        try
+        {
+            if (!OperatingSystem.IsMacOS())
+                data.Lock(FirstLocked, Locked);
+        }
+        catch (IOException)
+        {
+            return;
+        }
+        Assert.True(OperatingSystem.IsMacOS(), "Nobody uses it");
     }
 
     [Fact]
     public async Task It_mends_itself_while_it_runs()
     {
         using var folder = new TemporaryFolder();
-        var secrets = await Play(folder.Path);
+        var secrets = await PlayedServer.Play(folder.Path);
         await using var server = await GameServer.Start(new() { Data = folder.Path, Port = 0 });
         await using (var file = new FileStream(Path.Combine(folder.Path, "players.db"), FileMode.Open, FileAccess.Write, FileShare.ReadWrite))
         {
@@ -52,13 +121,13 @@ public sealed class SpoiledDataTests
             file.Write(Enumerable.Repeat((byte)0xAB, (int)(file.Length / 2)).ToArray());
         }
         var failures = 0;
-        for (var player = 0; player < Players; player++)
+        for (var player = 0; player < PlayedServer.Players; player++)
         {
             using var installation = new Installation(server.Url, secret: secrets[player]);
             try
             {
                 await installation.Must("GET", $"/api/word/libraries/{player + 1}");
-                await installation.Must("PUT", $"/api/users/{player + 1}", new { user = new { level = LastLevel + 1, total_purchase = 0 } });
+                await installation.Must("PUT", $"/api/users/{player + 1}", new { user = new { level = PlayedServer.LastLevel + 1, total_purchase = 0 } });
             }
             catch (HttpRequestException)
             {
@@ -68,51 +137,5 @@ public sealed class SpoiledDataTests
             Assert.InRange(failures, 0, 2);
         }
         Assert.Equal(1, failures);
-    }
-
-    /// <summary>One day's progress is in the copy, and the next day's partly still in the log when the server is killed.</summary>
-    static async Task<string[]> Play(string data)
-    {
-        var secrets = Enumerable.Range(0, Players).Select(player => $"{player:00}{new string('s', 40)}").ToArray();
-        using (var first = new ServerProcess(data))
-            await Reach(first.Url, CopiedLevel);
-        foreach (var copy in Directory.GetDirectories(Path.Combine(data, "copies")))
-            Directory.Delete(copy, recursive: true);
-        // The copy is made at the start.
-        using (var second = new ServerProcess(data))
-        {
-            await Reach(second.Url, CopiedLevel);
-            for (var wait = 0; wait < 100 && !Directory.Exists(Path.Combine(data, "copies", $"{DateTime.UtcNow:yyyy-MM-dd}")); wait++)
-                await Task.Delay(100);
-            await Reach(second.Url, LastLevel);
-            second.Kill();
-        }
-        return secrets;
-
-        async Task Reach(string server, int level)
-        {
-            foreach (var (player, secret) in secrets.Index())
-            {
-                using var installation = new Installation(server, secret: secret);
-                await installation.Must("POST", "/api/users");
-                await installation.Must("PUT", $"/api/users/{player + 1}", new { user = new { level, total_purchase = 0, name = new string('x', 2000) } });
-            }
-        }
-    }
-
-    static string Spoil(string file, Random random)
-    {
-        var bytes = File.ReadAllBytes(file);
-        if (bytes.Length == 0 || random.Next(8) == 0)
-        {
-            File.WriteAllBytes(file, bytes[..random.Next(bytes.Length + 1)]);
-            return $"{Path.GetFileName(file)} cut short";
-        }
-        var at = random.Next(bytes.Length);
-        var length = random.Next(2) == 0 ? 1 : Math.Min(random.Next(5000), bytes.Length - at);
-        for (var i = at; i < at + length; i++)
-            bytes[i] ^= (byte)random.Next(1, 256);
-        File.WriteAllBytes(file, bytes);
-        return $"{length} bytes of {Path.GetFileName(file)} from {at} on";
     }
 }

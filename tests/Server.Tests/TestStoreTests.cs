@@ -12,7 +12,8 @@ public sealed class TestStoreTests : ServerWorld
     {
         Configs.storeConfig.products[Pack] = new("coins");
         App.Purchases.Init("");
-        Until(() => App.Purchases.Initialized);
+        // The first list is on its way by then, and could bring what tests pay for.
+        Until(() => App.Purchases.Initialized && varnholt.net.NetworkThreadingHandler.Count == 0);
     }
 
     static bool IsConsumed() => Answer(taken => App.ApiRequester!.DoGet("/api/test_store/purchases", taken))?["purchases"] is IList { Count: 0 };

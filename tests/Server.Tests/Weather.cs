@@ -17,6 +17,9 @@ sealed class Weather : IAsyncDisposable
     /// <summary>Gets each answer of the server, after it has done what was asked, and writes what the game gets instead.</summary>
     public Func<HttpContext, byte[], Task> Does = Fair;
 
+    /// <summary>A call for which this is true never comes to the server.</summary>
+    public Predicate<HttpContext> Swallows = _ => false;
+
     public string Url => app.Urls.First();
 
     public Weather()
@@ -60,6 +63,11 @@ sealed class Weather : IAsyncDisposable
 
     async Task Pass(HttpContext context)
     {
+        if (Swallows(context))
+        {
+            context.Abort();
+            return;
+        }
         using var request = new HttpRequestMessage(new(context.Request.Method), Server + context.Request.Path + context.Request.QueryString);
         if (context.Request.ContentLength > 0)
             request.Content = new StreamContent(context.Request.Body);

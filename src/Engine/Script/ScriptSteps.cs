@@ -39,6 +39,7 @@ sealed class ScriptSteps
             ["solve"] = _ => Play(wins: true),
             ["fail"] = _ => Play(wins: false),
             ["next"] = _ => Do(() => output.WriteLine(string.Join('\n', NextMove()))),
+            ["path"] = letters => Do(() => output.WriteLine(string.Join(' ', (FindPath(letters) ?? []).Select(WrittenPlace)))),
             ["drag"] = Drag,
             ["scratch"] = Scratch,
             ["key"] = PressKey,
@@ -179,7 +180,13 @@ sealed class ScriptSteps
                 for (var step = Begin(line); Continues(step);)
                     yield return null;
                 if (isRefused)
+                {
+                    // A lesson or an offer stands before it.
+                    if (steps.TryGetValue("dismiss", out var dismiss))
+                        for (var step = dismiss(""); Continues(step);)
+                            yield return null;
                     break;
+                }
                 if (line.StartsWith("swipe ", StringComparison.Ordinal) && line[6..] is var word)
                     foreach (var _ in Patiently(Patience, () => IsLeftOpen(word) ? $"{word} isn't taken" : null))
                         yield return null;
@@ -287,11 +294,10 @@ sealed class ScriptSteps
     void List()
     {
         foreach (var element in Elements.Tappable())
-        {
-            var place = element.ScreenBox.Center;
-            output.WriteLine($"{Elements.ShortName(element)}\t{Elements.TextOf(element)}\t{place.X:0},{place.Y:0}");
-        }
+            output.WriteLine($"{Elements.ShortName(element)}\t{Elements.TextOf(element)}\t{WrittenPlace(element.ScreenBox.Center)}");
     }
+
+    static string WrittenPlace(Vector2 place) => $"{place.X:0},{place.Y:0}";
 
     /// <summary>As when the window is minimised and comes back.</summary>
     static void Background(bool isAway)

@@ -7,6 +7,7 @@ public sealed class EventsListPopup : Popup
 {
     const float Width = 980, RowWidth = 860, RowHeight = 210, LowRowHeight = 164;
     const float AnnouncedHeight = 112, SoonHeight = 48, MostHeight = 1480;
+    const float Gap = 26;
     const int ManyEvents = 6;
 
     readonly List<LiveEvent> events = GameEventsManager.Current, announced = GameEventsManager.Announced;
@@ -17,14 +18,17 @@ public sealed class EventsListPopup : Popup
             ? Localization.Localize("events_clock", "This computer's clock was set back. Set it right and start the game again, and the events are back.")
             : Localization.Localize("no_events", "No event is going on right now. Come back soon!")),
         events.Count + announced.Count == 0 ? null : Rows(),
-        Closer(Close));
+        Closer(Close)).WithWidth(wide: Width + RowWidth + Gap);
 
     SceneObject Rows()
     {
-        var (height, gap) = events.Count + announced.Count < ManyEvents ? (RowHeight, 26) : (LowRowHeight, 16);
+        var (height, gap) = events.Count + announced.Count < ManyEvents ? (RowHeight, Gap) : (LowRowHeight, 16);
         var soon = announced.Count == 0 ? null : Heading(Localization.Localize("coming_soon_upper", "COMING SOON"), 40, name: "soon");
-        var rows = InColumn(gap, [.. events.Select(one => Row(one, height)), soon, .. announced.Select(Announced)]);
-        if (events.Count * (height + gap) + announced.Count * (AnnouncedHeight + gap) + SoonHeight <= MostHeight)
+        var (current, next) = (InCells("current", 1, new(RowWidth, height), gap), InCells("next", 1, new(RowWidth, AnnouncedHeight), gap));
+        events.ForEach(one => current.Add(Row(one, height)));
+        announced.ForEach(one => next.Add(Announced(one)));
+        var rows = InColumn(gap, current, soon, announced.Count == 0 ? null : next);
+        if (Screen.IsWide || events.Count * (height + gap) + announced.Count * (AnnouncedHeight + gap) + SoonHeight <= MostHeight)
             return rows;
         var view = new SceneObject("scroll") { new ScrollView(), rows };
         view.Size = new(RowWidth, MostHeight);

@@ -1,4 +1,5 @@
 using System.Collections;
+using SkiaSharp;
 using static Game.Look;
 
 namespace Game;
@@ -6,7 +7,9 @@ namespace Game;
 /// <summary>When a chapter has ended, the landscape of the next one comes over the old board, clear and bright, before the new board dims it.</summary>
 static class NewLandscape
 {
-    const float ComeSeconds = 0.45f, ComposeSeconds = 1.3f, StaySeconds = 1.7f, Near = 1.1f, NameDrop = 420;
+    const float ComeSeconds = 0.45f, ComposeSeconds = 1.3f, StaySeconds = 1.7f, Near = 1.1f, NameDrop = 420, PlaceDrop = 120;
+
+    static readonly SKColor outline = Palette.Hex("#4A5C99");
 
     /// <param name="then">Follows when the player has seen it, or at once where the landscape stays the same.</param>
     public static void Show(Component owner, Action then)
@@ -19,9 +22,9 @@ static class NewLandscape
         old.Tag = "";
         var land = new SceneObject("Nearer") { new SceneObject("Landscape") { new Background { isAlive = true } }.Fill() }.Fill();
         var name = Caption(size: 120, name: "Chapter").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{PlayMode.Progression.Chapter}");
-        name.Outline = new(12, Palette.Hex("#4A5C99"));
-        name.Object.Add(new Arrival(ComeSeconds / 2, fromY: 90));
-        var view = new SceneObject("NewLandscape") { new TouchArea(), land, name.Object.At(0, -NameDrop, Anchors.Top) }.Fill();
+        var place = Caption(Landscapes.NameOf(Background.Current), 76, name: "Place");
+        (name.Outline, place.Outline) = (new(12, outline), new(9, outline));
+        var view = new SceneObject("NewLandscape") { new TouchArea(), land }.Fill();
         land.Add(new OpacityGroup { Alpha = 0 });
         old.Scene!.Add(view);
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.ShowChapters);
@@ -39,6 +42,11 @@ static class NewLandscape
             land.ScaleTo(1, seconds + StaySeconds).Ease(Ease.OutCubic);
             land.FadeTo(1, seconds);
         }
+        // They want the new ground behind them.
+        name.Object.Add(new Arrival(seconds - ComeSeconds / 2, fromY: 90));
+        place.Object.Add(new Arrival(seconds, fromY: -70));
+        view.Add(name.Object.At(0, -NameDrop, Anchors.Top));
+        view.Add(place.Object.At(0, -NameDrop - PlaceDrop, Anchors.Top));
         owner.StartRoutine(GoOn());
 
         IEnumerator GoOn()

@@ -8,7 +8,7 @@ namespace Game;
 /// </summary>
 public sealed class PaidCalls : SelfMadeSingleton<PaidCalls>
 {
-    const string Waiting = "paid_calls";
+    const string Waiting = "paid_calls", CameLate = "OnPaidCallAnswered";
     const int TimeOut = 15, TriesInARow = 3;
     const float Pause = 1;
 
@@ -61,7 +61,14 @@ public sealed class PaidCalls : SelfMadeSingleton<PaidCalls>
     {
         foreach (var call in Calls)
             if (!underWay.Contains(call.Delivery))
-                Post(call, tries: 1, _ => { });
+                Post(call, tries: 1, Tell);
+
+        // Whoever began it no longer waits.
+        void Tell(IDictionary? answer)
+        {
+            if (answer != null)
+                NotificationCenter.DefaultCenter.PostNotification(this, CameLate);
+        }
     }
 
     /// <summary>Another player goes on here, whose balances are their own.</summary>

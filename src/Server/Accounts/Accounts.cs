@@ -108,7 +108,8 @@ public sealed class Accounts(Database database, Users users, AccountBook book, M
             return new(success: false) { ["errors"] = new[] { "Wrong code" } };
         }
         database.Run($"update codes set verified = 1, email = {proven}, offer = {offer}, sent = {call.Now} where user = {call.User}");
-        database.Run($"delete from mails where user = {call.User} and email = {address}");
+        // Not those to another address: whoever has a help desk's code could guess there for ever.
+        database.Run($"delete from mails where user = {call.User} and email = {proven}");
         var answer = new Answer { ["status"] = offer == 0 ? "new_user" : "progression" };
         if (proven.Length > 0)
             answer["verified"] = true;

@@ -8,7 +8,7 @@ public sealed class Mail(ServerOptions options)
 {
     const string Sender = "The word games <games@localhost>";
 
-    readonly string folder = Path.Combine(options.Data, "mail");
+    readonly string folder = Path.Combine(options.Data, Places.Mail);
 
     public static bool IsAddress(string text) => MailAddress.TryCreate(text, out var address) && address.Address == text && !text.Any(char.IsControl);
 

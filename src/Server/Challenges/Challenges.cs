@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 namespace Server;
 
 /// <summary>Quizzes that players send to their friends, and who was faster. The first friend who plays one decides it; its maker's game pays, and says so.</summary>
-public sealed class Challenges(Database database, Users users) : Subject
+public sealed class Challenges(Database database, Users users, Deliveries deliveries) : Subject
 {
     const int LongestQuiz = 1000, LongestLink = 4000, IdBytes = 8, ListedAtOnce = 10;
 
@@ -25,13 +25,15 @@ public sealed class Challenges(Database database, Users users) : Subject
         routes.Page("/challenge", Welcome);
     }
 
-    Answer Make(Call call)
+    Answer Make(Call call) => new() { ["unique_id"] = deliveries.Once(call, () => New(call)) };
+
+    string New(Call call)
     {
         var id = Convert.ToHexString(RandomNumberGenerator.GetBytes(IdBytes));
         // What was told already is only kept for the friend who comes late.
         database.Run($"delete from challenges where user = {call.User} and told = 1");
         database.Run($"insert into challenges (id, user, level_data, score) values ({id}, {call.User}, {call.Text("level_data", LongestQuiz)}, {Score(call)})");
-        return new() { ["unique_id"] = id };
+        return id;
     }
 
     static double Score(Call call) => (double)call.Number("score", 0, 1000);

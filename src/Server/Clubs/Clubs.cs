@@ -215,6 +215,9 @@ public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagu
     {
         var (member, request) = (Caller(call), call.Long("request"));
         var (asking, club) = database.First($"select member, club from club_requests where id = {request} and not is_invitation", row => (row.Long(0), row.Long(1)));
+        // It is answered already: the lists tell how.
+        if (club == 0 && member is { Helps: true, Club: > 0 })
+            return new() { ["invites"] = book.RequestsTo(member.Club) };
         if (club == 0 || club != member.Club || !member.Helps)
             throw new Refusal(Forbidden);
         database.Run($"delete from club_requests where id = {request}");
@@ -233,6 +236,8 @@ public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagu
     Answer AnswerInvitation(Call call)
     {
         var (member, club) = (Caller(call), call.Long("guild_id"));
+        if (member.Club == club && call.Text("answer") == "accept")
+            return AnswerFor(member);
         if (database.Run($"delete from club_requests where member = {member.Id} and club = {club} and is_invitation") == 0)
             throw new Refusal(Forbidden);
         if (call.Text("answer") != "accept")
@@ -258,9 +263,11 @@ public sealed class Clubs(Database database, ClubBook book, ClubWall wall, Leagu
 
     Answer Remove(Call call)
     {
-        var member = CallerIn(call);
-        var other = book.Member(call.Long("membership_id_to_remove"));
-        if (!member.MayRemove(other))
+        var (member, club, other) = (Caller(call), call.Long("club", 1), book.Member(call.Long("membership_id_to_remove")));
+        // The first answer got lost.
+        if (other.Id == member.Id && member.Club != club)
+            return AnswerFor(member);
+        if (member.Club != club || !member.MayRemove(other))
             throw new Refusal(Forbidden);
         Leave(other, call.Now, by: member);
         return AnswerFor(member);

@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using System.Globalization;
 using Microsoft.Data.Sqlite;
+using Microsoft.Win32.SafeHandles;
 
 namespace Server;
 
@@ -10,24 +11,23 @@ namespace Server;
 /// </summary>
 sealed class DataFile : IDisposable
 {
-    public const string Name = "players.db";
-
-    const string Day = "yyyy-MM-dd", Damaged = ".damaged", Unfinished = "new";
+    const string Day = "yyyy-MM-dd", Unfinished = "new";
     const int KeptCopies = 7, LogHeader = 32, PageHeader = 24, LongestLog = 4 << 20;
 
     readonly string path, sumsPath, copies;
     readonly TimeProvider clock;
     readonly FileStream? ownership;
     PageSums? sums;
+    SafeFileHandle? pages;
     DateTime lastCopy;
     Task copying = Task.CompletedTask;
 
     public DataFile(string folder, TimeProvider clock)
     {
-        (path, sumsPath, copies, this.clock) = (Path.Combine(folder, Name), Path.Combine(folder, "players.sums"), Path.Combine(folder, "copies"), clock);
+        (path, sumsPath, copies, this.clock) = (Path.Combine(folder, Places.Data), Path.Combine(folder, Places.Sums), Path.Combine(folder, Places.Copies), clock);
         try
         {
-            ownership = new(Path.Combine(folder, "players.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            ownership = new(Path.Combine(folder, Places.Lock), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
         catch (IOException)
         {
@@ -41,10 +41,26 @@ sealed class DataFile : IDisposable
     /// <summary>Found while it was copied; to be mended.</summary>
     public bool IsKnownToBeDamaged { get; private set; }
 
-    string LogPath => path + "-wal";
+    string LogPath => Path.Combine(Path.GetDirectoryName(path)!, Places.Log);
 
-    /// <summary>Null when nobody can tell: the program ended while the log was taken over.</summary>
-    public bool? IsWhole => (sums = PageSums.Read(sumsPath)) is { } known ? File.Exists(path) && known.Fit(path) : null;
+    /// <summary>Null when nobody can tell: the program ended while the log was taken over, or it is the first start.</summary>
+    public bool? IsWhole => new FileInfo(path) is { Exists: true, Length: > 0 }
+        ? (sums = PageSums.Read(sumsPath))?.Fit(path)
+        : File.Exists(sumsPath) || Copies.Count > 0 ? false : null;
+
+    /// <summary>
+    /// To be read beside the database. Whoever closes a file gives up all that this program has locked in it, and others would take the log away:
+    /// so it stays open until the database is closed.
+    /// </summary>
+    SafeFileHandle Pages => pages ??= File.OpenHandle(path, share: FileShare.ReadWrite | FileShare.Delete);
+
+    /// <summary>The database is closed.</summary>
+    public void LetGo()
+    {
+        EndCopy();
+        pages?.Dispose();
+        pages = null;
+    }
 
     /// <summary>Brings back the last copy that is whole; without one nothing is left. The damaged file is kept beside it.</summary>
     /// <returns>What is to be said of it.</returns>
@@ -56,15 +72,15 @@ sealed class DataFile : IDisposable
             throw new Refusal($"{path} is damaged, and there is no copy of it. Bring one back, or move the file away to begin anew.");
         (sums, IsKnownToBeDamaged) = (null, false);
         foreach (var part in new[] { path, LogPath }.Where(File.Exists))
-            File.Move(part, part + Damaged, overwrite: true);
-        foreach (var part in new[] { sumsPath, path + "-shm" })
+            File.Move(part, part + Places.Damaged, overwrite: true);
+        foreach (var part in new[] { sumsPath, Path.Combine(Path.GetDirectoryName(path)!, Places.LogIndex) })
             File.Delete(part);
         if (folder == null)
-            return $"The game server's data was damaged and begins anew. The damaged file is kept: {path + Damaged}";
+            return $"The game server's data was damaged and begins anew. The damaged file is kept: {path + Places.Damaged}";
         File.Copy(In(folder, path), path);
         File.Copy(In(folder, sumsPath), sumsPath);
         sums = PageSums.Read(sumsPath);
-        return $"The game server's data was damaged. It is as it was on {day.ToString(Day, CultureInfo.InvariantCulture)}. The damaged file is kept: {path + Damaged}";
+        return $"The game server's data was damaged. It is as it was on {day.ToString(Day, CultureInfo.InvariantCulture)}. The damaged file is kept: {path + Places.Damaged}";
     }
 
     /// <summary>Takes the log over when it has become long, and makes the copy of the day. Calls wait for no more than the changed pages.</summary>
@@ -103,7 +119,7 @@ sealed class DataFile : IDisposable
                 return false;
             }
         }
-        (sums ??= new()).Take(path, changed);
+        (sums ??= new()).Take(Pages, changed);
         sums.Write(sumsPath);
         return true;
     }
@@ -126,7 +142,7 @@ sealed class DataFile : IDisposable
         var folder = Directory.CreateDirectory(Path.Combine(copies, Unfinished)).FullName;
         using (var copy = new FileStream(In(folder, path), FileMode.Create))
         {
-            if (!known.Fit(path, copy))
+            if (!known.Fit(Pages, copy))
             {
                 IsKnownToBeDamaged = true;
                 return;

@@ -31,8 +31,9 @@ public sealed class Database : IDisposable
 
     public Database(ServerOptions options, Troubles? troubles = null)
     {
+        Places.Clear(options.Data, troubles);
         (this.options, this.troubles, file) = (options, troubles, new(options.Data, options.Clock));
-        connection = new($"Data Source={Path.Combine(options.Data, DataFile.Name)};Pooling=False;Default Timeout={LongestWait}");
+        connection = new($"Data Source={Path.Combine(options.Data, Places.Data)};Pooling=False;Default Timeout={LongestWait}");
         Open();
         owner = new(Serve) { Name = "Database", IsBackground = true };
         owner.Start();
@@ -98,6 +99,9 @@ public sealed class Database : IDisposable
     int Build(string subject, string[] steps)
     {
         var taken = First($"select steps from schema where subject = {subject}", row => row.Int(0));
+        // Also on a full disk a server of the same version can begin.
+        if (taken == steps.Length)
+            return 0;
         foreach (var step in steps.Skip(taken))
             Execute(step);
         return Run($"insert or replace into schema values ({subject}, {steps.Length})");
@@ -135,11 +139,15 @@ public sealed class Database : IDisposable
             Connect();
         }
         if (file.IsOwned)
-            file.TakeOver(connection);
+            WhatCanBeWritten(() => file.TakeOver(connection));
     }
 
     /// <summary>One player's server can begin anew: the game still has the progress.</summary>
-    void Mend() => troubles?.Add(file.Mend(mayBeginAnew: options.IsLocal));
+    void Mend()
+    {
+        var told = file.Mend(mayBeginAnew: options.IsLocal);
+        troubles?.Add(told);
+    }
 
     static bool IsDamage(Exception? failure) => failure is SqliteException { SqliteErrorCode: Damaged or NoDatabase };
 
@@ -160,6 +168,7 @@ public sealed class Database : IDisposable
             command.Dispose();
         commands.Clear();
         connection.Close();
+        file.LetGo();
     }
 
     /// <summary>For what the code alone has written.</summary>
@@ -231,17 +240,23 @@ public sealed class Database : IDisposable
             work.Finish(lost);
     }
 
-    void Tend()
+    void Tend() => WhatCanBeWritten(() =>
+    {
+        if (file.IsKnownToBeDamaged)
+            Reopen();
+        file.Tend(connection);
+    });
+
+    /// <summary>On a full disk the data can still be read. What is to be written comes with the next look.</summary>
+    void WhatCanBeWritten(Action write)
     {
         try
         {
-            if (file.IsKnownToBeDamaged)
-                Reopen();
-            file.Tend(connection);
+            write();
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or SqliteException)
         {
-            troubles?.Add($"The game server's data can't be copied: {failure.Message}");
+            troubles?.Add($"The game server's data can't be written: {failure.Message}");
         }
     }
 
@@ -273,7 +288,7 @@ public sealed class Database : IDisposable
         waiting.CompleteAdding();
         owner.Join();
         if (file.IsOwned)
-            file.TakeOver(connection);
+            WhatCanBeWritten(() => file.TakeOver(connection));
         Close();
         file.Dispose();
     }

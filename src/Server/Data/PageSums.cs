@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
+using Microsoft.Win32.SafeHandles;
 
 namespace Server;
 
@@ -7,6 +8,8 @@ namespace Server;
 sealed class PageSums
 {
     public const int PageSize = 4096;
+
+    const int PagesAtOnce = 256;
 
     uint[] sums = [];
 
@@ -35,35 +38,42 @@ sealed class PageSums
     }
 
     /// <param name="changed">Numbers of pages, from 1, among which there may be others; all when it is missing.</param>
-    public void Take(string data, IEnumerable<int>? changed = null)
+    public void Take(SafeFileHandle data, IEnumerable<int>? changed = null)
     {
-        using var file = File.OpenHandle(data, share: FileShare.ReadWrite);
         var before = changed == null ? 0 : sums.Length;
-        Array.Resize(ref sums, (int)(RandomAccess.GetLength(file) / PageSize));
+        Array.Resize(ref sums, (int)(RandomAccess.GetLength(data) / PageSize));
         var page = new byte[PageSize];
         var isNew = Enumerable.Range(before + 1, Math.Max(0, sums.Length - before));
         foreach (var number in (changed ?? []).Where(number => number > 0 && number <= Math.Min(before, sums.Length)).Concat(isNew))
         {
-            RandomAccess.Read(file, page, (long)(number - 1) * PageSize);
+            RandomAccess.Read(data, page, (long)(number - 1) * PageSize);
             sums[number - 1] = Sum(page);
         }
     }
 
     /// <summary>Whether the data is as it was written. While it is looked at it can be copied.</summary>
-    public bool Fit(string data, Stream? copy = null)
+    public bool Fit(SafeFileHandle data, Stream? copy = null)
     {
-        using var file = new FileStream(data, FileMode.Open, FileAccess.Read, FileShare.ReadWrite, 1 << 20);
-        if (file.Length != (long)sums.Length * PageSize)
+        if (RandomAccess.GetLength(data) != (long)sums.Length * PageSize)
             return false;
-        var page = new byte[PageSize];
-        foreach (var sum in sums)
+        var pages = new byte[PagesAtOnce * PageSize];
+        for (var first = 0; first < sums.Length; first += PagesAtOnce)
         {
-            file.ReadExactly(page);
-            if (Sum(page) != sum)
+            var count = Math.Min(PagesAtOnce, sums.Length - first);
+            if (RandomAccess.Read(data, pages.AsSpan(0, count * PageSize), (long)first * PageSize) != count * PageSize)
                 return false;
-            copy?.Write(page);
+            for (var page = 0; page < count; page++)
+                if (Sum(pages.AsSpan(page * PageSize, PageSize)) != sums[first + page])
+                    return false;
+            copy?.Write(pages, 0, count * PageSize);
         }
         return true;
+    }
+
+    public bool Fit(string data)
+    {
+        using var file = File.OpenHandle(data);
+        return Fit(file);
     }
 
     public PageSums Clone() => new() { sums = [.. sums] };

@@ -95,8 +95,14 @@ public sealed class Forests(Database database, ForestBook book, ForestNews news,
         return database.Any($"select 1 from forest_offers where user = {call.User} and forest = {forest.Id}") ? forest : throw new Refusal("Forbidden");
     }
 
-    /// <summary>A raid that was begun before and never ended makes way.</summary>
     Answer BeginRaid(Call call)
+    {
+        var (id, forest, places) = Set(call);
+        return new() { ["raid"] = new { id, receiver_forest = forest.ForGames(call.Now), chest_options = places } };
+    }
+
+    /// <summary>A raid that was begun before and never ended makes way.</summary>
+    (long Id, Forest Forest, string Places) Set(Call call)
     {
         var forest = Visited(call, "receiver_forest_id");
         if (!forest.MayBeRaided)
@@ -104,8 +110,13 @@ public sealed class Forests(Database database, ForestBook book, ForestNews news,
         var places = string.Join(Separator, ForestEconomy.Hide(forest.Level, forest.Acorns));
         database.Run($"delete from raids where user = {call.User}");
         database.Run($"insert into raids (user, forest, places, at) values ({call.User}, {forest.Id}, {places}, {call.Now})");
-        return new() { ["raid"] = new { id = database.LastId, receiver_forest = forest.ForGames(call.Now), chest_options = places } };
+        return (database.LastId, forest, places);
     }
+
+    /// <summary>A game to which the answer got lost doesn't know the number: it ends "0" and names the forest.</summary>
+    long Raid(Call call) => call.Long("raid") is > 0 and var id ? id
+        : database.First($"select id from raids where user = {call.User} and forest = {call.Long("receiver_forest_id")}", row => row.Long(0)) is > 0 and var begun ? begun
+        : Set(call).Id;
 
     /// <summary>Owners hear once of each visit, however often the visitor's game has to say it.</summary>
     Answer Once(Call call, Action<Call> visit)
@@ -116,7 +127,7 @@ public sealed class Forests(Database database, ForestBook book, ForestNews news,
 
     void EndRaid(Call call)
     {
-        var (id, own) = (call.Long("raid"), book.Of(call.User) ?? throw new Refusal("Forbidden"));
+        var (id, own) = (Raid(call), book.Of(call.User) ?? throw new Refusal("Forbidden"));
         var raid = database.First($"select forest, places from raids where id = {id} and user = {call.User}", row => (Forest: row.Long(0), Places: row.Text(1)));
         if (raid.Forest == 0)
             throw new Refusal("Forbidden");

@@ -1,7 +1,7 @@
 namespace Server;
 
 /// <summary>What players have paid for in the test store, until the game has delivered it. Paying again for what is still to be delivered costs nothing.</summary>
-public sealed class TestStore(Database database) : Subject
+public sealed class TestStore(Database database, Deliveries deliveries) : Subject
 {
     const string Path = "/api/test_store/purchases";
 
@@ -20,12 +20,13 @@ public sealed class TestStore(Database database) : Subject
         routes.Delete(Path, Consume);
     }
 
-    Answer Pay(Call call)
+    Answer Pay(Call call) => new() { ["purchase"] = deliveries.Once(call, () => Pay(call, call.Text("sku", 100))) };
+
+    Dictionary<string, object> Pay(Call call, string sku)
     {
-        var sku = call.Text("sku", 100);
         if (Find(call, sku) == null)
             database.Run($"insert into test_purchases values ({Guid.NewGuid().ToString("N")}, {call.User}, {sku}, {call.Now.ToUnixTimeSeconds()})");
-        return new() { ["purchase"] = Find(call, sku) };
+        return Find(call, sku)!;
     }
 
     Answer Consume(Call call)

@@ -9,7 +9,7 @@ public sealed class Sweepstakes(Database database, Deliveries deliveries, Knobs 
     sealed record Player(string Session, int Entries, long Cents);
 
     const string Title = "Rubblon", Testing = "QaHack", Rating = "RateReward";
-    const int DearestCard = 10_000, LongestDetail = 254;
+    const int DearestCard = 10_000, LongestDetail = 254, UsualLeastPayout = 2000;
 
     static readonly Campaign campaign = Campaign.Current;
 
@@ -146,7 +146,7 @@ public sealed class Sweepstakes(Database database, Deliveries deliveries, Knobs 
         return new { serial = $"{call.User}-{call.Now.ToUnixTimeSeconds()}", destination = method, amount = cents / 100m };
     }
 
-    int LeastPayout => knobs.For(Title).GetProperty("scratch_gameplay").GetProperty("minco_bb").GetInt32() / 100 * 100;
+    int LeastPayout => int.TryParse($"{knobs.For(Title).GetProperty("scratch_gameplay").GetProperty("minco_bb")}", out var cents) ? cents / 100 * 100 : UsualLeastPayout;
 
     void Move(long user, int entries, long cents) => database.Run($"""
         update sweepstakes set entries_before = entries, cents_before = cents, entries = min(entries + {entries}, {int.MaxValue}), cents = cents + {cents} where user = {user}

@@ -17,7 +17,7 @@ public sealed class Knobs(ServerOptions options, Troubles? troubles = null)
             Enumerable.Range(today.Year - 1, 3).Select(year => new DateTime(year, Month, Day)).First(start => start.AddDays(Days) > today);
     }
 
-    const string Everybody = "all", Version = "version", Changed = "knobs.json";
+    const string Everybody = "all", Version = "version";
 
     static readonly Season[] seasons = Rules.Read<Season[]>("Users/seasons.json");
 
@@ -44,9 +44,9 @@ public sealed class Knobs(ServerOptions options, Troubles? troubles = null)
         Merge(knobs, changes[title]);
         if (knobs["word_gameplay"] is JsonObject play)
         {
-            if (play["lt_sb"]?["sch"] == null)
+            if ((play["lt_sb"] as JsonObject)?["sch"] == null)
                 Merge(play, new JsonObject { ["lt_sb"] = new JsonObject { ["sch"] = Weekends() } });
-            if (play["cat"]?["ltc"] == null)
+            if ((play["cat"] as JsonObject)?["ltc"] == null)
                 Merge(play, new JsonObject { ["cat"] = new JsonObject { ["ltc"] = Seasons() } });
         }
         return JsonSerializer.SerializeToElement(knobs);
@@ -70,14 +70,13 @@ public sealed class Knobs(ServerOptions options, Troubles? troubles = null)
     /// <summary>With a mistake in them, the last ones without count.</summary>
     static JsonObject Changes(string folder, Troubles? troubles)
     {
-        var (file, last) = (Path.Combine(folder, Changed), Path.Combine(folder, "copies", Changed));
+        var (file, last) = (Path.Combine(folder, Places.Knobs), Path.Combine(folder, Places.Copies, Places.Knobs));
         if (!File.Exists(file))
             return [];
         try
         {
             var changes = Read(file);
-            Directory.CreateDirectory(Path.GetDirectoryName(last)!);
-            File.Copy(file, last, overwrite: true);
+            Keep(file, last);
             return changes;
         }
         catch (Exception mistake) when (mistake is JsonException or IOException or UnauthorizedAccessException)
@@ -94,14 +93,28 @@ public sealed class Knobs(ServerOptions options, Troubles? troubles = null)
         }
     }
 
+    static void Keep(string file, string last)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(last)!);
+            File.Copy(file, last, overwrite: true);
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            // They count all the same.
+        }
+    }
+
     static JsonObject Read(string file) =>
-        JsonNode.Parse(File.ReadAllText(file), documentOptions: new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip }) as JsonObject ?? throw new JsonException("The settings must stand between { and }.");
+        JsonNode.Parse(File.ReadAllText(file), documentOptions: new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip, AllowDuplicateProperties = false }) as JsonObject ?? throw new JsonException("The settings must stand between { and }.");
 
     static void Merge(JsonObject target, JsonNode? changes)
     {
         foreach (var (name, value) in changes as JsonObject ?? [])
-            if (value is JsonObject && target[name] is JsonObject inner)
-                Merge(inner, value);
+            if (target[name] is JsonObject group && value != null)
+                // A single value in a group's place means nothing.
+                Merge(group, value);
             else
                 target[name] = value?.DeepClone();
     }

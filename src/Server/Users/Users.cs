@@ -58,7 +58,8 @@ public sealed class Users(Database database, Knobs knobs, Inbox inbox, AccountBo
     internal Refusal Refuse(Call call)
     {
         if (!call.NamedUsers.All(id => id == call.User.ToString() || database.Any($"select 1 from users where id = {id} and moved_to = {call.User}")))
-            return new("Forbidden");
+            // A game that was killed as it became somebody new still has its old number: it has to introduce itself again.
+            return new("Forbidden") { Details = { ["unknown_user"] = true } };
         var details = Welcome(call);
         details.Remove("success");
         details["moved"] = true;

@@ -27,6 +27,9 @@ public partial class Feature
     /// <summary>Said once, at the end of the level from which on the clear popup shows something of it.</summary>
     public virtual string? Novelty => null;
 
+    /// <summary>Said at the end of a level that has no such news.</summary>
+    public virtual string? Remark => null;
+
     /// <summary>Coins on top of those of a finished chapter.</summary>
     public virtual ChapterBonus? ChapterBonus => null;
 

@@ -69,7 +69,11 @@ public sealed partial class TheLibraryLogic
     void RequestPlayerBooksFromServer()
     {
         hasAsked = true;
-        Requester?.DoGet(Path, (_, answer) => Merge(answer));
+        Requester?.DoGet(Path, (_, answer) =>
+        {
+            hasAsked = answer?["success"] is true;
+            Merge(answer);
+        });
         PostNext();
     }
 
@@ -118,9 +122,11 @@ public sealed partial class TheLibraryLogic
         PostAddedBooks([.. owed.Select(book => book.SKU)], isPurchased: false);
     }
 
-    /// <summary>The player is another one now, whose books are on the server.</summary>
-    internal void OnServerImportResponded()
+    /// <summary>Comes with an answer when the player is another one now, whose books are on the server. Who only signs out keeps theirs.</summary>
+    void OnServerImportResponded(Notification notification)
     {
+        if (notification.data == null)
+            return;
         OnNewPlayer();
         Preferences.SetInt(EconKnown, 0);
         RequestPlayerBooksFromServer();

@@ -91,11 +91,10 @@ public sealed partial class TheLibraryLogic : Feature
         Tell();
     }
 
-    public override void OnReady()
-    {
-        NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnServerImportResponded));
-        _ = CurrentBookUnlockTarget;
-    }
+    /// <summary>The first sync may tell already that the player is another one.</summary>
+    public override void OnAppStarted() => NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnServerImportResponded));
+
+    public override void OnReady() => _ = CurrentBookUnlockTarget;
 
     public override void OnNewPlayer()
     {
@@ -108,11 +107,13 @@ public sealed partial class TheLibraryLogic : Feature
         Tell();
     }
 
-    /// <summary>The first time in each run, the books are compared.</summary>
+    /// <summary>Once in each run, the books are compared.</summary>
     public override void OnServerSync()
     {
         if (!hasAsked)
             RequestPlayerBooksFromServer();
+        else if (Preferences.GetInt(UnsentChoice) == 1 && ChosenTarget != null)
+            PostCurrentUnlockTarget();
     }
 
     public override void DescribeSession(Dictionary<string, object> tracked)

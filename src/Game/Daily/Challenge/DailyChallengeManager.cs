@@ -17,6 +17,9 @@ public sealed partial class DailyChallengeManager : Feature
     const float LongestCall = 11;
 
     double callEnds;
+
+    /// <summary>An answer got lost: the server may lack a result.</summary>
+    bool mustAskAgain;
     Action? answered;
 
     public static DailyChallengeManager? Instance => Features.Get<DailyChallengeManager>();
@@ -37,7 +40,7 @@ public sealed partial class DailyChallengeManager : Feature
 
     public override void OnServerSync()
     {
-        if (Econ == null)
+        if (Econ == null || mustAskAgain)
             Refresh();
     }
 
@@ -62,7 +65,12 @@ public sealed partial class DailyChallengeManager : Feature
             DailyChallengeGameLevel.Load(kind)?.Delete();
     }
 
-    void OnServerImportResponded(Notification notification) => OnNewPlayer();
+    /// <summary>Comes with an answer when the player is another one now. Who only signs out keeps their results.</summary>
+    void OnServerImportResponded(Notification notification)
+    {
+        if (notification.data != null)
+            OnNewPlayer();
+    }
 
     /// <summary>Asks the server for the month, and sends it the results that it lacks.</summary>
     /// <param name="then">In any case, also without a connection.</param>
@@ -118,6 +126,7 @@ public sealed partial class DailyChallengeManager : Feature
     /// <summary>False for an answer that is of no use.</summary>
     bool Take(IDictionary? reply, DateOnly month)
     {
+        mustAskAgain = reply == null || reply.Contains(JsonRequest.ErrorStatus);
         if (reply?["success"] is not true || (DailyChallengeEconomy.Read(reply["economy"]) ?? Econ) is not { } economy)
         {
             Log.Warning("Daily Challenge Request Failed");

@@ -24,11 +24,9 @@ public sealed class DailyChallengeV2Popup : Popup
             Text = Localization.Localize("daily_challenge_help", "Each day brings a morning and an evening challenge.\n\nFirst solve the row with the Sun or Moon to collect it. Each other answer moves it on, and at the row's end it gets away!\n\nStars bring you new animals."),
         });
         help.Object.Add(new LayoutItem { Ignored = true });
-        return Card(Width,
-            Heading(Localization.Localize("daily_challenge_upper", "DAILY CHALLENGE"), 74, name: "title"),
-            CalendarDisplay.View(calendar, Inner, canTurn: false),
-            phases,
-            month,
+        return FoldedCard(Width,
+            [Heading(Localization.Localize("daily_challenge_upper", "DAILY CHALLENGE"), 74, name: "title"), CalendarDisplay.View(calendar, Inner, canTurn: false)],
+            [phases, month],
             help.Object.At(80, -84, Anchors.TopLeft),
             Closer(Close));
     }

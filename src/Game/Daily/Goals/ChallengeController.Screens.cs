@@ -22,17 +22,22 @@ public sealed partial class ChallengeController
             screen.AddTool(ChallengeButton.View(this));
     }
 
-    /// <summary>A full goal is told of in each level, how far the others are only now and then.</summary>
+    /// <summary>Now and then, of a full goal rather than of how far the others are. Between two times the button's mark says enough.</summary>
     public override void OnLevelBegun(PlayedLevel level)
     {
-        if (!IsUnlocked || !PlayMode.IsNormal || ChallengeButton.Instance is not { } button)
+        if (!IsUnlocked || !PlayMode.IsNormal || ChallengeButton.Instance is not { } button || !HasReward && !App.Meta.supportsChallengeFLyout)
             return;
         var playerLevel = App.Player.level;
-        var isDue = App.Meta.supportsChallengeFLyout && playerLevel >= SecretPreferences.GetInt(LastReminder) + Economy.FlyoutFrequency;
-        if (!HasReward && !isDue)
+        if (playerLevel < SecretPreferences.GetInt(LastReminder) + Economy.FlyoutFrequency)
             return;
         SecretPreferences.SetInt(LastReminder, playerLevel);
         button.Say(HasReward ? RewardNews : Reminder());
+    }
+
+    public override void OnWindowsChanged(bool anyOpen)
+    {
+        if (anyOpen)
+            ChallengeButton.Instance?.Hush();
     }
 
     /// <summary>Of the goals that are nearest to their target, any.</summary>

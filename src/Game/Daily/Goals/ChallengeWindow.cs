@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>All goals: how far each is, a way to work on it, and the coins of those that are full.</summary>
 public sealed class ChallengeWindow : Popup
 {
-    const float Width = 980, RowWidth = 880, RowHeight = 176, Left = 166, ButtonWidth = 250;
+    const float Width = 980, RowWidth = 880, RowHeight = 176, Left = 166, ButtonWidth = 250, Gap = 22;
 
     readonly ChallengeController goals = ChallengeController.Instance ?? new();
     SceneObject list = null!;
@@ -13,13 +13,13 @@ public sealed class ChallengeWindow : Popup
 
     protected override SceneObject View()
     {
-        list = InColumn(22);
+        list = InCells("list", 1, new(RowWidth, RowHeight), Gap);
         Fill();
         return Card(Width,
             Heading(Localization.Localize("goals_upper", "GOALS")),
             InRow(16, Paragraph(Localization.Localize("goal_reward", "For each goal:")), Icon(Currency.Coins.Icon, 62), Heading(LocalNumbers.Show(goals.Economy.Reward), 54, name: "reward")),
             list,
-            Closer(Close));
+            Closer(Close)).WithWidth(wide: Width + RowWidth + Gap);
     }
 
     protected override void OnCreated() => goals.Progressed += Follow;
@@ -51,7 +51,6 @@ public sealed class ChallengeWindow : Popup
         };
         if (action != null)
             row.Add(action.Object.At(-ButtonWidth / 2 - 26, 0, Anchors.Right));
-        row.Size = new(RowWidth, RowHeight);
         return row;
     }
 

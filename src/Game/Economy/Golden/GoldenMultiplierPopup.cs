@@ -26,17 +26,13 @@ public sealed class GoldenMultiplierPopup : Popup
         cost = Tag.On(addMultiplierButton);
         notEnoughTooltip.Object.Active = false;
         notEnoughTooltip.Text = string.Format(Localization.Localize("not_enough_x", "Not enough {0}"), App.Meta.GetGoldenCurrencyName());
-        return Card(860,
-            Heading(Localization.Localize("golden_multiplier_upper", "GOLDEN MULTIPLIER"), 70),
-            tree,
-            multiplierText,
-            Paragraph(Localization.Localize("golden_multiplier_explanation",
-                "The Golden Apples that you earn with word streaks are multiplied at the end of each level.\n\nSpend some now to earn more from now on!")),
-            Sum(),
-            bonusesParent = InColumn(16),
-            CounterView.Of(Currency.Golden),
-            notEnoughTooltip,
-            addMultiplierButton,
+        return FoldedCard(860,
+            [Heading(Localization.Localize("golden_multiplier_upper", "GOLDEN MULTIPLIER"), 70), tree, multiplierText],
+            [
+                Paragraph(Localization.Localize("golden_multiplier_explanation",
+                    "The Golden Apples that you earn with word streaks are multiplied at the end of each level.\n\nSpend some now to earn more from now on!")),
+                Sum(), bonusesParent = InColumn(16), CounterView.Of(Currency.Golden), notEnoughTooltip, addMultiplierButton,
+            ],
             Closer(Close));
     }
 

@@ -6,7 +6,10 @@ namespace Game;
 public sealed class WordHuntEvent : LiveEvent
 {
     const string Collected = "words", LastLevel = "lastColAt";
-    const int FullLengthFromLevel = 100, MostAnswers = 18, WordRemovalFromChapter = 11, UsualCoins = 250, UsualPause = 5, WordsTried = 3, LevelsAhead = 20, RememberedLength = 5, MoreAnswers = 3;
+    const int FullLengthFromLevel = 100, MostAnswers = 18, WordRemovalFromChapter = 11, UsualCoins = 250, UsualPause = 5, WordsTried = 3, LevelsAhead = 20, RememberedLength = 5;
+
+    /// <summary>How many more answers a level may have than the one it takes the place of: as few as there are levels for.</summary>
+    static readonly int[] moreAnswers = [3, 6, 12];
 
     static readonly string[] usualWords = ["RAT", "OXEN", "TIGER", "RABBIT", "DRAGON", "SNAKE", "HORSE", "GOAT", "MONKEY", "ROOSTER", "DOG", "PIG"];
 
@@ -61,12 +64,12 @@ public sealed class WordHuntEvent : LiveEvent
         return generatedLevel ??= Build(level);
     }
 
-    /// <summary>Around the shortest word at first, later around any. A word without a good level makes room for another.</summary>
+    /// <summary>Around the shortest word at first, later around any. A word without a good level makes room for another, before the level gets fuller than its neighbours.</summary>
     GameLevel? Build(GameLevel level)
     {
         var ahead = WordsAhead();
-        return Hunted.Where(word => !ahead.Contains(word)).OrderBy(word => App.Player.level < FullLengthFromLevel ? word.Length : Random.Shared.Next())
-            .Take(WordsTried).Select(word => Build(word, level, ahead)).FirstOrDefault(built => built != null);
+        var tried = Hunted.Where(word => !ahead.Contains(word)).OrderBy(word => App.Player.level < FullLengthFromLevel ? word.Length : Random.Shared.Next()).Take(WordsTried).ToArray();
+        return moreAnswers.SelectMany(more => tried.Select(word => Build(word, level, ahead, more))).Concat(tried.Select(word => BuildOf(word, CountAnswers(level)))).FirstOrDefault(built => built != null);
     }
 
     /// <summary>What the next levels ask for and players would know again. Hunted words among them come by themselves.</summary>
@@ -74,21 +77,24 @@ public sealed class WordHuntEvent : LiveEvent
         [.. Enumerable.Range(App.Player.level, LevelsAhead).Select(number => ChapterManager.Instance.GetGameLevel(number)).OfType<GameLevel>()
             .SelectMany(next => GameLevel.WordsOf(next.answers)).Where(word => word.Length >= RememberedLength || Hunted.Contains(word))];
 
-    /// <summary>As long and as full as the one it takes the place of.</summary>
-    static GameLevel? Build(string word, GameLevel level, HashSet<string> ahead)
+    /// <summary>As long as the one it takes the place of, and nearly as full.</summary>
+    static GameLevel? Build(string word, GameLevel level, HashSet<string> ahead, int more)
     {
-        var letters = level.word.Replace("|", "").Length;
-        var answers = Math.Min(MostAnswers, GameLevel.WordsOf(level.answers).Count());
-        var built = word.Length >= letters ? null
-            // Fuller ones only when some of their answers may go.
-            : Around(ChapterManager.GetCurrentChapter() >= WordRemovalFromChapter, answers + MoreAnswers) ?? Around(removesWords: true, int.MaxValue);
-        return built ?? Checked(LevelLibrary.Instance.BuildLevelBasedOnWord(new() { levelWord = word, amountRequired = answers, runWordRemoval = true }));
-
-        GameLevel? Around(bool removesWords, int mostAnswers) => Checked(LevelLibrary.Instance.BuildLevelContainingWordOfLength(
-            word, letters, answers, removesWords, Math.Max(1, letters - word.Length - 1), larger => !ahead.Contains(larger), mostAnswers));
-
-        GameLevel? Checked(GameLevel? level) => level != null && GameLevel.WordsOf(level.answers).Select(AnswerBoard.ScrubStar).Contains(word) ? level : null;
+        var (letters, answers) = (level.word.Replace("|", "").Length, CountAnswers(level));
+        if (word.Length >= letters)
+            return BuildOf(word, answers);
+        // Fuller ones only when some of their answers may go.
+        var removesWords = more > moreAnswers[0] || ChapterManager.GetCurrentChapter() >= WordRemovalFromChapter;
+        return Checked(word, LevelLibrary.Instance.BuildLevelContainingWordOfLength(
+            word, letters, answers, removesWords, Math.Max(1, letters - word.Length - 1), larger => !ahead.Contains(larger), answers + more));
     }
+
+    /// <summary>With the word's own letters alone.</summary>
+    static GameLevel? BuildOf(string word, int answers) => Checked(word, LevelLibrary.Instance.BuildLevelBasedOnWord(new() { levelWord = word, amountRequired = answers, runWordRemoval = true }));
+
+    static int CountAnswers(GameLevel level) => Math.Min(MostAnswers, GameLevel.WordsOf(level.answers).Count());
+
+    static GameLevel? Checked(string word, GameLevel? level) => level != null && GameLevel.WordsOf(level.answers).Select(AnswerBoard.ScrubStar).Contains(word) ? level : null;
 
     public override bool CountsEverywhere => true;
 

@@ -9,6 +9,7 @@ public partial class LevelClearPopup : Component
     public Crest crest = null!;
 
     Action? onEnableAction;
+    bool isFeast;
 
     /// <summary>The chapter's bar, and what features show of the way ahead: one takes the other's place.</summary>
     public SceneObject progress = null!;
@@ -43,15 +44,19 @@ public partial class LevelClearPopup : Component
     {
         var results = LevelResult.All;
         praise.Text = results[0].Praise ?? Compliment.Any();
-        text_progress.Text = Features.Ask(feature => feature.Novelty) ?? PlayMode.Current.LevelDone;
+        text_progress.Text = Features.Ask(feature => feature.Novelty) ?? Features.Ask(feature => feature.Remark) ?? PlayMode.Current.LevelDone;
         crest.Set(results);
+        isFeast = results[0].IsFeast;
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
     }
 
     public virtual void PlayStartAnims()
     {
-        if (IsActive)
-            crest.Play();
+        if (!IsActive)
+            return;
+        crest.Play();
+        if (isFeast)
+            Look.ThrowConfetti(Object);
     }
 
     public virtual void OnClick_TapToContinue()

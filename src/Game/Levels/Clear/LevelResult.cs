@@ -11,6 +11,9 @@ public sealed record LevelResult(string Icon, string Text)
     /// <summary>What it deserves; any praise when that is left open.</summary>
     public string? Praise { get; init; }
 
+    /// <summary>Rare enough for confetti.</summary>
+    public bool IsFeast { get; init; }
+
     /// <summary>What a multiplier has added to it, and how many times over it pays.</summary>
     public (decimal Added, float Times)? Multiplied { get; init; }
 

@@ -13,14 +13,14 @@ public sealed class MinigamesPopup : Popup
 
     protected override SceneObject View() => Skin.Wear(MinigameSkin.Instance, () =>
     {
-        var list = new SceneObject("list") { new Grid { Columns = Columns, CellSize = new(RowWidth, RowHeight), Spacing = new(Gap) } };
+        var list = InCells("list", Columns, new(RowWidth, RowHeight), Gap);
         foreach (var game in App.Configuration.minigamesConfig.minigames.Where(IsListed))
         {
             var button = new MinigameButton(game, this);
             myButtons.Add(button);
             list.Add(button.View());
         }
-        return Card(Width, Heading(Localization.Localize("minigames_upper", "MINIGAMES"), 76), list, Closer(Close));
+        return Card(Width, Heading(Localization.Localize("minigames_upper", "MINIGAMES"), 76), list, Closer(Close)).WithWidth(wide: Width + Columns * (RowWidth + Gap));
     });
 
     /// <summary>One that was played before stays, whatever its level.</summary>

@@ -25,6 +25,9 @@ public sealed class RestoreProgressManager : Feature
     /// <summary>Another device plays on with the account, or with other progress, and the player hasn't been told yet.</summary>
     [SoftSaved("rpm_signed_out")] internal bool IsSignedOutElsewhere;
 
+    /// <summary>The player has signed out, and the server hasn't answered to it.</summary>
+    [SoftSaved("rpm_owes_sign_out")] bool owesSignOut;
+
     public static RestoreProgressManager? Instance => Features.Get<RestoreProgressManager>();
 
     /// <summary>A request failed. True when it was lost on its way, rather than refused.</summary>
@@ -69,10 +72,19 @@ public sealed class RestoreProgressManager : Feature
         UpdateLoginStatus();
     }
 
-    public override void OnServerSync() => UpdateLoginStatus();
+    public override void OnServerSync()
+    {
+        if (owesSignOut)
+            SignOut(_ => { });
+        UpdateLoginStatus();
+    }
 
     /// <summary>Asks for a code, to the address that stands in the player's record.</summary>
-    public void OnEmailLogin(string email) => Send(requester => requester.DoPost(Path("login"), new Hashtable { ["email"] = email }, OnServerResponse, REQUEST_TIMEOUT));
+    public void OnEmailLogin(string email)
+    {
+        HaveSignedOut();
+        Send(requester => requester.DoPost(Path("login"), new Hashtable { ["email"] = email }, OnServerResponse, REQUEST_TIMEOUT));
+    }
 
     public void ConfirmVerificationCode(string code) =>
         Send(requester => requester.DoPut(Path("verification"), new Hashtable { ["code"] = code, ["email"] = Player.Email }, OnServerResponse, REQUEST_TIMEOUT));
@@ -87,7 +99,22 @@ public sealed class RestoreProgressManager : Feature
         Player.Properties.verifiedEmail = false;
         ForgetOffer();
         Player.SaveState();
-        Send(requester => requester.DoDelete(Path("login"), OnServerResponse, LogoutTimeOut));
+        owesSignOut = true;
+        Save();
+        SignOut(answer => OnServerResponse("", answer));
+    }
+
+    void SignOut(Action<IDictionary?> answered) => Send(requester => requester.DoDelete(Path("login"), (_, answer) =>
+    {
+        if (answer != null && !answer.Contains(JsonRequest.ErrorStatus))
+            HaveSignedOut();
+        answered(answer);
+    }, LogoutTimeOut));
+
+    void HaveSignedOut()
+    {
+        owesSignOut = false;
+        Save();
     }
 
     internal void HaveToldSignedOut()

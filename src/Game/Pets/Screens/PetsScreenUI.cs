@@ -17,6 +17,8 @@ public sealed class PetsScreenUI : FeatureScreen<PetsWindowManager>
     protected override string Heading => Localization.Localize("pets_upper", "PETS");
     protected override IReadOnlyList<Currency> Counters => [Currency.PetPotions, Currency.PetFood];
 
+    public static PetsScreenUI Example() => PetsManager.Instance != null ? new() : throw new NotNow("this title has no pets");
+
     static PetsManager Manager => PetsManager.Instance!;
 
     /// <summary>Also while it is open already.</summary>

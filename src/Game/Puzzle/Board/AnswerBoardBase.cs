@@ -7,7 +7,7 @@ public abstract class AnswerBoardBase : Component
 {
     /// <summary>Between columns, and above and below a single one; in cells.</summary>
     const float ColumnGap = 0.4f;
-    const float WorthAColumn = 1.1f;
+    const float WorthAColumn = 1.15f;
     const int MostColumns = 4;
 
     public SceneObject? safeAreaWithinParent;
@@ -49,7 +49,7 @@ public abstract class AnswerBoardBase : Component
         numWords = answers.Count;
     }
 
-    /// <summary>In the columns that make the cells largest; for next to nothing, words aren't torn into more of them.</summary>
+    /// <summary>In the columns that make the cells largest; for little, words aren't torn into more of them.</summary>
     public void RecalculateCellSize()
     {
         cellSize = 0;
@@ -103,10 +103,10 @@ public abstract class AnswerBoardBase : Component
         Center(step * numRow - rowGap);
         foreach (var column in lines.Chunk(Math.Max(1, numRow)))
         {
-            // Each word stands in the middle of its column, and a shorter column in the middle of the board.
-            var (width, lowest) = (column.Max(line => line.lineWidth), bottom + step * (numRow - column.Length) / 2);
+            // A single column is a pyramid; the words of several begin on common lines.
+            var width = column.Max(line => line.lineWidth);
             foreach (var (row, line) in column.Index())
-                line.Object.LocalPosition = new Vector2(columnX + (width - line.lineWidth) / 2, lowest + step * (column.Length - 1 - row)) - area / 2;
+                line.Object.LocalPosition = new Vector2(columnX + (numCol == 1 ? (width - line.lineWidth) / 2 : 0), bottom + step * (numRow - 1 - row)) - area / 2;
             columnX += width + ColumnGap * cellSize;
         }
     }

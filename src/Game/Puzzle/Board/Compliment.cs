@@ -6,8 +6,8 @@ namespace Game;
 /// <summary>A word of praise in a place of its own. It grows with the run of right words, and makes way when the next word begins.</summary>
 public sealed class Compliment : Component
 {
-    /// <summary>The places of some praises, from a kind word to the highest.</summary>
-    static readonly int[] rising = [2, 8, 9, 0, 5];
+    /// <summary>The places of the praises, from kind words to the highest.</summary>
+    static readonly int[][] rising = [[2, 8], [7, 6], [9, 1], [0, 3], [5, 4]];
 
     static readonly (string Key, string Default)[] praises =
     [
@@ -38,7 +38,7 @@ public sealed class Compliment : Component
     public static string Any() => Praise(Random.Shared.Next(praises.Length));
 
     /// <param name="merit">From 0, for a level that is just done, to 4.</param>
-    public static string For(int merit) => Praise(rising[merit]);
+    public static string For(int merit) => Praise(rising[merit][Random.Shared.Next(rising[merit].Length)]);
 
     static string Praise(int place) => Localization.Localize(praises[place].Key, praises[place].Default);
 

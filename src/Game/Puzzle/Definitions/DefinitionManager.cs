@@ -7,7 +7,11 @@ public sealed class DefinitionManager : Feature
 {
     const string Explained = "defFtuxSeen", English = "en";
 
+    /// <summary>Letters of the meanings and words that the end of a level has room for, or that are worth it.</summary>
+    const int ShortMeaning = 70, ShortestTold = 5;
+
     DefinitionFile? file;
+    WordMeaning? ofLevel;
 
     public static DefinitionManager? Instance => Features.Get<DefinitionManager>();
 
@@ -28,6 +32,15 @@ public sealed class DefinitionManager : Feature
         ShowHint();
         SetExplained(true);
     }
+
+    /// <summary>Looks up the word around which the level was made, so that its end can tell the meaning.</summary>
+    public override void OnLevelBegun(PlayedLevel level)
+    {
+        if (IsKnownLanguage && level is GameLevel { OwnWord: { Length: >= ShortestTold } word })
+            ServerController.Instance?.GetWordDefinition(word, answer => ofLevel = WordMeaning.Read(answer["definition"]), null);
+    }
+
+    public override string? Remark => PlayMode.IsNormal && LevelFlow.Current is GameLevel level && ofLevel is { Text.Length: <= ShortMeaning } told && told.Word == level.OwnWord ? $"{told.Explained}: {told.Text}" : null;
 
     public void Explain(string word)
     {

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 
 namespace Game;
@@ -9,19 +10,33 @@ sealed class WordMeanings(string json)
     /// <summary>Where the built-in resources have them.</summary>
     public const string Path = "data/wordgame/definitions";
 
-    readonly Dictionary<string, JsonElement> entries = JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(json)!;
+    readonly byte[] json = Encoding.UTF8.GetBytes(json);
 
     /// <summary>Null for an unknown word.</summary>
     public WordMeaning? Find(string word)
     {
         var asked = word.ToUpperInvariant();
-        if (!entries.TryGetValue(asked, out var entry))
+        var (entry, explained) = (EntryOf(asked), asked);
+        if (entry is { ValueKind: JsonValueKind.String } other)
+            entry = EntryOf(explained = other.GetString()!);
+        return entry is { } found ? new(asked, found[0].GetString()!, found[1].GetString()!) { Explained = explained } : null;
+    }
+
+    /// <summary>Looked for in the text: words are asked for one by one, and reading them all would take far more time and room.</summary>
+    JsonElement? EntryOf(string word)
+    {
+        var name = JsonSerializer.SerializeToUtf8Bytes(word);
+        var place = json.AsSpan().IndexOf([.. name, (byte)':']);
+        if (place < 0)
             return null;
-        if (entry.ValueKind == JsonValueKind.String)
-            entry = entries[entry.GetString()!];
-        return new(asked, entry[0].GetString()!, entry[1].GetString()!);
+        var value = new Utf8JsonReader(json.AsSpan(place + name.Length + 1));
+        return JsonElement.ParseValue(ref value);
     }
 }
 
 /// <param name="Category">The word's class, such as "noun".</param>
-public sealed partial record WordMeaning(string Word, string Category, string Text);
+public sealed partial record WordMeaning(string Word, string Category, string Text)
+{
+    /// <summary>What the text is about: the word itself, or the one that it is a form of.</summary>
+    public string Explained { get; init; } = Word;
+}

@@ -26,23 +26,31 @@ public abstract class BoardMode : PlayMode
     public override int Chapter => Prefs.currentChapter;
     public override (int Done, int All) ChapterProgress => (Prefs.currentLevel - 1, ChapterManager.GetNumLevelsInCurrentChapter());
 
-    /// <summary>The best of what the player did: no mistake, rare words, a long run or a long word.</summary>
+    /// <summary>The best of what the player did: a hard level, no mistake, rare words, a long run or a long word.</summary>
     public override LevelResult Feat
     {
         get
         {
             if (AnswerBoard.instance is not { } board)
                 return base.Feat;
-            var (answers, run) = (board.getLines.Count, Math.Max(board.longestChainCount, board.gameLevel?.highestWordStreak ?? 0));
-            var (extra, hints) = GameController.instance is { } game ? (game.ExtraWordsFound, game.HintsUsed) : (0, 0);
+            var (run, extra) = (LongestRun, GameController.instance?.ExtraWordsFound ?? 0);
             var longest = board.getLines.Select(row => row.answer).DefaultIfEmpty("").MaxBy(answer => answer.Length)!;
-            return answers >= FewestAnswers && run >= answers && hints == 0 ? new("crown", Localization.Localize("no_mistake", "No mistake")) { Praise = Compliment.For(4) }
+            return IsNormal && GameController.CheckIfLevelIsHard(board.gameLevel?.playerLevel ?? 0) ? new("trophy", Localization.Localize("hard_level", "Hard level")) { Praise = Compliment.For(4), IsFeast = true }
+                : IsFlawless ? FlawlessRun.Emblem
                 : extra >= FewestExtraWords ? new("star", string.Format(Localization.Localize("#_extra_words", "{0} extra words"), extra)) { Praise = Compliment.For(3) }
                 : run >= ShortestRun ? new("star", string.Format(Localization.Localize("#_in_a_row", "{0} in a row"), run)) { Praise = Compliment.For(2) }
-                : longest.Length >= LongWord && hints == 0 ? new("star", longest) { Praise = Compliment.For(1) }
+                : longest.Length >= LongWord && !UsedHints ? new("star", longest) { Praise = Compliment.For(1) }
                 : new("star", "") { Praise = Compliment.For(0) };
         }
     }
+
+    /// <summary>All answers in one run and by the player's own wits. Very small boards are no feat.</summary>
+    public static bool IsFlawless => !HasMistake && AnswerBoard.instance?.getLines.Count >= FewestAnswers;
+
+    public static bool HasMistake => UsedHints || LongestRun < AnswerBoard.instance?.getLines.Count;
+
+    static bool UsedHints => GameController.instance?.HintsUsed > 0;
+    static int LongestRun => AnswerBoard.instance is { } board ? Math.Max(board.longestChainCount, board.gameLevel?.highestWordStreak ?? 0) : 0;
 
     /// <summary>The coins that lay on the board.</summary>
     public override IEnumerable<LevelResult> Gains => AnswerBoard.instance is { } board ? [LevelResult.Gain(Currency.Coins, board.CoinsFound)] : [];

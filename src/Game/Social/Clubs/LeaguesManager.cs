@@ -63,7 +63,14 @@ public sealed partial class LeaguesManager : Feature
     public override IEnumerable<NewPlayerReminder> NewPlayerReminders(DateTime leaving) =>
         [new("soc_pnl", 6, Localization.Localize("reminder_clubs", "Which one of your friends is playing? Join a Club to find out!")) { IsForNextDay = true, Link = ("opens", "Clubs") }];
 
-    public override void OnAppStarted() => NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnServerImportResponded));
+    public override void OnAppStarted()
+    {
+        NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnServerImportResponded));
+        NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnPaidCallAnswered));
+    }
+
+    /// <summary>It may be the club for which the player has paid.</summary>
+    void OnPaidCallAnswered() => ResetRefreshTime();
 
     /// <summary>A player without a club who has just missed something is first told what a club brings.</summary>
     public void Open()

@@ -91,9 +91,12 @@ public sealed partial class InviteManager : Feature
         var device = new Hashtable { ["platform"] = DeviceProperties.Platform, ["os"] = DeviceProperties.SimpleOSVersion, ["device_model"] = DeviceProperties.SimpleDeviceModel };
         App.ApiRequester?.DoGet("/api/ambassador_queues", (_, answer) =>
         {
-            // Lost on its way: the next start asks again.
+            // Lost on its way: the next sync asks again.
             if (answer == null || answer.Contains(JsonRequest.ErrorStatus))
+            {
+                hasRequested = false;
                 return;
+            }
             Preferences.SetInt(CheckedInstall, 1);
             if (answer["success"] is true)
                 installCode = LooseValue.TextOf(answer["amb_code"]);

@@ -9,6 +9,7 @@ static class CrosswordFeatures
         new GoldenIntroduction(),
         new GoldenMultiplierManager(),
         new WordStreak(),
+        new FlawlessRun(),
         .. CreateHelp(),
         new DifficultySettingManager(),
         new WordIQManager(),

@@ -6,6 +6,9 @@ public sealed class Landing(bool grows = false) : Component
 {
     const float SmallScale = 0.84f, Drop = 70, Seconds = 0.42f, Largest = 1.25f, LargestInWide = 16 / 9f, GrowSeconds = 0.2f;
 
+    /// <summary>Beside a wide card, both sides together.</summary>
+    const float Margin = 120;
+
     /// <summary>Above and below a large card together: counters that come for a gain mustn't lie on its cross.</summary>
     const float Room = 2 * LevelScene.TopBarHeight;
 
@@ -18,7 +21,7 @@ public sealed class Landing(bool grows = false) : Component
 
     float FullScale => Screen.Points.X <= Screen.DesignWidth || !grows ? 1
         : Object.Height == 0 ? 0
-        : Math.Clamp(MathF.Min(Screen.Room.X / Screen.DesignWidth, (Screen.Points.Y - Room) / Object.Height), 1, Screen.IsWide ? LargestInWide : Largest) / StageScale;
+        : Math.Clamp(MathF.Min(Screen.Room.X / MathF.Max(Screen.DesignWidth, Object.Width + Margin), (Screen.Points.Y - Room) / Object.Height), 1, Screen.IsWide ? LargestInWide : Largest) / StageScale;
 
     /// <summary>A stage is enlarged already.</summary>
     float StageScale => Object.GetAbove<Stage>()?.Object.Scale.X ?? 1;

@@ -34,6 +34,9 @@ static class Landscapes
     /// <summary>What calms it behind letters.</summary>
     public static SKColor VeilOf(string landscape) => Find(landscape)?.veil is { } veil ? Palette.Hex(veil) : Skin.Current.Veil;
 
+    /// <summary>What players call the place; empty where it has no name.</summary>
+    public static string NameOf(string landscape) => $"place_{landscape}" is var key && Localization.Localize(key) is var name && name != key ? name : "";
+
     /// <summary>Its resource: in wide windows the picture that was drawn for these, if there is one.</summary>
     public static string PathOf(string landscape) => Screen.WindowPixels.X > Screen.WindowPixels.Y && Resources.Exists($"{Folder}{landscape}-wide") ? $"{Folder}{landscape}-wide" : Folder + landscape;
 

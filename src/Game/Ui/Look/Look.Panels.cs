@@ -39,6 +39,46 @@ public static partial class Look
         return card;
     }
 
+    /// <summary>
+    /// A card with two pages, the second below the first; in a wide window they lie side by side. So a high card keeps its letters large enough to read there.
+    /// </summary>
+    /// <param name="marks">What sits on its edges, such as the cross.</param>
+    public static SceneObject FoldedCard(float width, ReadOnlySpan<SceneObject?> first, ReadOnlySpan<SceneObject?> second, params ReadOnlySpan<SceneObject?> marks)
+    {
+        var card = Card(width, InPages(width, first, second));
+        foreach (var mark in marks)
+            card.Add(mark);
+        return card.WithWidth(wide: WidthOfPages(width));
+    }
+
+    /// <summary>The pages alone, for a card that shows them for a while.</summary>
+    /// <param name="width">Of a card with one of them.</param>
+    public static SceneObject InPages(float width, ReadOnlySpan<SceneObject?> first, ReadOnlySpan<SceneObject?> second)
+    {
+        const float spacing = 34;
+        var (one, other) = (InColumn(spacing, first), InColumn(spacing, second));
+        one.Width = other.Width = width - 2 * CardPadding;
+        var (column, row) = (new Column { Spacing = spacing, Align = Align.Center }, new Row { Spacing = CardPadding, Align = Align.Center });
+        return new SceneObject("pages") { column, row, one, other }.Arrange(isWide => (column.Enabled, row.Enabled) = (!isWide, isWide));
+    }
+
+    /// <summary>Of the card around two pages side by side.</summary>
+    public static float WidthOfPages(float width) => 2 * width - CardPadding;
+
+    /// <summary>Gives a card another width in wide windows.</summary>
+    public static SceneObject WithWidth(this SceneObject card, float wide)
+    {
+        var tall = card.Width;
+        return card.Arrange(isWide => card.Width = isWide ? wide : tall);
+    }
+
+    /// <summary>Rows of equal cells, twice as many of them side by side in a wide window.</summary>
+    public static SceneObject InCells(string name, int columns, Vector2 cell, float gap)
+    {
+        var grid = new Grid { CellSize = cell, Spacing = new(gap) };
+        return new SceneObject(name) { grid }.Arrange(isWide => grid.Columns = isWide ? 2 * columns : columns);
+    }
+
     /// <summary>Side by side, in the middle of a card or of another group.</summary>
     public static SceneObject InRow(float spacing, params ReadOnlySpan<SceneObject?> parts) => Group("row", new Row { Spacing = spacing }, parts);
 

@@ -14,7 +14,7 @@ public sealed class FeatureMenu : MenuPopup
         Heading(Localization.Localize("menu_upper", "MENU")),
         Rows([.. Entrances]),
         InRow(30, FixedButtons()),
-        Closer(Leave));
+        Closer(Leave)).WithWidth(wide: 2 * Width - 2 * CardPadding + Gap);
 
     protected override MenuPopup Again() => new FeatureMenu { OnNonHomeCloseAction = OnNonHomeCloseAction };
 
@@ -28,7 +28,7 @@ public sealed class FeatureMenu : MenuPopup
     {
         if (entrances.Count == 0)
             return null;
-        var rows = new SceneObject("rows") { new Grid { Columns = Math.Min(2, entrances.Count), CellSize = new((Width - 2 * CardPadding - Gap) / 2, RowHeight), Spacing = new(Gap) } };
+        var rows = InCells("rows", Math.Min(2, entrances.Count), new((Width - 2 * CardPadding - Gap) / 2, RowHeight), Gap);
         foreach (var entrance in entrances)
             rows.Add(FeatureMenuItem.View(entrance, () => Choose(entrance)));
         if (entrances.Count <= 2 * MostRowsSeen)

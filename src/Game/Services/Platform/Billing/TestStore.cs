@@ -6,6 +6,8 @@ namespace Game;
 public sealed class TestStore : INativePlugin
 {
     const string Purchases = "/api/test_store/purchases";
+    const int TriesToPay = 3;
+    const float BetweenTries = 1;
 
     string receiver = "";
 
@@ -69,8 +71,17 @@ public sealed class TestStore : INativePlugin
         if (failure != NativePurchaseErrorCode.Not_An_Error)
             Send("PurchaseFailed", Error(failure));
         else
-            App.ApiRequester!.DoPost(Purchases, Named(sku), (_, answer) => Answer(answer, "PurchaseSucceeded", "PurchaseFailed", Error(NativePurchaseErrorCode.Remote_Exception)));
+            Pay(new(Named(sku)) { ["delivery"] = Guid.NewGuid().ToString("N") }, TriesToPay);
     }
+
+    /// <summary>Under the same name it is one payment, however often it is tried.</summary>
+    void Pay(Dictionary<string, string> payment, int tries) => App.ApiRequester!.DoPost(Purchases, payment, (_, answer) =>
+    {
+        if (tries > 1 && (answer == null || answer.Contains(JsonRequest.ErrorStatus)))
+            AsyncExecution.Instance?.Async(() => Pay(payment, tries - 1), BetweenTries);
+        else
+            Answer(answer, "PurchaseSucceeded", "PurchaseFailed", Error(NativePurchaseErrorCode.Remote_Exception));
+    });
 
     void Answer(IDictionary? answer, string succeeded, string failed, object trouble)
     {

@@ -18,6 +18,9 @@ public sealed class ChallengeFriendController : Feature
     /// <summary>Null until the server has taken it.</summary>
     string? link;
 
+    /// <summary>By which the server knows it when it comes again.</summary>
+    string delivery = "";
+
     /// <summary>What friends have made of the player's own challenges, as far as it was told. The server lists it until it knows that.</summary>
     readonly HashSet<string> told = [];
 
@@ -44,13 +47,21 @@ public sealed class ChallengeFriendController : Feature
         if (level is not QuizmoorQuizProgress quiz || !PlayMode.IsNormal || since < 0 || since % Math.Max(1, Econ.caf_frequencyShown) != 0)
             return;
         var packet = new ChallengeFriendPacket(quiz.quizCategory, quiz.quizCategory, quiz.TimeTaken, [.. quiz.previousQuestions.Where(one => one.answeredCorrectly).Select(one => one.question.questionID)], App.Player.support);
-        ChallengeToShare = packet;
-        App.ApiRequester?.DoPost(ApiUrl, new Dictionary<string, object> { ["level_data"] = packet.Write(), ["user_id"] = App.Player.id, ["score"] = Score(packet.timespan) }, (_, answer) =>
-        {
-            if (ChallengeToShare == packet && $"{answer?["unique_id"]}" is { Length: > 0 } id)
-                link = LinkTo(id, packet);
-        });
+        (ChallengeToShare, delivery) = (packet, Guid.NewGuid().ToString("N"));
+        AskForLink(packet, () => { });
     }
+
+    void AskForLink(ChallengeFriendPacket packet, Action then) => App.ApiRequester?.DoPost(ApiUrl, new Dictionary<string, object>
+    {
+        ["level_data"] = packet.Write(), ["user_id"] = App.Player.id, ["score"] = Score(packet.timespan), ["delivery"] = delivery,
+    }, (_, answer) =>
+    {
+        if (ChallengeToShare != packet)
+            return;
+        if ($"{answer?["unique_id"]}" is { Length: > 0 } id)
+            link = LinkTo(id, packet);
+        then();
+    });
 
     /// <summary>The faster, the higher; 0 for a lost quiz.</summary>
     static float Score(TimeSpan time) => BestScore / MathF.Max(0.1f, (float)time.TotalSeconds);
@@ -65,7 +76,17 @@ public sealed class ChallengeFriendController : Feature
 
     public void ShareChallenge()
     {
-        if (ChallengeToShare is not { } packet || link == null)
+        if (ChallengeToShare is not { } packet)
+            return;
+        if (link == null)
+            AskForLink(packet, () => Share(packet));
+        else
+            Share(packet);
+    }
+
+    void Share(ChallengeFriendPacket packet)
+    {
+        if (link == null)
         {
             Popups.Open(Message.InternetRequired());
             return;

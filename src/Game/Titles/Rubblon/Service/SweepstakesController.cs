@@ -21,6 +21,7 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
     string player = "";
     bool isConnecting;
     decimal? fakePrize;
+    (string Way, string Delivery) payout;
 
     /// <summary>Cents that buy cards.</summary>
     public decimal Glintmotes { get; private set; }
@@ -123,6 +124,7 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
         // The answer was meant for who played before.
         if (sweepstakes == null)
             return;
+        payout = default;
         (Glintmotes, BankCash) = (sweepstakes.Entries, Math.Max(0, sweepstakes.Balance - (RubblonGameController.Instance?.Uncollected ?? 0)));
         Refreshed?.Invoke();
     }
@@ -196,12 +198,14 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
             After(Pause, () => Send(earned, tries - 1, given));
     });
 
-    /// <summary>Pays the bank out, as play money.</summary>
+    /// <summary>Pays the bank out, as play money. Asked again before the balances are known anew, it is the same payout.</summary>
     /// <param name="details">The way, and for all but "entries" who the player is.</param>
     /// <param name="answered">Told the amount and its receipt, or why there is none.</param>
-    public void PayOut(OrderedDictionary<string, object?> details, Action<decimal, string, string?> answered)
+    public void PayOut(OrderedDictionary<string, object?> details, Action<decimal, string, string?> answered, int tries = TriesInARow)
     {
-        details["delivery"] = Guid.NewGuid().ToString("N");
+        if (payout.Way != $"{details["method"]}")
+            payout = ($"{details["method"]}", Guid.NewGuid().ToString("N"));
+        details["delivery"] = payout.Delivery;
         if (!IsReady)
         {
             answered(0, "", NotReached);
@@ -215,8 +219,12 @@ public sealed class SweepstakesController : SelfMadeSingleton<SweepstakesControl
                 Refresh();
                 answered(answer.getDecimal("amount", 0), serial, null);
             }
+            else if (endpoint.Length > 0)
+                answered(0, "", answer.getSafeString("message", NotReached));
+            else if (tries > 1)
+                After(Pause, () => PayOut(details, answered, tries - 1));
             else
-                answered(0, "", endpoint.Length > 0 ? answer.getSafeString("message", NotReached) : NotReached);
+                answered(0, "", Localization.Localize("rvk_payout_unknown", "The prize service doesn't answer now. Please try again: nothing is paid out twice."));
         });
     }
 

@@ -11,6 +11,9 @@ public sealed class RaidAttackManager : Feature
 {
     const float REFRESH_REQUEST_INTERVAL = 30;
 
+    /// <summary>The number of a raid whose own got lost.</summary>
+    const string Unheard = "0";
+
     /// <summary>The latest one, and what was dug in it.</summary>
     Raid raid = new();
     double nextRefresh;
@@ -21,6 +24,7 @@ public sealed class RaidAttackManager : Feature
 
         /// <summary>Empty until the server has answered.</summary>
         public string Id = "";
+        public int Forest;
         public bool IsOver;
     }
 
@@ -104,25 +108,30 @@ public sealed class RaidAttackManager : Feature
     /// <summary>The player digs what the game has hidden, unless the server is quick enough to say what lies there.</summary>
     public void InitializeRaid(UserForestProfile opponent)
     {
-        var begun = raid = new();
+        var begun = raid = new() { Forest = opponent.serverId };
         currentRaidPickerOptions = ZentivoGameEconHelper.GeneratePickerOptionsFromEligibleAcorns(ZentivoGameEconHelper.GetRandomRaidEligibleAcorns(opponent.level));
         if (!opponent.isDummyAccount)
-            ServerAPI.InitializeRaid(opponent.serverId, Take);
+            ServerAPI.InitializeRaid(opponent.serverId, Take, failed: () => Name(Unheard));
 
         void Take(IDictionary answer)
         {
             if (answer["raid"] is not IDictionary told)
                 return;
-            begun.Id = LooseValue.TextOf(told["id"]);
             if (told["receiver_forest"] is IDictionary forest)
                 Data.Remember(UserForestProfile.From(forest));
             var options = LooseValue.TextOf(told["chest_options"]).Split('|').Select(part => int.TryParse(part, out var acorns) ? acorns : -1).Where(acorns => acorns >= 0).ToArray();
             // What was dug before stays as it was found.
             if (options.Length >= ForestPlan.Digs && begun.Picks.Count == 0 && begun == raid)
                 currentRaidPickerOptions = options;
+            Name(LooseValue.TextOf(told["id"]));
+        }
+
+        void Name(string id)
+        {
+            begun.Id = id;
             // The player was faster than the answer.
             if (begun.IsOver)
-                ServerAPI.ConcludeRaid(begun.Id, begun.Picks);
+                ServerAPI.ConcludeRaid(begun.Id, begun.Forest, begun.Picks);
         }
     }
 
@@ -136,7 +145,7 @@ public sealed class RaidAttackManager : Feature
     public void ConcludeRaid()
     {
         raid.IsOver = true;
-        ServerAPI.ConcludeRaid(raid.Id, raid.Picks);
+        ServerAPI.ConcludeRaid(raid.Id, raid.Forest, raid.Picks);
     }
 
     /// <summary>Those who were in the player's forest, the latest first.</summary>

@@ -70,16 +70,18 @@ public sealed class RaidAttackServerController(RaidAttackDataController data)
             DoRequest("GET", "/attack/pool", new() { ["forest_id"] = player.forestServerId, ["base_level"] = player.currentForestID }, callback);
     }
 
-    public void InitializeRaid(int opponentId, Action<IDictionary> callback)
+    /// <param name="failed">No answer came: the server may know of the raid or not.</param>
+    public void InitializeRaid(int opponentId, Action<IDictionary> callback, Action failed)
     {
         if (HasForest)
-            DoRequest("POST", "/raid/", new() { ["receiver_forest_id"] = opponentId }, callback);
+            DoRequest("POST", "/raid/", new() { ["receiver_forest_id"] = opponentId }, callback, failed);
     }
 
-    public void ConcludeRaid(string raidId, IReadOnlyCollection<int> chosenRewardIndexes)
+    /// <param name="raidId">"0" when the server's number for it got lost.</param>
+    public void ConcludeRaid(string raidId, int opponentId, IReadOnlyCollection<int> chosenRewardIndexes)
     {
         if (HasForest && raidId.Length > 0 && chosenRewardIndexes.Count > 0)
-            Tell("PUT", "/raid/" + raidId, new() { ["selected_option_indexes"] = string.Join(Separator, chosenRewardIndexes) });
+            Tell("PUT", "/raid/" + raidId, new() { ["receiver_forest_id"] = opponentId, ["selected_option_indexes"] = string.Join(Separator, chosenRewardIndexes) });
     }
 
     /// <param name="autoSuccess">How it went, in a forest of the game's own.</param>
@@ -129,7 +131,7 @@ public sealed class RaidAttackServerController(RaidAttackDataController data)
         Trace($"<color=#ffef00><b>[{verb}] {path}</b></color> Params: {Json.Write(shown)}");
     }
 
-    void DoRequest(string verb, string path, Hashtable fields, Action<IDictionary>? callback)
+    void DoRequest(string verb, string path, Hashtable fields, Action<IDictionary>? callback, Action? failed = null)
     {
         if (App.ApiRequester is not { } requester)
             return;
@@ -151,7 +153,11 @@ public sealed class RaidAttackServerController(RaidAttackDataController data)
         void Take(string url, IDictionary? answer)
         {
             if (!PreProcessFilter(path, answer))
+            {
+                if (answer == null || answer.Contains(varnholt.net.JsonRequest.ErrorStatus))
+                    failed?.Invoke();
                 return;
+            }
             callback?.Invoke(answer!);
             TryPostUpdate(answer!);
         }
