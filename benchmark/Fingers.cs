@@ -24,6 +24,7 @@ static class Fingers
                 var card = RubblonGameMode.Of(type, new(1));
                 card.Init(100);
                 RubblonGameController.Instance.CurrentMode = card;
+                CardPrint.Preload(type);
                 Scenes.Load("Game");
                 yield return Worst($"{type} rubbed {speed} at {width}x{height}", Rub("Foil", rows, frames));
             }
@@ -96,11 +97,6 @@ static class Fingers
         }
         return new($"{name} ({Row.Median(times):0.0} ms on average)", times.Max(), "ms", OneFrame);
 
-        double Frame()
-        {
-            var start = ThreadTime.Milliseconds;
-            Loop.Frame(1 / 60.0, () => picture.Draw());
-            return ThreadTime.Milliseconds - start;
-        }
+        double Frame() => Work.Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using SkiaSharp;
 
@@ -20,12 +19,12 @@ static class Frames
         var (engineTimes, bareTimes) = (new double[Count], new double[Count]);
         for (var i = -60; i < Count; i++)
         {
-            var engineTime = Time(() =>
+            var engineTime = Work.Time(() =>
             {
                 board.Move(i);
                 Loop.Frame(1 / 60.0, () => Painter.Draw(surface.Canvas));
             });
-            var bareTime = Time(() => bare.Draw(surface.Canvas, Width / 1080f, i));
+            var bareTime = Work.Time(() => bare.Draw(surface.Canvas, Width / 1080f, i));
             if (i >= 0)
                 (engineTimes[i], bareTimes[i]) = (engineTime, bareTime);
         }
@@ -36,7 +35,7 @@ static class Frames
         // Nothing is drawn on this canvas: what is left is the engine, and the calls into Skia.
         using var nowhere = new SKNoDrawCanvas(Width, Height);
         Painter.KeepsPixels = false;
-        var own = Enumerable.Range(0, Count).Select(i => Time(() =>
+        var own = Enumerable.Range(0, Count).Select(i => Work.Time(() =>
         {
             board.Move(i);
             Loop.Frame(1 / 60.0, () => Painter.Draw(nowhere));
@@ -59,12 +58,5 @@ static class Frames
             Loop.Frame(1 / 60.0, draw);
         }
         return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Count;
-    }
-
-    static double Time(Action action)
-    {
-        var start = Stopwatch.GetTimestamp();
-        action();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using Game;
 using SkiaSharp;
@@ -56,10 +55,9 @@ static class LiveEvents
 
         void Add(List<double> list, bool counts)
         {
-            var start = Stopwatch.GetTimestamp();
-            Loop.Frame(1 / 60.0, () => picture.Draw());
+            var time = Work.Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
             if (counts)
-                list.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+                list.Add(time);
         }
     }
 }

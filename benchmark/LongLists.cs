@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using Game;
 using SkiaSharp;
@@ -48,10 +47,9 @@ static class LongLists
         for (var frame = -WarmUp; frame < Frames; frame++)
         {
             scroll.Vertical = 1 - (frame + WarmUp) / (float)(Frames + WarmUp);
-            var start = Stopwatch.GetTimestamp();
-            Loop.Frame(1 / 60.0, () => picture.Draw());
+            var time = Work.Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
             if (frame >= 0)
-                times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+                times.Add(time);
         }
         screen.Leave();
         Redraws.Play("wait 3");

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using Game;
 using SkiaSharp;
@@ -8,7 +7,7 @@ namespace Benchmark;
 /// <summary>What it costs to draw only what has changed, beside drawing everything in every frame.</summary>
 static class Redraws
 {
-    const int Frames = 600;
+    const int Frames = 600, Warmth = 20;
 
     public static IEnumerable<Row> Measure()
     {
@@ -43,7 +42,7 @@ static class Redraws
         {
             var (sin, cos) = MathF.SinCos(frame / 30f);
             Pointer.Move(Screen.ToWindow(new(300 * cos, 100 + 300 * sin)));
-            yield return Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
+            yield return Work.Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
         }
         Pointer.Release(Screen.ToWindow(piece));
     }
@@ -77,7 +76,7 @@ static class Redraws
                 Draw();
         }
 
-        double Draw() => Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
+        double Draw() => Work.Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
     }
 
     public static void Begin(int width, int height, int playerLevel, WordGames.GameNames title = WordGames.GameNames.Tandrel)
@@ -100,13 +99,14 @@ static class Redraws
         var picture = new KeptPicture(kept);
         var (naive, own) = (0.0, 0.0);
         var script = new Script(new ScriptLines(steps), TextWriter.Null);
-        for (var frame = -10; steps.Length == 0 ? frame < Frames : !script.IsOver; frame++)
+        for (var frame = -Warmth; frame < 0 || (steps.Length == 0 ? frame < Frames : !script.IsOver); frame++)
         {
-            script.Frame(1 / 60.0);
+            if (frame >= 0)
+                script.Frame(1 / 60.0);
             var drawn = 0.0;
-            Loop.Frame(1 / 60.0, () => drawn = Time(() => picture.Draw()));
+            Loop.Frame(1 / 60.0, () => drawn = Work.Time(() => picture.Draw()));
             Painter.KeepsPixels = false;
-            var whole = Time(() => Painter.Draw(all));
+            var whole = Work.Time(() => Painter.Draw(all));
             Painter.KeepsPixels = true;
             if (frame >= 0)
                 (naive, own) = (naive + whole, own + drawn);
@@ -114,9 +114,11 @@ static class Redraws
         return new($"Drawing {name}, to drawing everything", own / naive, "x", limit);
     }
 
-    public static void Play(params string[] steps)
+    /// <summary>What the steps print.</summary>
+    public static string Play(params string[] steps)
     {
-        var script = new Script(new ScriptLines(steps), TextWriter.Null);
+        var output = new StringWriter();
+        var script = new Script(new ScriptLines(steps), output);
         while (!script.IsOver)
         {
             if (script.IsWaiting)
@@ -124,12 +126,6 @@ static class Redraws
             script.Frame(1 / 60.0);
             Loop.Frame(1 / 60.0);
         }
-    }
-
-    static double Time(Action action)
-    {
-        var start = Stopwatch.GetTimestamp();
-        action();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        return output.ToString().Trim();
     }
 }

@@ -10,14 +10,12 @@ static class Servers
 {
     const int Players = 1000, WarmUpSeconds = 3, Seconds = 10, Rounds = 3;
 
-    static readonly string programs = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../.."));
-
     public static IEnumerable<Row> Measure()
     {
         var (ours, bare, failed, slowest) = (new List<double>(), new List<double>(), 0, 0.0);
         for (var round = 0; round < Rounds; round++)
         {
-            var plain = Load("BareServer/release/BareServer.dll", folder => [folder], client => Play(client, knowsPlayers: false));
+            var plain = Load(StartedServer.Bare, client => Play(client, knowsPlayers: false));
             var game = Load(client => Play(client, knowsPlayers: true));
             bare.Add(plain.Rate);
             ours.Add(game.Rate);
@@ -32,19 +30,13 @@ static class Servers
     }
 
     /// <summary>What comes of it when all these players are at the game server.</summary>
-    public static ServerLoad Load(Func<HttpClient, Task<ServerLoad>> play) => Load("Server/ready/Server.dll", folder => ["--data", folder, "--port", "0", "--local", "--child"], play);
+    public static ServerLoad Load(Func<HttpClient, Task<ServerLoad>> play) => Load(StartedServer.Game, play);
 
-    static ServerLoad Load(string program, Func<string, string[]> arguments, Func<HttpClient, Task<ServerLoad>> play)
+    static ServerLoad Load(Func<StartedServer> start, Func<HttpClient, Task<ServerLoad>> play)
     {
-        var folder = Directory.CreateTempSubdirectory("benchmark").FullName;
-        using var process = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(programs, program), .. arguments(folder)]) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
-        var url = process.StandardOutput.ReadLine()!;
-        using var client = new HttpClient(new SocketsHttpHandler { MaxConnectionsPerServer = Players }) { BaseAddress = new(url) };
-        var result = play(client).Result;
-        process.StandardInput.Close();
-        process.WaitForExit();
-        Directory.Delete(folder, recursive: true);
-        return result;
+        using var server = start();
+        using var client = new HttpClient(new SocketsHttpHandler { MaxConnectionsPerServer = Players }) { BaseAddress = new(server.Url) };
+        return play(client).Result;
     }
 
     static Task<ServerLoad> Play(HttpClient client, bool knowsPlayers) => Repeat(Players, async player =>

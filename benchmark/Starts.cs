@@ -39,14 +39,15 @@ static class Starts
     }
 
     /// <summary>What each title adds to a bare window, in time and in memory.</summary>
-    public static IEnumerable<Row> MeasureTitles()
+    public static IEnumerable<Row> Measure(IEnumerable<FamilyTitle> titles)
     {
-        foreach (var title in FamilyTitle.All)
+        foreach (var title in titles)
         {
             var data = Directory.CreateTempSubdirectory("benchmark").FullName;
             string[] options = ["--title", title.Shown, "--data", data];
-            var more = Enumerable.Range(0, Count).Select(_ => UntilOutput(Game, "until Play\ntime\nquit\n", [.. options, "--script", "-"]) - BareWindow()).ToList();
-            yield return new($"{title.Shown}: a lobby, more than the bare window", Row.Median(more), "s", 0.4);
+            // Whatever else the machine does only adds to a start: the quickest tell most.
+            var times = Enumerable.Range(0, Count).Select(_ => (Lobby: UntilOutput(Game, "until Play\ntime\nquit\n", [.. options, "--script", "-"]), Bare: BareWindow())).ToList();
+            yield return new($"{title.Shown}: a lobby, more than the bare window", times.Min(time => time.Lobby) - times.Min(time => time.Bare), "s", 0.4);
             yield return new($"{title.Shown}: resident memory in the lobby", MemoryInLobby(data, options[..2]), "MB", 200);
             Directory.Delete(data, recursive: true);
         }

@@ -1,28 +1,73 @@
 using Engine;
 using Game;
+using SkiaSharp;
 using static Benchmark.Redraws;
 
 namespace Benchmark;
 
-/// <summary>Each title's screens beside drawing them whole, and what its start costs.</summary>
+/// <summary>Each title as a player goes through it, beside drawing every frame whole, and what its start costs.</summary>
 static class Titles
 {
-    public static IEnumerable<Row> Measure()
+    const int LongestAnswer = 60, LongestWay = 1800;
+
+    /// <param name="only">All without any.</param>
+    public static IEnumerable<Row> Measure(params IReadOnlyList<string> only)
     {
-        foreach (var title in FamilyTitle.All)
+        var titles = FamilyTitle.All.Where(title => only.Count == 0 || only.Contains(title.Shown) || only.Contains($"{title.Name}")).ToList();
+        return titles.SelectMany(Screens).Concat(Starts.Measure(titles));
+    }
+
+    static IEnumerable<Row> Screens(FamilyTitle title)
+    {
+        using var server = Title.Of(title.Name).NeedsServer ? StartedServer.Game() : null;
+        ServerAddress.Chosen = server?.Url ?? "";
+        Begin(540, 960, playerLevel: 30, title.Name);
+        yield return Compare($"{title.Shown}'s lobby left alone", 0.1);
+        yield return new($"{title.Shown}'s lobby answers a touch", Answer(Elements.FindVisible("Play")!.ScreenPosition), "frames", 2);
+        Reach();
+        yield return Compare($"{title.Shown}'s level left alone", 0.1);
+        yield return Compare($"{title.Shown}'s level as it is played", 0.5, "solve");
+        yield return Compare($"{title.Shown}'s end of a level as it comes", 0.5, "wait 4");
+        Play("wait 6");
+        yield return Compare($"{title.Shown}'s end of a level left alone", 0.1);
+    }
+
+    /// <summary>From the lobby to a level that can be played, past all that wants to be seen or chosen before.</summary>
+    static void Reach()
+    {
+        Play("tap Play", "wait 5");
+        while (Play("next") is var move && (move.Length == 0 || Popups.AreShown))
         {
-            Begin(540, 960, playerLevel: 30, title.Name);
-            yield return Compare($"{title.Shown}'s lobby left alone", 0.1);
-            Play("tap Play", "wait 5");
-            Popups.CloseAll();
-            Play("wait 3");
-            // A title whose levels come from the server has none here.
-            if (!Scenes.FindAll<IPlayable>().Any(level => level.IsOpen))
-                continue;
-            yield return Compare($"{title.Shown}'s level left alone", 0.1);
-            yield return Compare($"{title.Shown}'s level as it is played", 0.5, "solve");
+            if (move.Length == 0)
+                Popups.CloseAll();
+            Play([.. move.Split('\n'), "wait 2"]);
         }
-        foreach (var row in Starts.MeasureTitles())
-            yield return row;
+        Play("wait 2");
+    }
+
+    /// <summary>Frames until the picture is another one where it is touched.</summary>
+    static int Answer(System.Numerics.Vector2 place)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
+        var (picture, at) = (new KeptPicture(surface), Screen.ToWindow(place));
+        Draw();
+        Pointer.Press(at);
+        var frames = 1;
+        while (!Draw() && frames < LongestAnswer)
+            frames++;
+        Pointer.Cancel();
+        Play("wait 1");
+        return frames;
+
+        bool Draw()
+        {
+            var isHit = false;
+            Loop.Frame(1 / 60.0, () =>
+            {
+                foreach (var area in picture.Draw())
+                    isHit |= area.Contains((int)at.X, (int)at.Y);
+            });
+            return isHit;
+        }
     }
 }

@@ -87,6 +87,32 @@ public class DrawingTests : World
     }
 
     [Fact]
+    public void What_is_covered_costs_nothing_and_is_there_again_when_the_cover_goes()
+    {
+        Screen.Resize(270, 480);
+        using var surface = SKSurface.Create(new SKImageInfo(270, 480));
+        var (picture, below) = (new KeptPicture(surface), new Image { Color = SKColors.Red });
+        Place(new(400, 400), below);
+        var cover = Scenes.Create("cover", new Image { Color = SKColors.Green }).Fill();
+        Assert.Equal(SKColors.Green, Middle());
+        below.Color = SKColors.Blue;
+        Frame();
+        Assert.DoesNotContain(picture.Draw().ToArray(), area => area.Contains(135, 240));
+        cover.Get<Image>()!.Alpha = 0;
+        Assert.Equal(SKColors.Blue, Middle());
+        cover.Get<Image>()!.Alpha = 1;
+        Assert.Equal(SKColors.Green, Middle());
+
+        SKColor Middle()
+        {
+            Frame();
+            picture.Draw();
+            using var pixels = surface.PeekPixels();
+            return pixels.GetPixelColor(135, 240);
+        }
+    }
+
+    [Fact]
     public void A_new_scene_settles_as_soon_as_nothing_moves()
     {
         Frame(90);

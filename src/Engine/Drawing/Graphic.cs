@@ -34,6 +34,9 @@ public abstract partial class Graphic : Component
     /// <summary>It takes its picture from what was drawn before it, wherever that lies.</summary>
     internal virtual bool ShowsWhatIsBelow => false;
 
+    /// <summary>It fills its whole rectangle, and nothing shows through.</summary>
+    internal virtual bool IsSolid => false;
+
     /// <summary>Its latest place in the window, for pictures that are drawn in parts.</summary>
     internal Footprint? Footprint { get; set; }
 

@@ -83,8 +83,10 @@ public sealed class Image(Sprite? sprite = null) : Graphic, ISized
 
     protected internal override SKRect? Reach(SKRect bounds) => bounds;
 
-    /// <summary>Such a picture usually fills the window.</summary>
-    protected internal override bool IsCostly => fit == ImageFit.Cover;
+    internal override bool IsSolid => Color.Alpha == 255 && (fill == ImageFill.Whole || amount == 1) && (sprite == null || fit != ImageFit.Contain && sprite.IsOpaque);
+
+    /// <summary>Hardly ever are its pixels those of the window.</summary>
+    protected internal override bool IsCostly => sprite != null;
 
     void DrawSprite(SKCanvas canvas, Sprite sprite, SKRect target)
     {

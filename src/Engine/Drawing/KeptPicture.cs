@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Engine;
@@ -8,6 +9,9 @@ namespace Engine;
 /// </summary>
 public sealed class KeptPicture
 {
+    /// <summary>Around what is neither faded nor clipped.</summary>
+    static readonly int plain = HashCode.Combine(1f);
+
     static long frames;
 
     readonly SKSurface surface;
@@ -15,10 +19,16 @@ public sealed class KeptPicture
     readonly Layers layers = new();
     readonly SKRegion region = new();
     readonly List<SKRect> parts = [];
+
+    /// <summary>All that is to be seen in this frame, in the order in which it is drawn.</summary>
+    readonly List<Sight> sights = [];
+
     List<Graphic> drawn = [], before = [];
     SKColor background;
     long frame;
     int turn, latestTurn;
+
+    readonly record struct Sight(Graphic Graphic, Footprint.State State, SKRectI Room);
 
     public KeptPicture(SKSurface surface)
     {
@@ -34,7 +44,8 @@ public sealed class KeptPicture
         if (damage.IsAll)
         {
             damage.Mark(damage.Whole);
-            Painter.Draw(surface);
+            damage.Find(drawn);
+            Painter.Draw(surface, damage);
         }
         else
         {
@@ -65,16 +76,19 @@ public sealed class KeptPicture
             damage.Mark(damage.Whole);
         background = Painter.Background;
 
-        (turn, latestTurn) = (0, 0);
+        sights.Clear();
         layers.Begin();
         while (layers.TakeNext(out var layer))
-            Survey(layer.Root, layer.Alpha, HashCode.Combine(layer.Alpha), damage.Whole, last, isLayerRoot: true);
+            Survey(layer.Root, layer.Alpha, HashCode.Combine(layer.Alpha), damage.Whole, isLayerRoot: true);
+        (turn, latestTurn) = (0, 0);
+        foreach (ref readonly var sight in CollectionsMarshal.AsSpan(sights))
+            Compare(sight.Graphic, sight.State, sight.Room, last);
         foreach (var graphic in before)
             if (graphic.Footprint!.Frame == last)
                 graphic.Footprint.MarkIn(damage);
     }
 
-    void Survey(SceneObject seen, float alpha, int around, SKRectI room, long last, bool isLayerRoot)
+    void Survey(SceneObject seen, float alpha, int around, SKRectI room, bool isLayerRoot)
     {
         var look = new ObjectLook(seen);
         if (look.Canvas is { Visible: false } || look.Alpha * alpha <= 0)
@@ -88,7 +102,12 @@ public sealed class KeptPicture
             around = HashCode.Combine(around, seen, look.Alpha, look.Saturation);
         foreach (var component in seen.Components)
             if (component is Graphic { IsRunning: true } graphic)
-                Compare(graphic, new(seen.ToScreen, seen.Cover, graphic.Changes, look.IsModified ? ~around : around), room, last);
+            {
+                // Nothing before it shows.
+                if (around == plain && !look.IsModified && room == damage.Whole && FillsWindow(seen) && graphic.IsSolid)
+                    sights.Clear();
+                sights.Add(new(graphic, new(seen.ToScreen, seen.Cover, graphic.Changes, look.IsModified ? ~around : around), room));
+            }
         if (look.Clip != null)
         {
             around = HashCode.Combine(around, seen.ToScreen, seen.Cover, look.Clip.Radius);
@@ -96,7 +115,7 @@ public sealed class KeptPicture
         }
         for (var i = 0; i < seen.Children.Count; i++)
             if (seen.Children[i] is { IsActive: true } child)
-                Survey(child, alpha * look.Alpha, around, room, last, isLayerRoot: false);
+                Survey(child, alpha * look.Alpha, around, room, isLayerRoot: false);
     }
 
     void Compare(Graphic graphic, in Footprint.State state, SKRectI room, long last)
@@ -131,6 +150,16 @@ public sealed class KeptPicture
         foreach (var part in parts)
             if (SKRectI.Intersect(room, PixelsOf(graphic.Object, part)) is { IsEmpty: false } area)
                 areas.Add(area);
+    }
+
+    bool FillsWindow(SceneObject seen)
+    {
+        const float edge = 0.01f;
+        if (seen.ToScreen is not { M12: 0, M21: 0 } place)
+            return false;
+        var (one, other) = (Screen.ToWindow(Vector2.Transform(seen.Cover.Min, place)), Screen.ToWindow(Vector2.Transform(seen.Cover.Max, place)));
+        var (min, max) = (Vector2.Min(one, other), Vector2.Max(one, other));
+        return min.X <= edge && min.Y <= edge && max.X >= damage.Whole.Right - edge && max.Y >= damage.Whole.Bottom - edge;
     }
 
     static SKRect BoundsOf(Box cover) => new(cover.Min.X, -cover.Max.Y, cover.Max.X, -cover.Min.Y);

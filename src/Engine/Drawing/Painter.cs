@@ -96,7 +96,7 @@ public static class Painter
         var box = drawn.Cover;
         var bounds = new SKRect(box.Min.X, -box.Max.Y, box.Max.X, -box.Min.Y);
         foreach (var component in drawn.Components)
-            if (component is Graphic { IsRunning: true } graphic && (damage == null || graphic.Footprint!.Touches(damage)))
+            if (component is Graphic { IsRunning: true } graphic && (damage == null || graphic.Footprint?.Touches(damage) == true))
                 Draw(graphic, canvas, bounds, look.IsModified);
         look.Clip?.Apply(canvas, bounds);
         for (var i = 0; i < drawn.Children.Count; i++)

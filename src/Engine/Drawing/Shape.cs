@@ -72,7 +72,10 @@ public sealed class Shape : Graphic
             canvas.DrawPicture(finished, alpha == SKColors.White ? null : Ink.Fill(alpha));
     }
 
-    protected internal override bool IsCostly => shadow != null || finish != null;
+    protected internal override bool IsCostly => shadow != null || finish != null || !IsFine && (form != null || isOval || radius > 0 || gloss > 0 || !fill.IsSolid);
+
+    /// <summary>A line thinner than a pixel would come out a little paler from a picture of its own.</summary>
+    bool IsFine => outline is { } line && line.Width * Object.ScreenScale * Screen.PixelsPerPoint < 1;
 
     protected internal override SKRect? Reach(SKRect bounds)
     {

@@ -26,6 +26,11 @@ public sealed class Sprite(SKImage image)
 
     public bool IsSliced => Border != default;
 
+    /// <summary>Whatever its file says, which often has room for a transparency that isn't there.</summary>
+    internal bool IsOpaque => isOpaque ??= Image.AlphaType == SKAlphaType.Opaque || AreOpaque(levels.Find(level => level?.IsLazyGenerated == false));
+
+    bool? isOpaque;
+
     /// <summary>
     /// The smallest copy that still has a pixel for each one shown. Each has √½ times the width of the one before: finer steps than a
     /// mipmap's keep small pictures sharp, and shrinking less than that needs no slow filter.
@@ -70,6 +75,17 @@ public sealed class Sprite(SKImage image)
             return null;
         pixels.SetImmutable();
         return SKImage.FromBitmap(pixels);
+    }
+
+    static bool AreOpaque(SKImage? copy)
+    {
+        using var pixels = copy?.PeekPixels();
+        if (pixels is not { ColorType: SKColorType.Bgra8888 or SKColorType.Rgba8888 })
+            return false;
+        var alpha = byte.MaxValue;
+        foreach (var pixel in pixels.GetPixelSpan<SKPMColor>())
+            alpha &= pixel.Alpha;
+        return alpha == byte.MaxValue;
     }
 
     static int LevelFor(SKImage image, float pixelsWide)

@@ -10,6 +10,9 @@ sealed class StillPicture : IDisposable
 {
     const float SamePlace = 1 / 64f;
 
+    /// <summary>Slow things change in every second frame: only what is the same for longer is worth a picture.</summary>
+    const int Patience = 2;
+
     static SKSurface? sheet;
 
     SKImage? picture;
@@ -19,8 +22,8 @@ sealed class StillPicture : IDisposable
     int changes = -1;
     bool isCutAcross, isCutDown;
 
-    /// <summary>The picture has spared at least one drawing.</summary>
-    bool hasServed;
+    /// <summary>How often it was drawn before there was a picture, and how many drawings that has spared.</summary>
+    int drawn, spared;
 
     public void Draw(Graphic graphic, SKCanvas canvas, SKRect bounds)
     {
@@ -28,18 +31,20 @@ sealed class StillPicture : IDisposable
         if (graphic.Changes != changes || this.bounds != bounds || !IsMovedByPixels(now, out x, out y) || isCutAcross && x != 0 || isCutDown && y != 0)
         {
             // What moves in every frame would be kept for nothing, also when it once moved by whole pixels.
-            var movesInSteps = hasServed;
+            var movesInSteps = spared >= Patience;
             Dispose();
-            (matrix, this.bounds, changes) = (now, bounds, graphic.Changes);
+            (matrix, this.bounds, changes, drawn) = (now, bounds, graphic.Changes, movesInSteps ? Patience : 0);
             (x, y) = (0, 0);
-            if (!movesInSteps)
-            {
-                graphic.Draw(canvas, bounds);
-                return;
-            }
         }
-        hasServed = picture != null;
-        if (picture == null)
+        if (drawn < Patience)
+        {
+            drawn++;
+            graphic.Draw(canvas, bounds);
+            return;
+        }
+        if (picture != null)
+            spared++;
+        else
         {
             // It may have come in from outside since it was last asked for.
             (matrix, x, y) = (now, 0, 0);
@@ -56,7 +61,7 @@ sealed class StillPicture : IDisposable
     public void Dispose()
     {
         picture?.Dispose();
-        (picture, changes, isCutAcross, isCutDown, hasServed) = (null, -1, false, false, false);
+        (picture, changes, isCutAcross, isCutDown, spared) = (null, -1, false, false, 0);
     }
 
     bool IsMovedByPixels(in SKMatrix now, out int x, out int y)

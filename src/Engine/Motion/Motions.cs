@@ -19,8 +19,11 @@ public enum Space
 /// <summary>Tweens of places, opacities and colours.</summary>
 public static class Motions
 {
-    /// <summary>From here on a motion counts as slow, and steps of this many pixels can't be seen in it.</summary>
-    const float SlowSeconds = 8, UnseenStep = 0.4f;
+    /// <summary>From here on a motion counts as slow: every second frame is enough for it.</summary>
+    const float SlowSeconds = 8;
+
+    /// <summary>Pixels that nobody sees anything move by.</summary>
+    const float UnseenStep = 0.4f;
 
     extension(SceneObject target)
     {
@@ -50,7 +53,7 @@ public static class Motions
         public Tween ScaleTo(float scale, float seconds) => target.ScaleTo(new Vector2(scale), seconds);
 
         public Tween ScaleTo(Vector2 scale, float seconds) =>
-            new ValueTween<SceneObject, Vector2>(target, static o => o.Scale, seconds < SlowSeconds ? grow : growSlowly, scale, seconds);
+            new ValueTween<SceneObject, Vector2>(target, static o => o.Scale, static (o, scale) => o.Scale = scale, scale, seconds) { IsSeen = seconds < SlowSeconds ? null : growsVisibly };
 
         /// <summary>Turns to an angle in degrees, by as many full turns as lie between.</summary>
         public Tween TurnTo(float angle, float seconds) => target.Turn(angle, seconds, null);
@@ -65,7 +68,7 @@ public static class Motions
         public Tween FadeTo(float alpha, float seconds) => target.GetOrAdd<OpacityGroup>().FadeTo(alpha, seconds);
 
         Tween Turn(float angle, float seconds, Func<float, float, float>? goal) =>
-            new ValueTween<SceneObject, float>(target, static o => o.Rotation, static (o, angle) => o.Rotation = angle, angle, seconds, goal);
+            new ValueTween<SceneObject, float>(target, static o => o.Rotation, static (o, angle) => o.Rotation = angle, angle, seconds, goal) { IsSeen = seconds < SlowSeconds ? turnsVisibly : turnsSlowly };
     }
 
     extension(OpacityGroup group)
@@ -86,14 +89,17 @@ public static class Motions
     static readonly Func<SceneObject, Vector2> position = o => o.Position, onScreen = o => o.ScreenPosition, inWorld = o => o.WorldPosition;
     static readonly Action<SceneObject, Vector2> place = (o, at) => o.Position = at, placeOnScreen = (o, at) => o.ScreenPosition = at, placeInWorld = (o, at) => o.WorldPosition = at;
 
-    static readonly Action<SceneObject, Vector2> grow = (o, scale) => o.Scale = scale, growSlowly = GrowSlowly;
-
-    static void GrowSlowly(SceneObject grown, Vector2 scale)
+    static readonly Func<SceneObject, Vector2, bool> growsVisibly = (o, scale) =>
     {
-        var step = Vector2.Abs(scale - grown.Scale) * grown.Size / 2 * Screen.PixelsPerPoint;
-        if (Clock.IsSlowTurn && MathF.Max(step.X, step.Y) >= UnseenStep)
-            grown.Scale = scale;
-    }
+        var step = Vector2.Abs(scale - o.Scale) * o.Size / 2 * Screen.PixelsPerPoint;
+        return Clock.IsSlowTurn && MathF.Max(step.X, step.Y) >= UnseenStep;
+    };
+
+    static readonly Func<SceneObject, float, bool> turnsVisibly = TurnsVisibly, turnsSlowly = static (o, angle) => Clock.IsSlowTurn && TurnsVisibly(o, angle);
+
+    /// <summary>What is below it may reach farther.</summary>
+    static bool TurnsVisibly(SceneObject turned, float angle) =>
+        turned.Children.Count > 0 || turned.Size.Length() is var across && (across < 1 || MathF.Abs(angle - turned.Rotation) * MathF.PI / 180 * across / 2 * Screen.PixelsPerPoint >= UnseenStep);
 
     extension(Space space)
     {

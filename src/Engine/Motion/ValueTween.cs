@@ -12,6 +12,9 @@ sealed class ValueTween<TTarget, TValue> : Tween where TTarget : class
     readonly float seconds;
     TValue start, end;
 
+    /// <summary>Whether a step on the way is worth a new picture. Both ends are always shown.</summary>
+    public Func<TTarget, TValue, bool>? IsSeen { private get; init; }
+
     public ValueTween(TTarget target, Func<TTarget, TValue> get, Action<TTarget, TValue> set, TValue wanted, float seconds, Func<TValue, TValue, TValue>? goal = null)
     {
         (this.target, this.get, this.set, this.wanted, this.seconds, this.goal) = (target, get, set, wanted, seconds, goal);
@@ -28,6 +31,10 @@ sealed class ValueTween<TTarget, TValue> : Tween where TTarget : class
         end = goal == null ? wanted : goal(start, wanted);
     }
 
-    protected override void Render(double time, bool silently) =>
-        set(target, Blend<TValue>.Mix(start, end, seconds > 0 ? (float)(time / seconds) : 1));
+    protected override void Render(double time, bool silently)
+    {
+        var value = Blend<TValue>.Mix(start, end, seconds > 0 ? (float)(time / seconds) : 1);
+        if (time <= 0 || time >= seconds || IsSeen?.Invoke(target, value) != false)
+            set(target, value);
+    }
 }

@@ -66,7 +66,7 @@ public sealed class TopBar : Component
         Place(Screen.IsWide);
     }
 
-    /// <summary>In a wide window the name begins the right half, and words and messages appear right below it.</summary>
+    /// <summary>In a wide window the name begins the right half. Below it stands what titles add, and words and messages appear there.</summary>
     void Place(bool isWide)
     {
         const int roomy = 2, most = 3;
@@ -74,6 +74,6 @@ public sealed class TopBar : Component
         Buttons.Scale = new(Buttons.Children.Count > most && !isWide ? crowded : 1);
         name.Object.Pivot = hard.Pivot = new(isWide ? 0 : 0.5f, 0.5f);
         NamePlace.X = hard.X = isWide ? Stage.Margin / 2 : Buttons.Children.Count > roomy ? aside : 0;
-        hard.Y = isWide ? apart : -apart;
+        hard.Y = apart;
     }
 }

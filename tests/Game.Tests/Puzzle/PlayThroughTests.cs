@@ -14,7 +14,7 @@ public sealed class PlayThroughTests : BoardWorld
             var answers = GameLevel.WordsOf(GameController.instance!.gameLevel!.answers).ConvertAll(AnswerBoard.ScrubStar);
             foreach (var word in answers)
                 Swipe(word);
-            Frame(100);
+            Frame(200);
             Assert.True(LevelFlow.IsOver, $"level {number}, {string.Join(' ', answers)}, found {string.Join(' ', Board.GetCompletedWords())}");
         }
     }

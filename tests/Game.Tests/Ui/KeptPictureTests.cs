@@ -75,6 +75,14 @@ public sealed class KeptPictureTests : BoardWorld
         Play("wait 1", "key Escape", "until Play");
     }
 
+    [Theory, InlineData(GameNames.Ombrel), InlineData(GameNames.Cadrelles)]
+    public void So_does_a_level_whose_end_covers_it(GameNames title)
+    {
+        OpenLobby(title, playerLevel: 30, Width, Height);
+        Watch(30);
+        Play("tap Play", "wait 3", "dismiss", "solve", "until Continue", "wait 3", "tap Continue", "wait 1");
+    }
+
     /// <summary>What opens on the way to the next level is seen, and goes again.</summary>
     void PassBy()
     {

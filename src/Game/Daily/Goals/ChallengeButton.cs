@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>In a level: sparkles when a goal moves on, shakes at the first that is full, and leads to them.</summary>
 public sealed class ChallengeButton : MyButton
 {
-    const float TextSize = 34, Gap = 14, FadeSeconds = 0.3f, SaidSeconds = 2.6f;
+    const float TextSize = 34, Gap = 14, MenuWidth = 146, FadeSeconds = 0.3f, SaidSeconds = 2.6f;
 
     static ChallengeButton? latest;
 
@@ -48,8 +48,10 @@ public sealed class ChallengeButton : MyButton
         var pill = said = Pill(text, TextSize, 0.86f, "said").Object;
         pill.Arrange(isWide =>
         {
-            _ = isWide ? pill.At(0, Gap, Anchors.Bottom) : pill.At(-Gap, 0, Anchors.Left);
-            pill.Pivot = isWide ? new(0.5f, 1) : new(1, 0.5f);
+            // In the wide bar it begins below the menu, which has no number there as the other neighbours have.
+            _ = isWide ? pill.At(-MenuWidth, Gap, Anchors.BottomLeft) : pill.At(-Gap, 0, Anchors.Left);
+            pill.Pivot = isWide ? new(0, 1) : new(1, 0.5f);
+            pill.Scale = new(isWide ? 0.85f : 1);
         });
         var group = new OpacityGroup { Alpha = 0, BlocksTouches = false };
         pill.Add(group);
@@ -59,6 +61,9 @@ public sealed class ChallengeButton : MyButton
         new Sequence().Append(group.FadeTo(1, FadeSeconds)).Wait(SaidSeconds).Append(group.FadeTo(0, FadeSeconds)).On(group).Then(pill.Destroy);
         Stir();
     });
+
+    /// <summary>Something else is to be read.</summary>
+    public void Hush() => said?.Destroy();
 
     void Stir() => Object.ShakeRotation(16, 0.7f);
 

@@ -7,12 +7,14 @@ public sealed class GoldenMultiplierBadge : SceneInstance<GoldenMultiplierBadge>
 {
     const float Width = 150, Height = 80;
 
+    readonly SceneObject news = NewsMark(46);
     Label multiplierText = null!;
 
     public static SceneObject View()
     {
         var button = Push("GoldenMultiplier", "", Tone.Action, () => Popups.Open(new GoldenMultiplierPopup()), Width, Height);
         var badge = button.Object.Add(new GoldenMultiplierBadge { multiplierText = LabelOf(button.Object) });
+        button.Object.Add(badge.news);
         return new SceneObject("golden") { new Row { Spacing = 40 }, badge.Object, CounterView.Of(Currency.Golden.Icon, () => WordStreak.GoldenFromStreak) };
     }
 
@@ -24,5 +26,9 @@ public sealed class GoldenMultiplierBadge : SceneInstance<GoldenMultiplierBadge>
 
     protected override void OnStarted() => OnGoldenMultiplierUpdate();
 
-    void OnGoldenMultiplierUpdate() => multiplierText.Text = $"{GoldenMultiplierManager.Instance?.GetTotalMultipliers() ?? 1:##.#}X";
+    void OnGoldenMultiplierUpdate()
+    {
+        multiplierText.Text = $"{GoldenMultiplierManager.Instance?.GetTotalMultipliers() ?? 1:##.#}X";
+        news.Active = GoldenMultiplierManager.Instance is { CanBegin: true };
+    }
 }

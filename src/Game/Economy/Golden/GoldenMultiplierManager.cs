@@ -7,7 +7,8 @@ namespace Game;
 public sealed class GoldenMultiplierManager : Feature
 {
     const string Updated = "OnGoldenMultiplierUpdate";
-    const int InviteFrom = 50, MostSteps = 992, TellFrom = 13;
+    const int InviteFrom = 50, MostSteps = 992;
+    const string ToldAt = "multiplierToldAt";
 
     bool hasShownTooltipThisLevel;
 
@@ -85,7 +86,7 @@ public sealed class GoldenMultiplierManager : Feature
     {
         var badge = GoldenMultiplierBadge.View();
         badge.Pivot = new(1, 0.5f);
-        screen.AddRow(badge, Anchors.TopRight, -48, height: 90);
+        screen.AddRow(badge, Anchors.TopRight, -48, height: 90, wideHeight: 116);
     }
 
     public override void OnBoardLoaded(GameLevel level)
@@ -106,13 +107,15 @@ public sealed class GoldenMultiplierManager : Feature
         foreach (var boost in GoldenBoost.All)
             details[boost.TrackedAs] = (boost.Multiplier - 1) * earned;
         GoldenApplesManager.AwardApple(GetCurrentLevelCompleteBonus, "Gameplay", "Golden Multiplier", isBoosted: false, details: details);
+        if (CanBegin && PlayMode.IsNormal && Preferences.GetInt(ToldAt) == 0)
+            Preferences.SetInt(ToldAt, App.Player.level);
     }
 
     public override IEnumerable<LevelResult> Results => 
         [LevelResult.Gain(Currency.Golden, GetCurrentLevelCompleteBonus) with { Multiplied = (GetCurrentLevelCompleteBonus - WordStreak.GoldenFromStreak, GetTotalMultipliers()) }];
 
-    /// <summary>Told once, when the first step can be paid.</summary>
-    public override string? Novelty => PlayMode.IsNormal && App.Player.level == TellFrom + 1 && CanBegin
+    /// <summary>Told once, after the level that has brought enough for the first step.</summary>
+    public override string? Novelty => PlayMode.IsNormal && App.Player.level == Preferences.GetInt(ToldAt)
         ? Localization.Localize("novelty_multiplier", "New: invest golden apples, and streaks bring you more!") : null;
 
     /// <summary>The player could buy the first step, and never has.</summary>

@@ -3,7 +3,7 @@ namespace Game;
 /// <summary>A smooth line whose loose end glides between the finger and a letter.</summary>
 public sealed class SwipeLine : Component
 {
-    const float GlideSeconds = 0.05f, FadeSeconds = 0.15f;
+    const float GlideSeconds = 0.05f, FadeSeconds = 0.15f, PullSeconds = 0.28f;
 
     /// <summary>Goes along with the loose end.</summary>
     public SceneObject? Needle { get; init; }
@@ -45,12 +45,24 @@ public sealed class SwipeLine : Component
         Draw();
     }
 
-    public void FadeOut()
+    /// <param name="isTaken">The word was. A thread then follows its needle; otherwise it slips out again the way that it came.</param>
+    public void FadeOut(bool isTaken)
     {
         fade?.Kill();
         points = [];
         Needle?.Active = false;
-        fade = line.FadeTo(0, FadeSeconds).Then(line.Clear);
+        fade = (Needle == null ? line.FadeTo(0, FadeSeconds) : Pull([.. line.Points], isTaken)).Then(line.Clear);
+    }
+
+    Tween Pull(Vector2[] thread, bool isTaken)
+    {
+        var gone = 0f;
+        return Tweens.To(() => gone, value =>
+        {
+            gone = value;
+            var left = thread.Length - (int)(value * thread.Length);
+            line.SetPoints(isTaken ? thread.AsSpan(^left..) : thread.AsSpan(..left));
+        }, 1, PullSeconds).Ease(Ease.InQuad).On(line);
     }
 
     protected override void OnFrame()

@@ -15,9 +15,19 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
     public SwipeLine lineRenderer = null!;
     public LineDrawerParticles? lineDrawerParticles;
 
-    /// <summary>Of the wheel's letters, in points of the screen, and which of them may be used.</summary>
+    /// <summary>Of the wheel's letters, in points of the screen.</summary>
     public IReadOnlyList<Vector2> letterPositions = [];
-    public List<bool> allowedPositions = [];
+
+    /// <summary>Which of them may be used. The others are pale.</summary>
+    public List<bool> allowedPositions
+    {
+        get;
+        set
+        {
+            field = value;
+            LetterWheel.instance?.ShowHeldBack(value);
+        }
+    } = [];
 
     /// <summary>The places on the wheel that make the word, in its order.</summary>
     public readonly List<int> currentIndexes = [];
@@ -28,7 +38,7 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
 
     Vector2 mousePoint;
     FingerTrail trail;
-    bool isDragging;
+    bool isDragging, isFound;
     int downOnIndex = -1;
 
     /// <summary>The level is over.</summary>
@@ -119,7 +129,8 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
                 preview.FadeOut();
         }
         currentIndexes.Clear();
-        lineRenderer.FadeOut();
+        lineRenderer.FadeOut(isFound);
+        isFound = false;
         LetterWheel.instance?.UnhighlightAllLetters();
     }
 
@@ -127,6 +138,7 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
     {
         if (currentIndexes.Count == 0)
             return;
+        isFound = true;
         lineDrawerParticles?.PlayInSequence([.. currentIndexes.Select(index => letterPositions[index])]);
         AllowAll();
     }

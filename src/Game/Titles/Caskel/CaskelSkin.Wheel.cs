@@ -5,6 +5,8 @@ namespace Game;
 /// <summary>A rose window with as many petals as letters. A chosen one turns ruby, and light runs on through the lead.</summary>
 public sealed partial class CaskelSkin
 {
+    const float PetalLight = 0.88f;
+
     public override Shape Wheel(int letters) => new()
     {
         IsOval = true, Fill = lead, Shadow = new(10, 16, shadow), Finish = new((canvas, bounds) => Rose(canvas, bounds.MidX, bounds.MidY, bounds.Width / 2, letters)),
@@ -20,7 +22,16 @@ public sealed partial class CaskelSkin
         }),
     };
 
-    public override Shape Picked() => new() { IsOval = true, Fill = new(SKColors.White, Palette.Hex("#D0A0B0")), Outline = new(8, lead), Gloss = 0.25f };
+    /// <summary>Its light shines on through the petal.</summary>
+    public override Shape Picked() => new()
+    {
+        IsOval = true, Fill = new(SKColors.White, Palette.Hex("#D0A0B0")), Outline = new(8, lead), Gloss = 0.25f,
+        Finish = new((canvas, bounds) =>
+        {
+            var reach = bounds.Width * PetalLight;
+            canvas.DrawCircle(bounds.MidX, bounds.MidY, reach, Brush.Glow(bounds.MidX, bounds.MidY, reach, "#00FFFFFF", "#00FFFFFF", "#00FFFFFF", "#84FFE0E8", "#30FFE0E8", "#00FFFFFF"));
+        }, Reach: 60),
+    };
 
     public override Polyline Line() => new() { Width = 26, Edge = new(6, Palette.Hex("#60FFD0D8")) };
 

@@ -39,10 +39,10 @@ public static partial class Look
         return part;
     }
 
-    /// <summary>Beams of light that turn slowly behind something.</summary>
+    /// <summary>Beams of light that turn slowly behind something, until they come to rest.</summary>
     public static SceneObject Rays(float size, SKColor color, float degreesPerSecond)
     {
-        var rays = new SceneObject("rays") { new Image(Resources.Sprite("textures/rays")) { Color = color, Touchable = false }, new Turning(degreesPerSecond) };
+        var rays = new SceneObject("rays") { new Image(Resources.Sprite("textures/rays")) { Color = color, Touchable = false }, new ComingToRest(degreesPerSecond) };
         rays.Size = new(size);
         return rays;
     }
@@ -51,7 +51,7 @@ public static partial class Look
     public static SceneObject Shining(string icon, float size, SKColor? color = null)
     {
         var light = color ?? Palette.Gold;
-        var rays = new SceneObject("rays") { new UIRadialRays { innerColor = light.Fade(0.6f), outerColor = light.Fade(0), innerGlowColor = light.Fade(0.6f), rayCount = 12 }, new Turning(9) };
+        var rays = new SceneObject("rays") { new UIRadialRays { innerColor = light.Fade(0.6f), outerColor = light.Fade(0), innerGlowColor = light.Fade(0.6f), rayCount = 12 }, new ComingToRest(9) };
         rays.Size = new(size * 1.9f);
         return new SceneObject("shining") { Width = size, Height = size, Content = { rays, Icon(icon, size) } };
     }

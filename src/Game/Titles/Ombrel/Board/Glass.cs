@@ -45,12 +45,8 @@ public sealed class Glass : Graphic
     protected override void Draw(SKCanvas canvas, SKRect bounds)
     {
         Shade(bounds);
-        foreach (var (thing, size) in spots)
-            if (thing.Exists())
-            {
-                var (middle, half) = (Object.FromScreen(thing.ScreenPosition), size * thing.ScreenScale / Object.ScreenScale / 2);
-                canvas.DrawRoundRect(SKRect.Create(middle.X - half, -middle.Y - half, 2 * half, 2 * half), half / 2, half / 2, paint);
-            }
+        foreach (var spot in Spots)
+            canvas.DrawRoundRect(spot, spot.Width / 4, spot.Width / 4, paint);
         if (wiped == 0)
             return;
         var width = MathF.Max(bounds.Width, bounds.Height * 0.56f) * WipeWidth;
@@ -79,7 +75,23 @@ public sealed class Glass : Graphic
         }
     }
 
-    protected override SKRect? Reach(SKRect bounds) => bounds;
+    protected override bool IsCostly => wiped == 0;
+
+    protected override SKRect? Reach(SKRect bounds) =>
+        wiped > 0 ? bounds : Spots.Select(static spot => SKRect.Inflate(spot, SoftEdge * 3, SoftEdge * 3)).DefaultIfEmpty().Aggregate(SKRect.Union);
+
+    IEnumerable<SKRect> Spots
+    {
+        get
+        {
+            foreach (var (thing, size) in spots)
+                if (thing.Exists())
+                {
+                    var (middle, half) = (Object.FromScreen(thing.ScreenPosition), size * thing.ScreenScale / Object.ScreenScale / 2);
+                    yield return SKRect.Create(middle.X - half, -middle.Y - half, 2 * half, 2 * half);
+                }
+        }
+    }
 
     void Shade(SKRect bounds)
     {

@@ -60,5 +60,7 @@ public sealed class ThingOutline : Graphic
         canvas.DrawPath(outline, line);
     }
 
+    protected override bool IsCostly => true;
+
     protected override SKRect? Reach(SKRect bounds) => outline is { } path ? SKRect.Inflate(path.Bounds, step, step) : SKRect.Empty;
 }
