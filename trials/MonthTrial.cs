@@ -7,7 +7,8 @@ namespace Trials;
 /// Lives through a month as one kind of player, each visit a run of the program with real touches. What the title has to ask must come, nothing twice in a row, not much at once, and
 /// nothing while a level is played.
 /// </summary>
-public sealed class MonthTrial(string program, string title, Habit habit) : IDisposable
+/// <param name="pictures">Folder for one of each popup; null for none.</param>
+public sealed class MonthTrial(string program, string title, Habit habit, string? pictures = null) : IDisposable
 {
     public const int Days = 30;
 
@@ -16,12 +17,15 @@ public sealed class MonthTrial(string program, string title, Habit habit) : IDis
 
     const double HoursAwake = 14;
 
-    const int MostSteps = 80, MostAnswers = 4, MostMoves = 200, SecondsForMove = 3;
+    const int MostSteps = 80, MostAnswers = 4, MostMoves = 200, MostParts = 8, SecondsForMove = 3;
 
     /// <summary>What ends a request, for those who want it and for those who don't.</summary>
     static readonly string[] consents = ["Pay", "Collect", "Allow", "Watch", "Install", "Star5", "Submit", "Subscribe", "Mystery"],
         refusals = ["NoThanks", "NotNow", "Decline", "Cancel", "CancelPick", "Close"],
         ways = ["Continue", "Play", "Choice1", "Category1", "Collect", "Skip", "Spin", "Box1", "Chest1", "Chest2", "Chest3", "OpenTrunk", "Card1", "Card2", "Card3", "Done", "Ok", "GotIt", "MeetPet", "Back", "PickHint"];
+
+    /// <summary>As titles call what helps for coins or gems.</summary>
+    static readonly string[] hints = ["Hint", "Fifty", "Bomb", "Trash", "Shuffle"];
 
     /// <summary>The player has led there, or they pass by themselves.</summary>
     static readonly string[] own = ["LevelCompletePopup", "HouseClip", "EventNotice", "ReminderFlyout", "AlphabetCollectionFlyout"];
@@ -43,6 +47,7 @@ public sealed class MonthTrial(string program, string title, Habit habit) : IDis
     readonly string root = Directory.CreateTempSubdirectory("month").FullName;
     readonly SharedClock clock = new() { Time = first };
     readonly Random random = new(1);
+    readonly HashSet<string> seen = [];
     readonly List<string> faults = [];
     readonly SortedDictionary<string, List<int>> popups = [];
     readonly SortedDictionary<string, string> asked = [];
@@ -86,7 +91,7 @@ public sealed class MonthTrial(string program, string title, Habit habit) : IDis
 
     void Visit(string server, bool isFirst)
     {
-        using var started = game = new PlayedGame(program, Path.Combine(root, "game"), options: ["--title", title, "--server", server, "--date", $"{clock.Time:O}"]);
+        using var started = game = new PlayedGame(program, Path.Combine(root, "game"), options: ["--size", "540x960", "--title", title, "--server", server, "--date", $"{clock.Time:O}"]);
         game.Do("until Play", "wait 4");
         if (isFirst && day == 1 && habit.Begins > 1)
             game.Do($"set Level {habit.Begins}", "wait 1", "dismiss");
@@ -100,7 +105,7 @@ public sealed class MonthTrial(string program, string title, Habit habit) : IDis
 
     void Play()
     {
-        var (sight, arrival, tapped, hints) = (Look(), new List<string>(), new HashSet<string>(), 0);
+        var (sight, arrival, tapped, levels) = (Look(), new List<string>(), new HashSet<string>(), 0);
         for (var (goal, step) = (sight.Level + habit.Levels, 0); step < MostSteps * habit.Levels; step++, sight = Look())
         {
             foreach (var popup in sight.Popups.Except(arrival).ToList())
@@ -108,6 +113,8 @@ public sealed class MonthTrial(string program, string title, Habit habit) : IDis
                 arrival.Add(popup);
                 (popups.TryGetValue(popup, out var days) ? days : popups[popup] = []).Add(day);
             }
+            if (pictures != null && sight.Popups is [var shown, ..] && seen.Add(shown))
+                game.Do("wait 1", $"picture {Path.Combine(pictures, title, shown)}.png");
             if (sight.Move.Length == 0)
             {
                 Answer(sight, tapped);
@@ -115,10 +122,10 @@ public sealed class MonthTrial(string program, string title, Habit habit) : IDis
             }
             if (arrival.Except(own).Where(popup => !popup.StartsWith(title, StringComparison.Ordinal)).ToList() is { Count: > MostAtOnce } many)
                 Blame($"{many.Count} popups at once, {string.Join(", ", many)}");
-            if (sight.Level >= goal)
+            if (sight.Level >= goal || levels >= MostParts * habit.Levels)
                 return;
             arrival.Clear();
-            PlayLevel(sight, useHint: hints++ == 0);
+            PlayLevel(sight, useHint: levels++ == 0);
         }
         Blame($"there is no way on from {string.Join(' ', sight.Popups)}, where one can tap {string.Join(", ", sight.Places.Keys)}");
     }
@@ -126,8 +133,8 @@ public sealed class MonthTrial(string program, string title, Habit habit) : IDis
     /// <summary>As far as it goes without anything in between.</summary>
     void PlayLevel(Sight sight, bool useHint)
     {
-        if (useHint && sight.Places.TryGetValue("Hint", out var hint))
-            game.Do($"touch {hint}", "wait 2");
+        if (useHint && hints.FirstOrDefault(sight.Places.ContainsKey) is { } hint)
+            game.Do($"touch {sight.Places[hint]}", "wait 2");
         Note();
         var (count, move) = (requests.Count, game.Do("next"));
         for (var moves = 0; move.Length > 0 && moves < MostMoves; move = game.Do("next"), moves++)

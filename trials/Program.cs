@@ -61,7 +61,7 @@ switch (args)
     case ["month", ..]:
         var lives = Habit.All.Where(habit => args.Length < 4 || habit.Name == args[3]).AsParallel().AsOrdered().WithDegreeOfParallelism(Math.Max(1, Environment.ProcessorCount / 2)).Select(habit =>
         {
-            using var trial = new MonthTrial(program, args.ElementAtOrDefault(2) ?? "Tandrel", habit);
+            using var trial = new MonthTrial(program, args.ElementAtOrDefault(2) ?? "Tandrel", habit, pictures: "artifacts/pictures/month");
             return (Faults: trial.Run(args.Length > 1 ? count : MonthTrial.Days), trial.Report);
         }).ToList();
         Console.WriteLine($"{string.Join("\n\n", lives.Select(life => life.Report))}\n{Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");

@@ -17,7 +17,7 @@ sealed class StartChain
 
     public void Run(StartVisit visit)
     {
-        var (isBusy, isTaken, isReserved) = (Waiting.Count > 0, false, false);
+        var (isBusy, isTaken, isReserved) = (Waiting.Any(popup => !popup.IsClosing), false, false);
         // Requests take turns: of those that are due, the one that was longest away.
         foreach (var (feature, popup) in Features.Collect(feature => feature.StartPopups.Select(popup => (feature, popup)))
             .OrderBy(due => due.popup.Kind == StartKind.Request ? LastSeen(due.popup.Step) : DateTime.MinValue).ThenBy(due => due.popup.Step))
