@@ -45,8 +45,10 @@ public sealed class RaidAttackManager : Feature
     public override void OnAppStarted()
     {
         NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnStarsChanged));
-        ForestPainter.Prepare();
+        NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnDeferredReady));
     }
+
+    void OnDeferredReady() => ForestPainter.Prepare();
 
     protected override void OnFrame() => Refresh(forced: false);
 
