@@ -8,15 +8,16 @@ public static class KeptPainting
     /// <summary>Another program may paint it otherwise.</summary>
     static readonly string version = $"{typeof(KeptPainting).Module.ModuleVersionId:N}";
 
+    /// <param name="kind">Of each only the latest is kept.</param>
     /// <param name="size">In pixels.</param>
-    public static Task<Sprite> Get(string name, SKSizeI size, Func<Task<Sprite>> paint) => Task.Run(async () =>
+    public static Task<Sprite> Get(string kind, string name, SKSizeI size, Func<Task<Sprite>> paint) => Task.Run(async () =>
     {
-        var file = Preferences.Folder is { } folder ? Path.Combine(folder, "painted", $"{name} {size.Width}x{size.Height} {version}.png") : null;
+        var file = Preferences.Folder is { } folder ? Path.Combine(folder, "painted", $"{kind} {name} {size.Width}x{size.Height} {version}.png") : null;
         if (file != null && Read(file, size) is { } kept)
             return kept;
         var painted = await paint();
         if (file != null)
-            _ = Task.Run(() => Keep(file, painted.Image));
+            _ = Task.Run(() => Keep(kind, file, painted.Image));
         return painted;
     });
 
@@ -35,15 +36,15 @@ public static class KeptPainting
     }
 
     /// <summary>In place of the one before. Without room for it, the next start paints again.</summary>
-    static void Keep(string file, SKImage painted)
+    static void Keep(string kind, string file, SKImage painted)
     {
         try
         {
             using var png = painted.Encode(SKEncodedImageFormat.Png, 100);
-            var others = Directory.Exists(Path.GetDirectoryName(file)) ? Directory.GetFiles(Path.GetDirectoryName(file)!) : [];
             OwnFiles.Write(file, png.ToArray());
-            foreach (var other in others)
-                File.Delete(other);
+            foreach (var other in Directory.GetFiles(Path.GetDirectoryName(file)!, $"{kind} *"))
+                if (other != file)
+                    File.Delete(other);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {

@@ -66,7 +66,7 @@ static class ForestPainter
         return new Sprite(surface.Snapshot());
     }));
 
-    /// <summary>The player's own, which may soon be visited.</summary>
+    /// <summary>The player's own, which will soon be seen.</summary>
     public static void Prepare() =>
         Paint(ZentivoPlayer.Instance.currentForestID, ForestStage.Now).Prepare(PaintedForest.NextOf(ZentivoPlayer.Instance.forestMapData));
 }
@@ -83,8 +83,8 @@ sealed class PaintedForest
         (Forest, Stage) = (forest, stage);
         var trees = ZentivoGameEconHelper.CreateMap(forest, 0, 0).Trees.Count();
         paper = new(() => Task.Run(() => new PaperForest(forest, trees, new(stage.Size.X, stage.Size.Y), stage.Safe)));
-        frame = new(() => Painted((paper, canvas) => paper.PaintFrame(canvas)));
-        backdrop = new(() => KeptPainting.Get($"forest{forest}", Pixels, PaintBackdrop));
+        frame = new(() => KeptPainting.Get("frame", $"{forest}", Pixels, () => Painted((paper, canvas) => paper.PaintFrame(canvas))));
+        backdrop = new(() => KeptPainting.Get("forest", $"{forest}", Pixels, PaintBackdrop));
     }
 
     public int Forest { get; }
@@ -97,7 +97,7 @@ sealed class PaintedForest
     SKSizeI Pixels => new((int)MathF.Ceiling(Stage.Size.X * Stage.PixelsPerPoint), (int)MathF.Ceiling(Stage.Size.Y * Stage.PixelsPerPoint));
 
     /// <summary>Begins with all that is seen of it.</summary>
-    public void Prepare(int next) => _ = (frame.Value, Ground(next));
+    public void Prepare(int next) => _ = (paper.Value, frame.Value, Ground(next), backdrop.Value);
 
     Task<Sprite> PaintBackdrop()
     {
@@ -114,7 +114,7 @@ sealed class PaintedForest
     public Task<Sprite> Ground(int next) => grounds.GetOrAdd(next, next =>
     {
         grounds.Clear();
-        return Painted((paper, canvas) => paper.PaintGround(canvas, next));
+        return KeptPainting.Get("ground", $"{Forest} {next}", Pixels, () => Painted((paper, canvas) => paper.PaintGround(canvas, next)));
     });
 
     /// <summary>The first tree that doesn't stand; as many as there are when all do.</summary>

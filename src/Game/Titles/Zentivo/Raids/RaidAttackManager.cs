@@ -45,10 +45,8 @@ public sealed class RaidAttackManager : Feature
     public override void OnAppStarted()
     {
         NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnStarsChanged));
-        NotificationCenter.DefaultCenter.AddObserver(this, nameof(OnDeferredReady));
+        ForestPainter.Prepare();
     }
-
-    void OnDeferredReady() => ForestPainter.Prepare();
 
     protected override void OnFrame() => Refresh(forced: false);
 
