@@ -38,6 +38,8 @@ sealed record Fault(string Trial, int Count, string What, params (string File, s
                             Object.Destroy();
                         }
                 """)),
+        new("month", 2, "all that the game has to ask comes at once",
+            ("src/Game/App/Features/StartChain.cs", "(isTaken || IsResting(popup, isBusy))", "Level < 0")),
         new("rounds", 24, "now and then a letter of the answer isn't dealt",
             ("src/Game/Minigames/Letters/LetterBoard.cs", "var all = Word.Select(", "var all = Word.Skip(Random.Shared.Next(8) == 0 ? 1 : 0).Select(")),
         new("buttons", 10, "the way to the rules leads nowhere",

@@ -58,6 +58,14 @@ switch (args)
             Console.WriteLine($"{trial.Report}\n{Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
             return harm;
         }
+    case ["month", ..]:
+        var lives = Habit.All.Where(habit => args.Length < 4 || habit.Name == args[3]).AsParallel().AsOrdered().WithDegreeOfParallelism(Math.Max(1, Environment.ProcessorCount / 2)).Select(habit =>
+        {
+            using var trial = new MonthTrial(program, args.ElementAtOrDefault(2) ?? "Tandrel", habit, pictures: "artifacts/pictures/month");
+            return (Faults: trial.Run(args.Length > 1 ? count : MonthTrial.Days), trial.Report);
+        }).ToList();
+        Console.WriteLine($"{string.Join("\n\n", lives.Select(life => life.Report))}\n{Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
+        return Tell(lives.SelectMany(life => life.Faults));
     case ["tiles", ..]:
         using (var trial = new TileTrial(program))
         {
@@ -84,7 +92,7 @@ switch (args)
             return harm;
         }
     default:
-        Console.Error.WriteLine("Say damage, kill, pay, buy, events, tiles, rounds, buttons or load, and how often");
+        Console.Error.WriteLine("Say damage, kill, pay, buy, events, month, tiles, rounds, buttons or load, and how often");
         return 2;
 }
 

@@ -20,7 +20,7 @@ sealed class Walker(int level, string folder, bool playsGames) : ScriptSource
     static readonly double[] looks = [0.8, 1.2];
 
     /// <summary>Nothing may happen where a list is short, a letter is missing, a swipe is wanted, or the shelf is there already.</summary>
-    static readonly string[] mayRest = ["scroll", "Scroll", "List", "entrances", "Slot", "Cell", "Board", "Fan", "TapArea", "StoredPet", "Counters/credits", "Counters/gems"];
+    static readonly string[] mayRest = ["scroll", "list", "entrances", "Slot", "Cell", "Tile", "Board", "Fan", "TapArea", "StoredPet", "Bubble", "Hole", "credits", "gems"];
 
     /// <summary>These end the game, or the player, or make all other texts foreign.</summary>
     static readonly string[] feared = ["Quit", "DeleteAccount", "es"];
@@ -71,10 +71,13 @@ sealed class Walker(int level, string folder, bool playsGames) : ScriptSource
             if (screens.TryAdd(here, []))
             {
                 yield return "wait 1";
+                var unreadable = TextFaults.Find();
+                yield return "wait 1";
+                Faults.AddRange(TextFaults.Find().Intersect(unreadable).Where(_ => here == ScreenName).Select(fault => $"{here}: {fault}"));
                 yield return $"picture {Path.Combine(folder, here)}.png";
                 File.AppendAllLines(Path.Combine(folder, "texts.txt"), [$"{here}: {string.Join(" | ", Texts())}"]);
-                if (WindowFamilies.InFront?.CurrentWindow?.Object is { } popup && popup.GetAllBelow<Label>().Count() < 2 && popup.GetAllBelow<Button>().Count() < 2)
-                    Faults.Add($"{here}: there is nothing on it");
+                if (WindowFamilies.InFront?.CurrentWindow?.Object is { } popup && popup.GetAllBelow<Label>().Count() == 1 && popup.GetAllBelow<Button>().ToArray() is [{ Object.Name: "Close" }])
+                    Faults.Add($"{here}: it has nothing but a heading");
             }
             var deeds = playsGames || SceneDictator.GetActiveSceneType() != SceneType.Minigame ? Deeds() : [];
             foreach (var route in deeds.Keys)
@@ -95,9 +98,12 @@ sealed class Walker(int level, string folder, bool playsGames) : ScriptSource
             foreach (var line in next)
                 yield return line;
         }
-        Faults.AddRange(screens.SelectMany(screen => screen.Value.Where(way => way.Value is { Taps: > 0, HasEffect: false } && !mayRest.Any(way.Key.EndsWith)).Select(way => $"{screen.Key}: {way.Key} does nothing")));
+        foreach (var (screen, ways) in screens)
+            Faults.AddRange(ways.Where(way => way.Value is { Taps: > 0, HasEffect: false } && !MayRest(way.Key)).Select(way => $"{screen}: {way.Key} does nothing"));
         yield return "quit";
     }
+
+    static bool MayRest(string route) => mayRest.Any(name => route.Split('/')[^1].StartsWith(name, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>What can be done here, and how, by what tells it from others.</summary>
     Dictionary<string, string[]> Deeds()

@@ -52,7 +52,7 @@ sealed class AutomaticPlay(Options options, string title)
 
     int Play(double seconds, DateTimeOffset begins, string output)
     {
-        List<string> arguments = [typeof(AutomaticPlay).Assembly.Location, "--title", title, "--data", data, "--visit", FormattableString.Invariant($"{seconds:0}@{begins:O}")];
+        List<string> arguments = [typeof(AutomaticPlay).Assembly.Location, "--title", title, "--data", data, "--visit", $"{(int)seconds}", "--date", $"{begins:O}"];
         if (options.IsHeadless)
             arguments.Add("--headless");
         if (options.Size is var (width, height))

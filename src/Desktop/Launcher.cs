@@ -62,7 +62,7 @@ public static class Launcher
         var script = options.Script == null ? null : new Script(Lines(options.Script), Console.Out, game.Steps);
         Preferences.Open(folder);
         using var host = options.IsHeadless
-            ? new HeadlessHost(game, options.Size ?? (540, 960), options.Visit?.Begins ?? DateTimeOffset.UtcNow, Begin) { Script = script }
+            ? new HeadlessHost(game, options.Size ?? (540, 960), options.Date ?? DateTimeOffset.UtcNow, Begin) { Script = script }
             : (Host)new WindowHost(game, options.Size, folder, Begin) { Script = script, Later = instance };
         if (game.Player is { } player)
             host.Script = new Script(player, Console.Out, game.Steps);

@@ -15,6 +15,7 @@ public sealed record Options
           --script FILE     play the steps in this file, or from standard input with "-"
           --server URL      play with this game server; "own" starts one, "none" plays without
           --headless        no window: the game is drawn in memory, as fast as it can be
+          --date TIME       without a window: the time at which the game begins, such as 2027-03-01T19:30
           --autopilot HOURS the game plays itself for so long, visit after visit and day after day, and reports what goes wrong
           --test-device     this machine is a test device: the debug panel, and the steps "set" and "press" in scripts
           --help            this text
@@ -40,8 +41,11 @@ public sealed record Options
     /// <summary>Hours of automatic play; null for none.</summary>
     public double? Autopilot { get; init; }
 
-    /// <summary>One visit of the automatic player, in a process of its own: seconds, and when it begins.</summary>
-    public (double Seconds, DateTimeOffset Begins)? Visit { get; init; }
+    /// <summary>Seconds of one visit of the automatic player, in a process of its own.</summary>
+    public double? Visit { get; init; }
+
+    /// <summary>The time of day at the first frame, for a game without a window; null for the present.</summary>
+    public DateTimeOffset? Date { get; init; }
 
     public bool WantsHelp { get; init; }
 
@@ -66,7 +70,8 @@ public sealed record Options
                 "--server" => options with { Server = ParseServer(Value()) },
                 "--headless" => options with { IsHeadless = true },
                 "--autopilot" => options with { Autopilot = ParseHours(Value()) },
-                "--visit" => options with { Visit = ParseVisit(Value()) },
+                "--visit" => options with { Visit = double.Parse(Value(), CultureInfo.InvariantCulture) },
+                "--date" => options with { Date = ParseDate(Value()) },
                 "--test-device" => options with { IsTestDevice = true },
                 "--help" or "-h" => options with { WantsHelp = true },
                 _ when arguments[i].Contains("://") => options with { Link = arguments[i] },
@@ -87,9 +92,8 @@ public sealed record Options
     static double ParseHours(string text) =>
         double.TryParse(text, CultureInfo.InvariantCulture, out var hours) && hours > 0 ? hours : throw new StartException($"--autopilot needs hours, such as 0.5, not {text}");
 
-    static (double, DateTimeOffset) ParseVisit(string text) =>
-        text.Split('@') is [var seconds, var begins] ? (double.Parse(seconds, CultureInfo.InvariantCulture), DateTimeOffset.Parse(begins, CultureInfo.InvariantCulture))
-            : throw new StartException("--visit is for the automatic player's own use");
+    static DateTimeOffset ParseDate(string text) =>
+        DateTimeOffset.TryParse(text, CultureInfo.InvariantCulture, out var time) ? time : throw new StartException($"--date needs a time such as 2027-03-01T19:30, not {text}");
 
     static (int, int) ParseSize(string text) =>
         text.Split('x') is [var width, var height] && int.TryParse(width, out var w) && int.TryParse(height, out var h)

@@ -16,7 +16,7 @@ sealed class TitleGame : IGame
 
     readonly string server, data;
     readonly bool isHeadless, isTestDevice;
-    readonly (double Seconds, DateTimeOffset Begins)? visit;
+    readonly double? visit;
 
     public TitleGame(Options options)
     {
@@ -63,8 +63,8 @@ sealed class TitleGame : IGame
             UseOwnServer(Path.Combine(dataFolder, "server"), clock);
         Scenes.Source = TitleScenes.Find;
         Scenes.Load("Bootstrap");
-        if (visit is { } planned)
-            Player = AutopilotManager.Begin(AutomaticPlay.FolderIn(dataFolder), planned.Seconds);
+        if (visit is { } seconds)
+            Player = AutopilotManager.Begin(AutomaticPlay.FolderIn(dataFolder), seconds);
     }
 
     /// <summary>Another title, in a process and a window of its own. One that runs already comes to the front.</summary>

@@ -25,6 +25,14 @@ public sealed class TrialTests
     }
 
     [Fact]
+    public void Players_are_asked_one_thing_at_a_time()
+    {
+        using var trial = new MonthTrial(program, "Tandrel", Habit.All.First(habit => habit.Name == "veteran"));
+        Assert.Empty(trial.Run(days: 4));
+        Assert.Contains("GameOfTheDay     4", trial.Report);
+    }
+
+    [Fact]
     public void A_game_ended_by_force_comes_back_with_all_that_was_seen()
     {
         using var trial = new KillTrial(program);

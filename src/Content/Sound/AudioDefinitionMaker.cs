@@ -7,18 +7,18 @@ namespace Content.Sound;
 /// <summary>Writes for each title, and for the minigames, which clip plays for what.</summary>
 public sealed partial class AudioDefinitionMaker : Maker
 {
-    const string Source = "sounds.json", TitleSounds = "gameSpecificClips";
+    const string Source = "sounds.json", Titles = "titles", TitleSounds = "gameSpecificClips";
     static readonly string[] folders = ["sounds", "music"];
     static readonly JsonSerializerOptions readable = new() { WriteIndented = true };
 
-    public override IEnumerable<string> Inputs => [Source, ScoreFolder.Instruments, .. folders];
+    public override IEnumerable<string> Inputs => [Source, Titles, ScoreFolder.Instruments, .. folders];
 
     public override void Make(Workspace workspace)
     {
         var clips = folders.SelectMany(folder => ScoreFolder.Read(workspace, folder).Select(score => $"{folder}/{score.Name}")).ToList();
         var source = JsonNode.Parse(File.ReadAllText(workspace.Authored(Source)), documentOptions: new() { CommentHandling = JsonCommentHandling.Skip })!;
-        foreach (var (title, changes) in source["titles"]!.AsObject())
-            Write($"game/{title}/{title}_AudioDefinition", Merge(source["default"]!.AsObject(), changes!.AsObject()));
+        foreach (var title in Directory.EnumerateDirectories(workspace.Authored(Titles)).Select(Path.GetFileName))
+            Write($"game/{title}/{title}_AudioDefinition", Merge(source["default"]!.AsObject(), source["titles"]![title!]?.AsObject() ?? []));
         Write("minigames/MinigameAudioDefinition", source["minigames"]!);
 
         void Write(string path, JsonNode definition) =>

@@ -180,7 +180,13 @@ sealed class ScriptSteps
                 for (var step = Begin(line); Continues(step);)
                     yield return null;
                 if (isRefused)
+                {
+                    // A lesson or an offer stands before it.
+                    if (steps.TryGetValue("dismiss", out var dismiss))
+                        for (var step = dismiss(""); Continues(step);)
+                            yield return null;
                     break;
+                }
                 if (line.StartsWith("swipe ", StringComparison.Ordinal) && line[6..] is var word)
                     foreach (var _ in Patiently(Patience, () => IsLeftOpen(word) ? $"{word} isn't taken" : null))
                         yield return null;

@@ -15,6 +15,7 @@ public sealed class GameEventsManager : Feature
     static readonly TimeSpan leastSpacing = TimeSpan.FromSeconds(20);
 
     readonly List<GameEventV2> eventList = [];
+    readonly HashSet<LiveEvent> left = [];
     SceneObject? topRow, badge;
     DelayedCall? nextStart;
     DateTime lastRequest;
@@ -190,9 +191,18 @@ public sealed class GameEventsManager : Feature
     /// <summary>A prize that waits, or else the first event that the player hasn't met.</summary>
     public override IEnumerable<StartPopup> StartPopups =>
     [
-        new(StartStep.LiveEvents, StartKind.Due, visit => OpenFirst(visit, one => one.IsReady)),
+        new(StartStep.LiveEvents, StartKind.Due, visit => OpenFirst(visit, IsNewlyReady)),
         new(StartStep.LiveEvents, StartKind.News, visit => OpenFirst(visit, one => !one.Progress.IsSeen)),
     ];
+
+    /// <summary>Who leaves a prize for later isn't sent there again before the next visit.</summary>
+    bool IsNewlyReady(LiveEvent one)
+    {
+        if (one.IsReady)
+            return left.Add(one);
+        left.Remove(one);
+        return false;
+    }
 
     static void OpenFirst(StartVisit visit, Predicate<LiveEvent> isDue)
     {

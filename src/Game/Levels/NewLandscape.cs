@@ -24,9 +24,7 @@ static class NewLandscape
         var name = Caption(size: 120, name: "Chapter").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{PlayMode.Progression.Chapter}");
         var place = Caption(Landscapes.NameOf(Background.Current), 76, name: "Place");
         (name.Outline, place.Outline) = (new(12, outline), new(9, outline));
-        name.Object.Add(new Arrival(ComeSeconds / 2, fromY: 90));
-        place.Object.Add(new Arrival(ComeSeconds, fromY: -70));
-        var view = new SceneObject("NewLandscape") { new TouchArea(), land, name.Object.At(0, -NameDrop, Anchors.Top), place.Object.At(0, -NameDrop - PlaceDrop, Anchors.Top) }.Fill();
+        var view = new SceneObject("NewLandscape") { new TouchArea(), land }.Fill();
         land.Add(new OpacityGroup { Alpha = 0 });
         old.Scene!.Add(view);
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.ShowChapters);
@@ -44,6 +42,11 @@ static class NewLandscape
             land.ScaleTo(1, seconds + StaySeconds).Ease(Ease.OutCubic);
             land.FadeTo(1, seconds);
         }
+        // They want the new ground behind them.
+        name.Object.Add(new Arrival(seconds - ComeSeconds / 2, fromY: 90));
+        place.Object.Add(new Arrival(seconds, fromY: -70));
+        view.Add(name.Object.At(0, -NameDrop, Anchors.Top));
+        view.Add(place.Object.At(0, -NameDrop - PlaceDrop, Anchors.Top));
         owner.StartRoutine(GoOn());
 
         IEnumerator GoOn()

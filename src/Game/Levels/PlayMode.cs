@@ -26,6 +26,9 @@ public abstract class PlayMode
     /// <summary>Beside the player's way through the levels: no tutorials, reminders, bonus answers, and no counts kept for the level.</summary>
     public virtual bool IsApart => false;
 
+    /// <summary>Its scene asks by itself for what is due on arrival, at a moment of its own.</summary>
+    public virtual bool GreetsItself => false;
+
     /// <summary>Over the level; empty for none.</summary>
     public virtual string LevelName => string.Format(Localization.Localize("level_#", "Level {0}"), LevelNumber);
 

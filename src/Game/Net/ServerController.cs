@@ -35,7 +35,7 @@ public sealed class ServerController : Singleton<ServerController>
             callback(new Hashtable
             {
                 ["success"] = true,
-                ["definition"] = new Dictionary<string, object?> { ["lookup"] = meaning.Word, ["lexical_category"] = meaning.Category, ["definition"] = meaning.Text },
+                ["definition"] = meaning.ToRecord(),
             });
         else
             onFailure();

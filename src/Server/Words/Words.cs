@@ -11,7 +11,7 @@ public sealed class Words(ServerOptions options, ILogger<Words> log) : Subject
     public override void Map(Routes routes) => routes.Get("/api/word/definitions/{word}", call => new()
     {
         ["definition"] = meanings.Value.Find(call.Text("word")) is { } meaning
-            ? new { lookup = meaning.Word, lexical_category = meaning.Category, definition = meaning.Text }
+            ? new { lookup = meaning.Word, lexical_category = meaning.Category, definition = meaning.Text, explained = meaning.Explained }
             : throw new Refusal("Unknown word"),
     });
 

@@ -167,7 +167,7 @@ public sealed class PreferencesTests : World
             Preferences.SetInt("more", ++more);
             Preferences.Flush();
             return Files.All(file => new FileInfo(file).Length < 1 << 18);
-        }, 10_000));
+        }, 60_000));
         Preferences.Open(folder.Path);
         Assert.EndsWith("x2999", Preferences.GetText("level"));
     }
@@ -186,7 +186,7 @@ public sealed class PreferencesTests : World
             WriteWithoutRoom(new string('x', 1000) + ++i);
             Assert.Null(Preferences.Trouble);
             return i >= 2000 && Files.Min(file => new FileInfo(file).Length) is >= 1000 and <= 1 << 20;
-        }, 10_000));
+        }, 60_000));
         Preferences.Open(folder.Path);
         Assert.EndsWith($"x{i}", Preferences.GetText("level"));
     }

@@ -13,6 +13,7 @@ public sealed class PiggyBankTests : EventWorld
     /// <summary>A few times: other news comes first.</summary>
     static void Arrive()
     {
+        StartChain.Forget();
         for (var visit = 0; visit < 4; visit++)
         {
             new StartChain().Run(new() { IsInLevel = true });

@@ -109,8 +109,10 @@ public sealed class OtherGamesTests : BoardWorld
 
         static bool IsOffered()
         {
-            Rules.OnDailyBonus();
-            Frame();
+            DailyBonusManager.Instance!.Open();
+            Rules.StartPopups.Single().Show(new());
+            Popups.Find<DailyBonusPopup>()!.Close();
+            Frame(60);
             var isOpen = Popups.IsOpen<MoreGamesPopup>();
             Popups.CloseAll();
             Frame(30);
@@ -134,6 +136,7 @@ public sealed class OtherGamesTests : BoardWorld
         string? Recommended()
         {
             clock.Time += TimeSpan.FromHours(25);
+            StartChain.Forget();
             Scenes.Load("LaunchScene");
             Frame(120);
             var game = Popups.Find<GameOfTheDayWindow>()?.Game.UniqueName;

@@ -48,6 +48,7 @@ public partial class MetaGameBehavior
     public virtual bool supportsLeaguesLowPointJoinLock => false;
     public virtual bool supportsSilverTicketDisplay => true;
     public virtual bool canShowGoldenTicketStoreItem => true;
+    public virtual bool offersTicketInLobby => false;
     public virtual bool AlwaysShowOOCVideoPostStore(bool OOCloop) => true;
     public virtual bool subscriptionGrantsGems => false;
     public virtual bool isWordGame => false;

@@ -5,7 +5,7 @@ public enum StartStep
 {
     Consent, Update, PushPermission, StoryVote, DailyBonus, TicketReward, Alphabet, Review, Invites, RestoreProgress, LiveEvents, StarterPack, WaterfallSale,
     AdvancedPlayer, GameOfTheDay, EmailCollection, HintTutorial, Recommend, MysteryGift, FreeHint, AdsControl, TimedBundles, FriendChallenge, Pets,
-    QuestionOfTheDay, ForestNews,
+    QuestionOfTheDay, ForestNews, TicketOffer, MoreGames,
 }
 
 /// <summary>How many popups of a kind a player meets at once.</summary>
@@ -27,11 +27,14 @@ public enum StartKind
 /// <summary>What a feature may have to show when the lobby or a level stands. It opens its popup when that is due; the popups then come one after another.</summary>
 public sealed record StartPopup(StartStep Step, StartKind Kind, Action<StartVisit> Show)
 {
-    /// <summary>Also when nothing else was asked since: it has something new each day.</summary>
-    public bool IsDaily { get; init; }
-
     /// <summary>A request isn't made again before, whatever else was asked since.</summary>
-    public TimeSpan Rest { get; init; }
+    public TimeSpan Rest { get; init; } = TimeSpan.FromDays(7);
+
+    /// <summary>Its occasion passes, such as a hint that was just used: it needn't wait for long after another request.</summary>
+    public bool IsOfMoment { get; init; }
+
+    /// <summary>For a request that is only made in a level: it would be made there now. In the lobby nothing that was asked later takes its turn.</summary>
+    public Func<bool>? WaitsForLevel { get; init; }
 }
 
 /// <summary>One arrival of the player at the lobby or a level.</summary>

@@ -6,7 +6,7 @@ namespace Game;
 public sealed class TheLibraryAcquireBooksPopup : Popup
 {
     const int Columns = 4;
-    const float Width = 1010, CellWidth = 208, CellHeight = 418, CoverWidth = 168;
+    const float Width = 1010, CellWidth = 208, CellHeight = 418, CoverWidth = 168, Gap = 18;
 
     SceneObject books = null!;
 
@@ -14,14 +14,14 @@ public sealed class TheLibraryAcquireBooksPopup : Popup
 
     protected override SceneObject View()
     {
-        books = new SceneObject("books") { new Grid { Columns = Columns, CellSize = new(CellWidth, CellHeight), Spacing = new(16, 20) } };
+        books = InCells("books", Columns, new(CellWidth, CellHeight), Gap);
         ShowBooks();
         return Card(Width,
             Heading(Localization.Localize("new_books_upper", "NEW BOOKS"), 76),
             InRow(24, CounterView.Of(Currency.Golden), Countdown.View(() => TheLibraryLogic.OfferEnd, size: 40, format: Countdown.Clock)),
             books,
             App.Meta.GemsUnlocked() ? Pack() : null,
-            Closer(Close));
+            Closer(Close)).WithWidth(wide: Width + Columns * (CellWidth + Gap));
     }
 
     void ShowBooks()

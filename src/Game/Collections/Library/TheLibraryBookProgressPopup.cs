@@ -18,13 +18,12 @@ public sealed class TheLibraryBookProgressPopup : Popup
     protected override SceneObject View()
     {
         levels = LongList<int>.View(CellHeight, () => new Cell(Play), columns: 2);
-        levels.Object.Size = new(Inside, ListHeight);
         strip = new SceneObject("strip");
         strip.Size = new(600, 110);
         return Card(Width,
             InRow(36, LibraryBookDisplay.Cover(Book.Reward, 150), InColumn(16, Heading(string.Format(Localization.Localize("book_#", "Book {0}"), Book.Number), 64).Object, strip)),
-            levels.Object,
-            Closer(Close));
+            levels.OnCard(Inside, ListHeight, ListHeight * 0.64f),
+            Closer(Close)).WithWidth(wide: Width + Inside);
     }
 
     protected override void OnStarted() => Show(Chapter);

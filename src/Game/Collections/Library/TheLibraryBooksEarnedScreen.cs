@@ -12,12 +12,11 @@ public sealed class TheLibraryBooksEarnedScreen : Popup
     protected override SceneObject View()
     {
         list = LongList<ChapterBook>.View(RowHeight, () => new Row(Open));
-        list.Object.Size = new(Width - 2 * CardPadding, ListHeight);
         return Card(Width,
             Heading(Localization.Localize("book_rewards_upper", "Book Rewards").ToUpperInvariant(), 72),
-            list.Object,
+            list.OnCard(Width - 2 * CardPadding, ListHeight, ListHeight * 0.6f),
             FeatureScreens.Current is TheLibraryMainScreen ? Ok(Close).Object : Push("OpenLibrary", Localization.Localize("library_upper", "LIBRARY"), Tone.Forward, ShowLibrary, 460, 130).Object,
-            Closer(Close));
+            Closer(Close)).WithWidth(wide: 2 * Width - 2 * CardPadding);
     }
 
     /// <summary>The present book is the first that is seen.</summary>

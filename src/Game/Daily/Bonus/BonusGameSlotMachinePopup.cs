@@ -7,7 +7,6 @@ public sealed class BonusGameSlotMachinePopup : Popup
 {
     const float Width = 980;
     const int DoubleZero = 10, Bulbs = 12;
-    const float BulbSeconds = 0.35f;
     static readonly Vector2 reelSize = new(244, 300);
 
     /// <summary>What gave the player the game.</summary>
@@ -42,7 +41,7 @@ public sealed class BonusGameSlotMachinePopup : Popup
     /// <summary>The reels in their red case, below a row of bulbs that light up in turn.</summary>
     SceneObject Machine()
     {
-        var bulbs = InRow(30, [.. Enumerable.Range(0, Bulbs).Select(index => (SceneObject?)Bulb(index))]);
+        var bulbs = InRow(30, [.. Enumerable.Range(0, Bulbs).Select(index => (SceneObject?)FairBulb.View(index))]);
         return new SceneObject("machine")
         {
             new Shape { Fill = Palette.Hex("#D2405A"), Radius = 64, Outline = new(10, Palette.Gold), Lip = new(20, Palette.Hex("#8E2440")), Gloss = 0.2f, Shadow = Shade(14) },
@@ -50,14 +49,6 @@ public sealed class BonusGameSlotMachinePopup : Popup
             bulbs,
             reels,
         };
-    }
-
-    static SceneObject Bulb(int index)
-    {
-        var bulb = new SceneObject("bulb") { new Shape { Fill = Palette.Gold, IsOval = true, Outline = new(4, Palette.Cream) }, new OpacityGroup() };
-        bulb.Size = new(30);
-        new Sequence().Wait(index % 2 * BulbSeconds).Append(bulb.FadeTo(0.35f, BulbSeconds)).Append(bulb.FadeTo(1, BulbSeconds)).Wait((1 - index % 2) * BulbSeconds).Loop().On(bulb);
-        return bulb;
     }
 
     void Press()

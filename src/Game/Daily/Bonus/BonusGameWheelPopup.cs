@@ -6,8 +6,11 @@ namespace Game;
 /// <summary>A wheel of prizes that is spun once. What it will show is paid as it starts to turn.</summary>
 public sealed class BonusGameWheelPopup : Popup
 {
-    const float Size = 860, Hub = 150, PullBack = 15, PullSeconds = 0.6f, SpinSeconds = 4, IconRadius = 300, Step = 360f / WheelPrizes.Wedges;
-    const int FewestTurns = 3, MostTurns = 5;
+    const float Size = 820, Rim = 62, Hub = 150, PullBack = 15, PullSeconds = 0.6f, SpinSeconds = 4, IconRadius = 288, Step = 360f / WheelPrizes.Wedges;
+    const int FewestTurns = 3, MostTurns = 5, Bulbs = 24;
+
+    /// <summary>How far a wedge's edge pushes the pointer, in degrees, and how long it takes to fall back.</summary>
+    const float Kick = 24, KickSeconds = 0.22f;
 
     static readonly SKColor[] colors = [Palette.Hex("#FF8A4C"), Palette.Hex("#FFD25E"), Palette.Hex("#6CC5F0"), Palette.Hex("#8ED47A")];
 
@@ -18,7 +21,7 @@ public sealed class BonusGameWheelPopup : Popup
     public Action? Paid;
 
     readonly List<Prize> prizes = WheelPrizes.Draw(Random.Shared);
-    SceneObject wheel = null!, winner = null!, title = null!;
+    SceneObject wheel = null!, winner = null!, title = null!, pointer = null!, stage = null!;
     PushButton spin = null!, collect = null!;
     Prize won;
 
@@ -36,13 +39,14 @@ public sealed class BonusGameWheelPopup : Popup
         winner = new SceneObject("winner") { new Wedges { Colors = [SKColors.White.Fade(0.55f)], Count = 1, Sweep = Step } };
         winner.Size = new(Size);
         winner.Active = false;
-        var hub = new SceneObject("hub") { new Shape { IsOval = true, Fill = Palette.DiscFace, Lip = new(12, Palette.MistEdge), Shadow = Shade(14) }, Icon("star", 96) };
+        var hub = new SceneObject("hub") { new Shape { IsOval = true, Fill = Palette.DiscFace, Outline = new(10, Palette.Gold), Lip = new(12, Palette.Hex("#B06A12")), Shadow = Shade(14) }, Icon("star", 92) };
         hub.Size = new(Hub);
-        var rim = new SceneObject("rim") { new Shape { IsOval = true, Fill = Palette.Hex("#7B4A1E"), Shadow = Shade(30) } };
-        rim.Size = new(Size + 44);
-        var pointer = Icon("down", 110).Object.At(0, 30, Anchors.Top);
-        var stage = new SceneObject("Stage") { rim, wheel, winner, hub, pointer };
-        stage.Size = new(Size + 44);
+        var light = new SceneObject("light") { new Shape { IsOval = true, Fill = SKColors.White.Fade(0), Gloss = 0.22f, Touchable = false } };
+        light.Size = new(Size);
+        pointer = new SceneObject("pointer") { new Shape { Form = Pin, Fill = new(Palette.Hex("#FF7A6B"), Palette.Hex("#D2304A")), Outline = new(8, Palette.Cream), Shadow = Shade(12) } };
+        (pointer.Size, pointer.Pivot) = (new(96, 132), new(0.5f, 0.8f));
+        stage = new SceneObject("Stage") { RimOf(Size + 2 * Rim), wheel, winner, light, hub, pointer.At(0, 16, Anchors.Top) };
+        stage.Size = new(Size + 2 * Rim);
         return new SceneObject("content")
         {
             (title = Caption(Localization.Localize("bonus_wheel_upper", "BONUS WHEEL"), 104).Object.At(0, 730)),
@@ -50,6 +54,33 @@ public sealed class BonusGameWheelPopup : Popup
             (spin = Push("Spin", Localization.Localize("spin_upper", "SPIN"), Tone.Action, Spin)).Object.At(0, -620),
             (collect = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect)).Object.At(0, -620),
         }.Fill();
+    }
+
+    /// <summary>Gilded, with bulbs all round.</summary>
+    static SceneObject RimOf(float size)
+    {
+        var groove = new SceneObject("groove") { new Shape { IsOval = true, Fill = Palette.Hex("#8A4B12") } };
+        groove.Size = new(Size + 16);
+        var rim = new SceneObject("rim") { new Shape { IsOval = true, Fill = new(Palette.Hex("#FFDF7E"), Palette.Hex("#E08C1A")), Outline = new(8, Palette.Hex("#FFF0B8")), Lip = new(18, Palette.Hex("#A85F10")), Shadow = Shade(30) }, groove };
+        rim.Size = new(size);
+        for (var i = 0; i < Bulbs; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / Bulbs);
+            rim.Add(FairBulb.View(i).At((size - Rim) / 2 * sin, (size - Rim) / 2 * cos));
+        }
+        return rim;
+    }
+
+    /// <summary>Round above and pointed below.</summary>
+    static SKPath Pin(SKRect box)
+    {
+        using var path = new SKPathBuilder();
+        path.MoveTo(box.MidX, box.Bottom);
+        path.CubicTo(box.MidX - box.Width * 0.1f, box.Bottom - box.Height * 0.3f, box.Left, box.Top + box.Width * 0.8f, box.Left, box.Top + box.Width / 2);
+        path.ArcTo(SKRect.Create(box.Left, box.Top, box.Width, box.Width), 180, 180, false);
+        path.CubicTo(box.Right, box.Top + box.Width * 0.8f, box.MidX + box.Width * 0.1f, box.Bottom - box.Height * 0.3f, box.MidX, box.Bottom);
+        path.Close();
+        return path.Detach();
     }
 
     protected override void OnCreated() => collect.Object.Active = false;
@@ -86,7 +117,11 @@ public sealed class BonusGameWheelPopup : Popup
     void Turn(float degrees)
     {
         if (MathF.Floor(degrees / Step) != MathF.Floor(wheel.Rotation / Step))
+        {
             AudioController.Sounds?.PlayGameSpecificSound("LetterSelect", 0);
+            pointer.Rotation = degrees < wheel.Rotation ? Kick : -Kick;
+            pointer.TurnTo(0, KickSeconds).Ease(Ease.OutBack);
+        }
         wheel.Rotation = degrees;
     }
 
@@ -95,10 +130,27 @@ public sealed class BonusGameWheelPopup : Popup
         winner.Active = true;
         winner.Get<Wedges>()!.FadeTo(0.15f, 0.35f).Loop();
         ThrowConfetti(Object);
+        ShowPrize();
         AudioController.Sounds?.PlayGameSpecificSound("CoinsLanding", 0);
         spin.Object.Active = false;
         collect.Object.Active = true;
         collect.Object.PunchScale(0.2f, 0.4f);
+    }
+
+    /// <summary>Large, in the middle of the wheel.</summary>
+    void ShowPrize()
+    {
+        var prize = new SceneObject("Prize")
+        {
+            new Shape { IsOval = true, Fill = Palette.DiscFace, Outline = new(12, Palette.Gold), Shadow = Shade(30) },
+            Icon(won.Currency.Icon, 210).Object.At(0, 44),
+            Heading($"+{LocalNumbers.Show(won.Amount)}", 96, Palette.DeepAccent).Object.At(0, -112),
+        };
+        prize.Size = new(430);
+        prize.Scale = Vector2.Zero;
+        stage.Add(Rays(900, Palette.Cream.Fade(0.5f), 12).Named("PrizeRays"));
+        stage.Add(winner = prize);
+        prize.ScaleTo(1, 0.45f).Ease(Ease.OutBack).After(0.35f);
     }
 
     void Collect()

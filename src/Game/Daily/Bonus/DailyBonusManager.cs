@@ -39,6 +39,9 @@ public sealed class DailyBonusManager : Feature
     public DateTime Next => LastCollectTime + day;
     public bool IsReadyToCollect => IsAvailable && DateTimeCheat.UtcNow >= Next;
 
+    /// <summary>The player opens today's box now: a good moment for what may follow it. The first of all stands alone.</summary>
+    public static bool IsComing => !IsFirst && Popups.IsOpen<DailyBonusPopup>() && Instance is { IsReadyToCollect: true };
+
     /// <summary>Takes what the opened box holds: paid in the frame in which the day is marked as taken.</summary>
     /// <param name="forVideo">One more box, for having watched a video.</param>
     public int Collect(bool forVideo)
@@ -97,11 +100,20 @@ public sealed class DailyBonusManager : Feature
             Open();
     }
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.DailyBonus, StartKind.Due, visit =>
-    {
-        if (!visit.IsInLevel && (IsReadyToCollect || IsAvailable && !hasBeenSeen && Features.Any(feature => feature.HasVideo)) && !Popups.IsOpen<DailyBonusPopup>())
-            Open();
-    })];
+    /// <summary>When today's coins are taken, once more in each run, for a video.</summary>
+    public override IEnumerable<StartPopup> StartPopups =>
+    [
+        new(StartStep.DailyBonus, StartKind.Due, visit =>
+        {
+            if (!visit.IsInLevel)
+                OpenWhenReady();
+        }),
+        new(StartStep.DailyBonus, StartKind.Request, visit =>
+        {
+            if (!visit.IsInLevel && IsAvailable && !IsReadyToCollect && !hasBeenSeen && Features.Any(feature => feature.HasVideo) && !Popups.IsOpen<DailyBonusPopup>())
+                Open();
+        }),
+    ];
 
     public override IEnumerable<LobbyButton> LobbyButtons => [new("DailyBonus", "gift", "daily_bonus_upper", "DAILY BONUS", Open)
     {

@@ -18,7 +18,7 @@ public sealed class ZooTilesPopup : Popup
         var manager = DailyChallengeManager.Instance;
         var all = ZooTilePool.Lifetime.Concat(ZooTilePool.Monthly).ToList();
         var cell = (Inner - (Columns - 1) * Gap) / Columns;
-        var grid = new SceneObject("tiles") { new Grid { Columns = Columns, CellSize = new(cell), Spacing = new(Gap) } };
+        var grid = InCells("tiles", Columns, new(cell), Gap);
         foreach (var tile in all.OrderByDescending(tile => manager?.Owns(tile) == true))
             grid.Add(Tile(tile, manager?.Owns(tile) == true, cell));
         var next = manager?.NextLifetimeTile;
@@ -27,7 +27,7 @@ public sealed class ZooTilesPopup : Popup
             Paragraph($"{all.Count(tile => manager?.Owns(tile) == true)} / {all.Count}", 50, name: "count"),
             ZooGoal.View(next, App.Player.dcStars, next?.RequiredStars ?? ZooTilePool.Lifetime[^1].RequiredStars, Inner),
             grid,
-            Closer(Close));
+            Closer(Close)).WithWidth(wide: Width + Inner + Gap);
     }
 
     SceneObject Tile(ZooTile tile, bool isOwned, float size)

@@ -62,6 +62,9 @@ public sealed class ChallengeButton : MyButton
         Stir();
     });
 
+    /// <summary>Something else is to be read.</summary>
+    public void Hush() => said?.Destroy();
+
     void Stir() => Object.ShakeRotation(16, 0.7f);
 
     void Show(ChallengeType type, bool isFull)

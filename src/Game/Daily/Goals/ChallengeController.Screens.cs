@@ -34,6 +34,12 @@ public sealed partial class ChallengeController
         button.Say(HasReward ? RewardNews : Reminder());
     }
 
+    public override void OnWindowsChanged(bool anyOpen)
+    {
+        if (anyOpen)
+            ChallengeButton.Instance?.Hush();
+    }
+
     /// <summary>Of the goals that are nearest to their target, any.</summary>
     string Reminder()
     {

@@ -23,6 +23,9 @@ public sealed class Tweakpages_Screens : BrightmoorTweakpagesParent<Tweakpages_S
         DebugPanel.Hide();
     }
 
+    /// <summary>Each with the time when the player met it last.</summary>
+    public string Requests => string.Join(", ", StartChain.Requests.Select(request => $"{request.Step} {request.Asked:s}"));
+
     /// <summary>The file of a design's picture, which then lies over the screen.</summary>
     [Option("Picture", Group = "Design")]
     public string Mock

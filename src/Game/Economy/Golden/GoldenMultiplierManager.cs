@@ -86,7 +86,7 @@ public sealed class GoldenMultiplierManager : Feature
     {
         var badge = GoldenMultiplierBadge.View();
         badge.Pivot = new(1, 0.5f);
-        screen.AddRow(badge, Anchors.TopRight, -48, height: 90);
+        screen.AddRow(badge, Anchors.TopRight, -48, height: 90, wideHeight: 116);
     }
 
     public override void OnBoardLoaded(GameLevel level)

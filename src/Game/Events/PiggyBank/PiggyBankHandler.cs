@@ -83,7 +83,7 @@ public sealed class PiggyBankHandler : LiveEvent
     {
         if (visit.IsInLevel && PlayMode.IsNormal && !Popups.AreShown && IsDue && Begin(PiggyBankOffer.For(Player, Economy)))
             Show(PiggyBankPopup.Face.Preview, TrackerPurchasePoints.Unknown);
-    })];
+    }) { WaitsForLevel = () => IsDue }];
 
     internal bool Begin(PiggyBankOffer? offer)
     {

@@ -9,13 +9,9 @@ public sealed class PuzzleProgressPopup : Popup
 
     static PuzzleCollectionHandler Event => Features.Get<PuzzleCollectionHandler>()!;
 
-    protected override SceneObject View() => Card(Width,
-        Heading(Event.Title, 72),
-        Event.Run is { } run ? Countdown.View(() => run.timeEnd, Close, 38) : null,
-        PuzzleBoard.View(Event.Current, Event.Won, Event.TakeNew(), BoardSide),
-        Paragraph(Event.Explanation, 40),
-        Collection(),
-        EventLook.PlayButton(this),
+    protected override SceneObject View() => FoldedCard(Width,
+        [Heading(Event.Title, 72), Event.Run is { } run ? Countdown.View(() => run.timeEnd, Close, 38) : null, PuzzleBoard.View(Event.Current, Event.Won, Event.TakeNew(), BoardSide)],
+        [Paragraph(Event.Explanation, 40), Collection(), EventLook.PlayButton(this)],
         Closer(Close));
 
     static SceneObject Collection()

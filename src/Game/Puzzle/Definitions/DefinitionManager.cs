@@ -40,7 +40,7 @@ public sealed class DefinitionManager : Feature
             ServerController.Instance?.GetWordDefinition(word, answer => ofLevel = WordMeaning.Read(answer["definition"]), null);
     }
 
-    public override string? Remark => PlayMode.IsNormal && LevelFlow.Current is GameLevel level && ofLevel is { Text.Length: <= ShortMeaning } told && told.Word == level.OwnWord ? $"{told.Word}: {told.Text}" : null;
+    public override string? Remark => PlayMode.IsNormal && LevelFlow.Current is GameLevel level && ofLevel is { Text.Length: <= ShortMeaning } told && told.Word == level.OwnWord ? $"{told.Explained}: {told.Text}" : null;
 
     public void Explain(string word)
     {

@@ -16,10 +16,10 @@ sealed class WordMeanings(string json)
     public WordMeaning? Find(string word)
     {
         var asked = word.ToUpperInvariant();
-        var entry = EntryOf(asked);
+        var (entry, explained) = (EntryOf(asked), asked);
         if (entry is { ValueKind: JsonValueKind.String } other)
-            entry = EntryOf(other.GetString()!);
-        return entry is { } found ? new(asked, found[0].GetString()!, found[1].GetString()!) : null;
+            entry = EntryOf(explained = other.GetString()!);
+        return entry is { } found ? new(asked, found[0].GetString()!, found[1].GetString()!) { Explained = explained } : null;
     }
 
     /// <summary>Looked for in the text: words are asked for one by one, and reading them all would take far more time and room.</summary>
@@ -35,4 +35,8 @@ sealed class WordMeanings(string json)
 }
 
 /// <param name="Category">The word's class, such as "noun".</param>
-public sealed partial record WordMeaning(string Word, string Category, string Text);
+public sealed partial record WordMeaning(string Word, string Category, string Text)
+{
+    /// <summary>What the text is about: the word itself, or the one that it is a form of.</summary>
+    public string Explained { get; init; } = Word;
+}

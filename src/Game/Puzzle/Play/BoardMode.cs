@@ -26,7 +26,7 @@ public abstract class BoardMode : PlayMode
     public override int Chapter => Prefs.currentChapter;
     public override (int Done, int All) ChapterProgress => (Prefs.currentLevel - 1, ChapterManager.GetNumLevelsInCurrentChapter());
 
-    /// <summary>The best of what the player did: no mistake, rare words, a long run or a long word.</summary>
+    /// <summary>The best of what the player did: a hard level, no mistake, rare words, a long run or a long word.</summary>
     public override LevelResult Feat
     {
         get
@@ -35,7 +35,8 @@ public abstract class BoardMode : PlayMode
                 return base.Feat;
             var (run, extra) = (LongestRun, GameController.instance?.ExtraWordsFound ?? 0);
             var longest = board.getLines.Select(row => row.answer).DefaultIfEmpty("").MaxBy(answer => answer.Length)!;
-            return IsFlawless ? FlawlessRun.Emblem
+            return IsNormal && GameController.CheckIfLevelIsHard(board.gameLevel?.playerLevel ?? 0) ? new("trophy", Localization.Localize("hard_level", "Hard level")) { Praise = Compliment.For(4), IsFeast = true }
+                : IsFlawless ? FlawlessRun.Emblem
                 : extra >= FewestExtraWords ? new("star", string.Format(Localization.Localize("#_extra_words", "{0} extra words"), extra)) { Praise = Compliment.For(3) }
                 : run >= ShortestRun ? new("star", string.Format(Localization.Localize("#_in_a_row", "{0} in a row"), run)) { Praise = Compliment.For(2) }
                 : longest.Length >= LongWord && !UsedHints ? new("star", longest) { Praise = Compliment.For(1) }

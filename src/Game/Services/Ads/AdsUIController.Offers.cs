@@ -33,7 +33,9 @@ public partial class AdsUIController
         {
             if (visit.IsInLevel && CanShowFreeHintPopup())
                 OfferFreeCoins(AdPlacementTag.rewarded_popup_auto, Events.AD_SEEN_REW_VID_FTUX);
-        }),
+            else if (DailyBonusManager.IsComing && HasNeverPaid && GameEcon.IsEnabledAndLevelMet(Level, Econ.freeHintPostDailyBonus) && HasVideo)
+                Popups.Open(new FreeHintPopup { Tag = AdPlacementTag.rewarded_popup_db, Source = Events.AD_SEEN_REW_VID_DB, HasBonusAmount = true });
+        }) { WaitsForLevel = CanShowFreeHintPopup },
         new(StartStep.AdsControl, StartKind.Request, visit =>
         {
             if (!CanShowAdsControlPopup())
@@ -54,13 +56,6 @@ public partial class AdsUIController
     internal static void SawFreeHint() => Preferences.SetInt(SeenFreeHint, 1);
 
     static void OfferFreeCoins(AdPlacementTag tag, string source) => Popups.Open(new FreeHintPopup { Tag = tag, Source = source });
-
-    /// <summary>The daily bonus may be followed by a video that brings more than usual.</summary>
-    public override void OnDailyBonus()
-    {
-        if (HasNeverPaid && GameEcon.IsEnabledAndLevelMet(Level, Econ.freeHintPostDailyBonus) && HasVideo)
-            Popups.Open(new FreeHintPopup { Tag = AdPlacementTag.rewarded_popup_db, Source = Events.AD_SEEN_REW_VID_DB, HasBonusAmount = true });
-    }
 
     /// <summary>Who leaves the store without coins can earn some, unless a clock runs on.</summary>
     public override void OnStoreClosed(bool hasBought, bool lackedCoins)

@@ -19,7 +19,7 @@ public sealed class GameOfTheDay : Feature
     {
         if (!visit.IsInLevel && Now - KeptTime.Last(Properties.GOTDLastShownTime) > day && InstalledAppsPlugin.Fetched && App.Meta.PlayerLevel >= AdsManager.playerLevel_gotd && Choose() is { } game)
             Popups.Open(new GameOfTheDayWindow { Game = game });
-    }) { IsDaily = true }];
+    }) { Rest = TimeSpan.FromDays(3) }];
 
     internal static void JustShown()
     {

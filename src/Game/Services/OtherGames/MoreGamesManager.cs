@@ -90,11 +90,11 @@ public sealed class MoreGamesManager : Feature
         Popups.Find<MoreGamesPopup>()?.Refresh();
     }
 
-    public override void OnDailyBonus()
+    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.MoreGames, StartKind.Request, _ =>
     {
-        if (IsDueWithBonus)
+        if (DailyBonusManager.IsComing && IsDueWithBonus)
             Popups.Open(new MoreGamesPopup { Closed = CountShowing });
-    }
+    })];
 
     /// <summary>Marked as taken and paid in the same frame. Returns what was paid.</summary>
     public int Collect()

@@ -18,9 +18,17 @@ public sealed class Invite : Popup
     static GameEcon Econ => App.getGameEcon;
     static string GameName => App.Configuration.appConfig.gameName;
 
-    protected override SceneObject View() => Card(Width, page, Closer(Close));
+    SceneObject card = null!;
 
-    protected override void OnCreated() => Show(Status);
+    protected override SceneObject View() => card = Card(Width, page, Closer(Close));
+
+    protected override void OnCreated()
+    {
+        Show(Status);
+        card.Arrange(_ => Fit());
+    }
+
+    void Fit() => card.Width = Screen.IsWide && Status == InviteStatus.INVITE ? WidthOfPages(Width) : Width;
 
     void Show(InviteStatus status)
     {
@@ -28,19 +36,25 @@ public sealed class Invite : Popup
         page.DestroyChildren();
         foreach (var part in status switch { InviteStatus.SENT => Sent(), InviteStatus.COLLECT => Reward(), _ => Ways() })
             page.Add(part);
+        Fit();
     }
 
     SceneObject?[] Ways() =>
     [
-        Shining("letter", 190),
-        Heading(Localization.Localize("invite_friends_upper", "INVITE FRIENDS")).Object,
-        Paragraph(string.Format(Localization.Localize("invite_info", "Words are more fun together! For each friend who joins you in {0} you get:"), GameName)).Object,
-        InRow(16, Icon(Currency.Coins.Icon, 90), Heading(LocalNumbers.Show(Econ.FInviterCoinsReward), 110, Palette.DeepAccent, "reward")),
-        InColumn(22,
-            Way("Email", "email", Localization.Localize("email_upper", "E-MAIL"), Manager.SendEmail),
-            Way("Text", "speech", Localization.Localize("text_message_upper", "MESSAGE"), Manager.SendText),
-            Way("More", "share", Localization.Localize("more_upper", "MORE"), Manager.ShareMore)),
-        ServerAddress.Mailbox == null ? null : Paragraph(Localization.Localize("local_invite", "This computer is its own server: a friend can join you on this computer only."), 36).Object,
+        InPages(Width,
+            [
+                Shining("letter", 190),
+                Heading(Localization.Localize("invite_friends_upper", "INVITE FRIENDS")),
+                Paragraph(string.Format(Localization.Localize("invite_info", "Words are more fun together! For each friend who joins you in {0} you get:"), GameName)),
+                InRow(16, Icon(Currency.Coins.Icon, 90), Heading(LocalNumbers.Show(Econ.FInviterCoinsReward), 110, Palette.DeepAccent, "reward")),
+            ],
+            [
+                InColumn(22,
+                    Way("Email", "email", Localization.Localize("email_upper", "E-MAIL"), Manager.SendEmail),
+                    Way("Text", "speech", Localization.Localize("text_message_upper", "MESSAGE"), Manager.SendText),
+                    Way("More", "share", Localization.Localize("more_upper", "MORE"), Manager.ShareMore)),
+                ServerAddress.Mailbox == null ? null : Paragraph(Localization.Localize("local_invite", "This computer is its own server: a friend can join you on this computer only."), 36),
+            ]),
     ];
 
     PushButton Way(string name, string icon, string text, Action<Action<bool>> send)

@@ -43,7 +43,7 @@ public sealed partial class InviteManager
     [
         new(StartStep.Invites, StartKind.Due, _ => ShowWhatIsDue()),
         new(StartStep.Invites, StartKind.Request, _ => Explain()),
-        new(StartStep.Recommend, StartKind.Request, Recommend),
+        new(StartStep.Recommend, StartKind.Request, Recommend) { WaitsForLevel = () => IsRecommendable },
     ];
 
     public override GoalPath? PathTo(ChallengeType goal) => goal == ChallengeType.FriendInvite ? new(Open) : null;
@@ -105,32 +105,21 @@ public sealed partial class InviteManager
     }
 
     /// <summary>A few times some days apart, then not for weeks, and never again once the player has invited somebody.</summary>
+    bool IsRecommendable => App.Meta.supportsRecommendPopup && inviteSent == 0 && PlayMode.IsNormal && App.Meta.PlayerLevel > Econ.RecLevel
+        && (recommended < 0 || DaysSinceRecommended >= (IsCycleOver ? Econ.RecDelay * DaysInWeek : Econ.RecInterval));
+
+    bool IsCycleOver => recommended >= Econ.RecLimit - 1;
+
+    /// <summary>Very many when that day can't be known.</summary>
+    int DaysSinceRecommended => DateReader.TryParse(recommendedOn, out var last) && last <= DateTimeCheat.UtcNow.Date ? (DateTimeCheat.UtcNow.Date - last).Days : int.MaxValue;
+
     void Recommend(StartVisit visit)
     {
-        if (!App.Meta.supportsRecommendPopup || !visit.IsInLevel || inviteSent > 0 || !PlayMode.IsNormal || App.Meta.PlayerLevel <= Econ.RecLevel)
+        if (!visit.IsInLevel || !IsRecommendable)
             return;
-        var today = DateTimeCheat.UtcNow.Date;
-        if (recommended >= 0 && DateReader.TryParse(recommendedOn, out var last) && last <= today)
-        {
-            var days = (today - last).Days;
-            if (days < Econ.RecInterval)
-                return;
-            if (recommended >= Econ.RecLimit - 1)
-            {
-                if (days >= Econ.RecDelay * DaysInWeek - 1)
-                    Remember(-1);
-                return;
-            }
-        }
-        else
-            recommended = -1;
-        Remember(recommended + 1);
+        recommended = IsCycleOver || DaysSinceRecommended == int.MaxValue ? 0 : recommended + 1;
+        recommendedOn = DateTimeCheat.UtcNow.ToString(Day);
+        Save();
         Popups.Open(new RecommendPopup());
-
-        void Remember(int times)
-        {
-            (recommended, recommendedOn) = (times, today.ToString(Day));
-            Save();
-        }
     }
 }

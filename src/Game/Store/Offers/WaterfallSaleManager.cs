@@ -16,15 +16,19 @@ public sealed class WaterfallSaleManager : Feature
     bool isEnabled = App.Configuration.econConfig.Waterfall;
     int daysForStep = App.Configuration.econConfig.WaterfallIntervalDays, minutesShown = App.Configuration.econConfig.WaterfallDisplayMinutes, unlockLevel = 10;
     bool hintUsed, wasSeen;
+    DateTime began;
 
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.WaterfallSale, StartKind.Request, visit =>
     {
-        if (!CanDisplayWaterfallSale())
-            return;
-        ShowPopup();
-    })];
+        if (CanDisplayWaterfallSale())
+            ShowPopup();
+    }) { IsOfMoment = true, Rest = TimeSpan.FromDays(daysForStep) }];
 
-    public override void OnAppStarted() => OnServerSync();
+    public override void OnAppStarted()
+    {
+        began = DateTimeCheat.UtcNow;
+        OnServerSync();
+    }
 
     public override void OnServerSync()
     {
@@ -41,9 +45,12 @@ public sealed class WaterfallSaleManager : Feature
     /// <summary>A purchase of any kind lets it begin anew at the next showing.</summary>
     public override void OnPurchased(PurchaseModel purchase) => Preferences.Delete(StartedKey);
 
+    /// <summary>In this run. Where levels have no hints, whatever was paid for counts.</summary>
+    bool HasUsedHelp => hintUsed || PlayMode.Progression is not BoardMode && (App.Player.Properties.LastCoinSpent >= began || App.Player.Properties.LastGemSpent >= began);
+
     /// <summary>Once in a run, when the player has used a hint and hasn't bought anything lately.</summary>
     internal bool CanDisplayWaterfallSale() =>
-        isEnabled && App.Meta.PlayerLevel >= unlockLevel && NetworkConnectivityPinger.Connected && hintUsed && !wasSeen && !StarterPackController.IsInStarterPackDelay
+        isEnabled && App.Meta.PlayerLevel >= unlockLevel && NetworkConnectivityPinger.Connected && HasUsedHelp && !wasSeen && !StarterPackController.IsInStarterPackDelay
         && (App.Player.TotalPurchase == 0 || DateTimeCheat.ServerNow - KeptTime.Last(App.Player.last_purchase) >= TimeSpan.FromDays(daysForStep));
 
     internal void ShowPopup()

@@ -6,23 +6,42 @@ public sealed partial class SubscriptionManager
 {
     static readonly SubscriptionType[] types = [SubscriptionType.GOLDEN_TICKET, SubscriptionType.SILVER_TICKET];
 
-    /// <summary>Only for who has one: others find them in the store.</summary>
-    public override IEnumerable<LobbyButton> LobbyButtons => [new("Ticket", "ticket-golden", "ticket_upper", "TICKET", () => Open(types.Where(canCollectSubscription).Concat(types.Where(hasSubscription)).First()))
+    /// <summary>In most titles only for who has one: others find them in the store.</summary>
+    public override IEnumerable<LobbyButton> LobbyButtons => [new("Ticket", "ticket-golden", "ticket_upper", "TICKET", OpenFromLobby)
     {
         Place = LobbyPlace.Right,
-        IsHidden = () => !hasAnySubscription,
+        IsHidden = () => !hasAnySubscription && !(App.Meta.offersTicketInLobby && Offered.Any()),
         HasNews = () => types.Any(canCollectSubscription),
-        IconNow = () => IconOf(types.FirstOrDefault(hasSubscription)),
+        IconNow = () => IconOf(types.Where(hasSubscription).Concat(Offered).FirstOrDefault()),
     }];
 
-    public override IEnumerable<StartPopup> StartPopups => [new(StartStep.TicketReward, StartKind.Due, _ =>
+    void OpenFromLobby()
     {
-        foreach (var type in types.Where(canCollectSubscription))
+        subEntryPoint = TrackerPurchasePoints.GT_button_lobby;
+        Open(types.Where(canCollectSubscription).Concat(types.Where(hasSubscription)).Concat(Offered).First());
+    }
+
+    public override IEnumerable<StartPopup> StartPopups =>
+    [
+        new(StartStep.TicketReward, StartKind.Due, _ =>
+        {
+            foreach (var type in types.Where(canCollectSubscription))
+                Open(type);
+        }),
+        new(StartStep.TicketOffer, StartKind.Request, _ =>
+        {
+            if (!DailyBonusManager.IsComing || hasAnySubscription || Offered.ToList() is not [var type, ..])
+                return;
+            subEntryPoint = type == SubscriptionType.GOLDEN_TICKET ? TrackerPurchasePoints.GT_Promo_Popup_Daily_Bonus : TrackerPurchasePoints.ST_Promo_Popup_Daily_Bonus;
             Open(type);
-    })];
+        }),
+    ];
+
+    /// <summary>Those that the player can buy, the cheaper one first.</summary>
+    IEnumerable<SubscriptionType> Offered => Enumerable.Reverse(types).Where(IsOffered);
 
     public override IEnumerable<StoreOffer> StoreOffers =>
-        Enumerable.Reverse(types).Where(IsOffered).Select(type => new StoreOffer(App.Meta.subscriptionGrantsGems ? StoreCategory.Gems : StoreCategory.Coins, store => Item(type, store)) { Below = 1, IsSale = false });
+        Offered.Select(type => new StoreOffer(App.Meta.subscriptionGrantsGems ? StoreCategory.Gems : StoreCategory.Coins, store => Item(type, store)) { Below = 1, IsSale = false });
 
     public static string IconOf(SubscriptionType type) => type == SubscriptionType.GOLDEN_TICKET ? "ticket-golden" : "ticket-silver";
 

@@ -37,12 +37,12 @@ public sealed partial class CaskelSkin
         var size = room / new Vector2(columns, rows);
         // The picture covers the room and is cut off at two of its sides.
         var shown = room / (ground.Size * MathF.Max(room.X / ground.Size.X, room.Y / ground.Size.Y));
-        var canvas = new Canvas { Order = Depth.Flights };
-        var window = new SceneObject("window") { canvas };
+        var touches = new TouchArea();
+        var window = new SceneObject("window") { touches };
         for (var row = 0; row < rows; row++)
         {
             var begin = (seconds - setSeconds) * row / rows;
-            canvas.After(begin, Ring(row));
+            touches.After(begin, Ring(row));
             for (var column = 0; column < columns; column++)
             {
                 var low = new Vector2(column, row) / new Vector2(columns, rows);

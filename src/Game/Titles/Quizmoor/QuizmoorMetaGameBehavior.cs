@@ -14,6 +14,7 @@ public sealed class QuizmoorMetaGameBehavior : MetaGameBehavior
     public override Package FilterSubscription(Package ticket) => ticket with { SalePrice = ticket.Id == "id_golden_ticket_subscription" ? 16.99f : 3.99f, RegularPrice = null };
     public override bool subscriptionGrantsGems => true;
     public override bool canShowGoldenTicketStoreItem => false;
+    public override bool offersTicketInLobby => true;
 
     public override bool supportsAdaptiveRewardedVideoReward => false;
     public override bool supportsEvents => true;

@@ -40,7 +40,7 @@ public sealed partial class RavelleSkin
         const int rows = 12, notes = 12;
         var cloth = new Image(ground) { Fit = ImageFit.Cover, Fill = ImageFill.Up, Amount = 0, Touchable = false };
         var needles = new SceneObject("needles") { Knitting(1), Knitting(-1) }.At(0, -room.Y / 2);
-        var view = new SceneObject("pullover") { new Canvas { Order = Depth.Flights }, new SceneObject("cloth") { cloth }.Fill(), needles };
+        var view = new SceneObject("pullover") { new SceneObject("cloth") { cloth }.Fill(), needles };
         view.Size = room;
         for (var row = 0; row < rows; row++)
         {

@@ -39,6 +39,17 @@ public sealed class LongList<T> : Component
         return made;
     }
 
+    /// <summary>As a part of a card: in a wide window lower, and with twice the columns.</summary>
+    public SceneObject OnCard(float width, float height, float wideHeight)
+    {
+        var (columns, gap) = (list.Columns, list.Spacing.X);
+        return Object.Arrange(isWide =>
+        {
+            list.Columns = isWide ? 2 * columns : columns;
+            Object.Size = isWide ? new(2 * width + gap, wideHeight) : new(width, height);
+        });
+    }
+
     /// <summary>The same list as it is by now, perhaps longer or shorter: it stays where the player has scrolled it.</summary>
     public void Follow(IReadOnlyList<T> changed)
     {

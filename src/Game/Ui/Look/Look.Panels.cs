@@ -45,17 +45,25 @@ public static partial class Look
     /// <param name="marks">What sits on its edges, such as the cross.</param>
     public static SceneObject FoldedCard(float width, ReadOnlySpan<SceneObject?> first, ReadOnlySpan<SceneObject?> second, params ReadOnlySpan<SceneObject?> marks)
     {
-        const float spacing = 34;
-        var inside = width - 2 * CardPadding;
-        var (one, other) = (InColumn(spacing, first), InColumn(spacing, second));
-        one.Width = other.Width = inside;
-        var (column, row) = (new Column { Spacing = spacing, Align = Align.Center }, new Row { Spacing = CardPadding, Align = Align.Center });
-        var pages = new SceneObject("pages") { column, row, one, other }.Arrange(isWide => (column.Enabled, row.Enabled) = (!isWide, isWide));
-        var card = Card(width, pages);
+        var card = Card(width, InPages(width, first, second));
         foreach (var mark in marks)
             card.Add(mark);
-        return card.WithWidth(wide: width + inside + CardPadding);
+        return card.WithWidth(wide: WidthOfPages(width));
     }
+
+    /// <summary>The pages alone, for a card that shows them for a while.</summary>
+    /// <param name="width">Of a card with one of them.</param>
+    public static SceneObject InPages(float width, ReadOnlySpan<SceneObject?> first, ReadOnlySpan<SceneObject?> second)
+    {
+        const float spacing = 34;
+        var (one, other) = (InColumn(spacing, first), InColumn(spacing, second));
+        one.Width = other.Width = width - 2 * CardPadding;
+        var (column, row) = (new Column { Spacing = spacing, Align = Align.Center }, new Row { Spacing = CardPadding, Align = Align.Center });
+        return new SceneObject("pages") { column, row, one, other }.Arrange(isWide => (column.Enabled, row.Enabled) = (!isWide, isWide));
+    }
+
+    /// <summary>Of the card around two pages side by side.</summary>
+    public static float WidthOfPages(float width) => 2 * width - CardPadding;
 
     /// <summary>Gives a card another width in wide windows.</summary>
     public static SceneObject WithWidth(this SceneObject card, float wide)

@@ -8,6 +8,7 @@ public sealed class StartChainTests : BoardWorld
     sealed class Due(StartStep step, Action<StartVisit>? also = null, StartKind kind = StartKind.Due) : Feature
     {
         public int Asked;
+        public Func<bool>? WaitsForLevel;
 
         public override IEnumerable<StartPopup> StartPopups =>
         [
@@ -18,7 +19,7 @@ public sealed class StartChainTests : BoardWorld
                     also(visit);
                 else
                     Popups.Open(new Message { Title = $"{step}", Text = "" });
-            }),
+            }) { WaitsForLevel = WaitsForLevel },
         ];
     }
 
@@ -35,6 +36,7 @@ public sealed class StartChainTests : BoardWorld
     {
         OpenLobby();
         Features.Forget();
+        StartChain.Forget();
         Features.Create(features);
     }
 
@@ -56,14 +58,15 @@ public sealed class StartChainTests : BoardWorld
     [Fact]
     public void What_isnt_due_comes_one_at_a_time()
     {
+        const int day = 24 * 60;
         var clock = new MovableClock();
         DateTimeCheat.Device = clock;
         var (review, email) = (new Due(StartStep.Review, kind: StartKind.Request), new Due(StartStep.EmailCollection, kind: StartKind.Request));
         GreetWith([new Due(StartStep.DailyBonus), review, new Due(StartStep.LiveEvents, kind: StartKind.News), email]);
         foreach (var (level, minutes, met) in new[]
         {
-            (50, 0, "DailyBonus Review"), (50, 1, "DailyBonus LiveEvents"), (51, 1, "DailyBonus"), (53, 1, "DailyBonus LiveEvents"), (54, 20, "DailyBonus EmailCollection"), (54, 20, "DailyBonus Review"),
-            (54, 20, "DailyBonus EmailCollection"),
+            (50, 0, "DailyBonus Review"), (50, 1, "DailyBonus"), (51, 1, "DailyBonus LiveEvents"), (53, 1, "DailyBonus"), (54, 1, "DailyBonus LiveEvents"), (55, 20, "DailyBonus EmailCollection"),
+            (55, 20, "DailyBonus"), (55, 7 * day, "DailyBonus Review"), (56, 20 * day, "DailyBonus EmailCollection"),
         })
         {
             clock.Time += TimeSpan.FromMinutes(minutes);
@@ -71,8 +74,23 @@ public sealed class StartChainTests : BoardWorld
             var shown = new List<string>();
             for (; Shown != ""; CloseShown())
                 shown.Add(Shown);
-            Assert.Equal(met, string.Join(' ', shown));
+            Assert.Equal((level, minutes, met), (level, minutes, string.Join(' ', shown)));
         }
+    }
+
+    /// <summary>Else one that only comes in a level would never have its turn after one that comes in the lobby each day.</summary>
+    [Fact]
+    public void The_lobby_leaves_a_turn_to_the_level()
+    {
+        var isWaiting = true;
+        var (lobby, level) = (new Due(StartStep.Review, kind: StartKind.Request), new Due(StartStep.Invites, kind: StartKind.Request) { WaitsForLevel = () => isWaiting });
+        GreetWith([lobby, level]);
+        SecretPreferences.SetTime("last_start_request_Review", DateTimeCheat.UtcNow.AddDays(-10));
+        OpenLobby(isGreeted: true);
+        Assert.Equal("", Shown);
+        isWaiting = false;
+        OpenLobby(isGreeted: true);
+        Assert.NotEqual("", Shown);
     }
 
     [Fact]

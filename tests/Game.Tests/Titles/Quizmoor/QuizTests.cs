@@ -213,6 +213,7 @@ public sealed class QuizTests : BoardWorld
     [Theory]
     [InlineData(1080, 1920)]
     [InlineData(960, 720)]
+    [InlineData(1680, 720)]
     public void Every_question_fits_its_board_and_every_answer_its_key(int width, int height)
     {
         const float smallestQuestion = 32, smallestAnswer = 32;

@@ -6,7 +6,8 @@ namespace Game;
 /// <param name="Due">In UTC.</param>
 /// <param name="Interval">Seconds until it comes again; 0 for once.</param>
 /// <param name="ExtraData">What a tap gives back to the app.</param>
-public sealed record Reminder(NotificationType Type, string Title, string Message, DateTime Due, long Interval, string ExtraData, string Image)
+/// <param name="Missed">So often the player has left it alone.</param>
+public sealed record Reminder(NotificationType Type, string Title, string Message, DateTime Due, long Interval, string ExtraData, string Image, int Missed = 0)
 {
     IDictionary Data => Json.Read(ExtraData) as IDictionary ?? new Dictionary<string, object>();
 

@@ -15,6 +15,7 @@ public sealed class ReminderFlyout : Flyout
     public Action? Missed;
 
     SceneObject banner = null!;
+    bool isFollowed;
 
     /// <summary>Not over popups, nor while a finger is on the screen.</summary>
     public static bool HasRoom => WindowFamilies.FlyoutInFront is { CurrentWindow: null } && !Popups.AreShown && !Pointer.IsPressed && !Tools.IsLoadingScene() && !Features.Any(feature => feature.HoldsEye || feature.HasClock);
@@ -48,16 +49,15 @@ public sealed class ReminderFlyout : Flyout
     protected override void OnStarted()
     {
         banner.MoveTo(Vector2.Zero, SlideSeconds).Ease(Ease.OutBack);
-        After(Seconds, () =>
-        {
-            Missed?.Invoke();
-            Leave();
-        });
+        After(Seconds, Leave);
     }
 
+    /// <summary>Also on its way out.</summary>
     void Follow()
     {
-        Missed = null;
+        if (isFollowed)
+            return;
+        isFollowed = true;
         Tapped();
         Leave();
     }
@@ -67,6 +67,11 @@ public sealed class ReminderFlyout : Flyout
         if (IsClosing)
             return;
         banner.KillTweens();
-        banner.MoveTo(Away, SlideSeconds).Ease(Ease.InQuad).Then(Close);
+        banner.MoveTo(Away, SlideSeconds).Ease(Ease.InQuad).Then(() =>
+        {
+            if (!isFollowed)
+                Missed?.Invoke();
+            Close();
+        });
     }
 }

@@ -13,8 +13,9 @@ public sealed class Reminders : INativePlugin
     /// <summary>Between two, so that several that fall due together don't come at once.</summary>
     static readonly TimeSpan pause = TimeSpan.FromMinutes(10);
 
-    /// <summary>A gift that nobody took comes again.</summary>
+    /// <summary>A gift that nobody took comes again, but not for ever.</summary>
     static readonly TimeSpan missedGift = TimeSpan.FromMinutes(30);
+    const int MostMissed = 3;
 
     List<Reminder>? pending;
     DateTime lastShown;
@@ -130,8 +131,8 @@ public sealed class Reminders : INativePlugin
 
         void KeepGift()
         {
-            if (due.HasGift)
-                Add(due with { Due = Now + missedGift });
+            if (due.HasGift && due.Missed + 1 < MostMissed)
+                Add(due with { Due = Now + missedGift, Missed = due.Missed + 1 });
         }
     }
 

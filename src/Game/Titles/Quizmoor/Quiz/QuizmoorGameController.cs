@@ -38,7 +38,10 @@ public sealed partial class QuizmoorGameController : SceneInstance<QuizmoorGameC
         else if (Kept.Unpaid is { } unpaid)
             Popups.Open(new QuizmoorLevelComplete { Result = unpaid });
         else
+        {
+            WindowManager.Instance?.GreetBeforeChoice();
             Offer(isReroll: false);
+        }
     }
 
     void Offer(bool isReroll)

@@ -30,6 +30,9 @@ public class QuizmoorProgression() : ChapterProgression(QuizmoorEcon.levelsPerCh
     /// <summary>The quiz that is played here; null where the player chooses first.</summary>
     public virtual QuizmoorQuizProgress? CreateQuiz() => null;
 
+    /// <summary>Nothing may come between two questions.</summary>
+    public override bool GreetsItself => true;
+
     /// <summary>Said over the quiz.</summary>
     public virtual string Heading(QuizmoorQuizProgress quiz) => string.Format(Localization.Localize("level_#_upper", "LEVEL {0}"), quiz.playerLevel);
 

@@ -39,6 +39,9 @@ public sealed partial class WindowManager() : WindowFamily<WindowManager>(rank: 
         arrival = StartRoutine(WhenFree(() => startChain.Run(new() { IsReturn = fromMinimize, IsInLevel = SceneDictator.IsInGameScene() })));
     }
 
+    /// <summary>For a title whose player chooses what to play: before the choice is shown.</summary>
+    public void GreetBeforeChoice() => startChain.Run(new() { IsInLevel = true });
+
     void OnWordAppUIReady() => ShowAvailablePopups(false, nameof(OnWordAppUIReady));
 
     void OnScreenChanged(SceneType type)
@@ -49,7 +52,10 @@ public sealed partial class WindowManager() : WindowFamily<WindowManager>(rank: 
         if (type == SceneType.Game && App.getBehavior.gameplayBehavior.WaitForGenerationBeforeGamePopups())
             arrival = StartRoutine(AfterGeneration());
         else if (LevelFlow.instance is { } level)
-            level.WhenBegun(() => ShowAvailablePopups(false, nameof(OnScreenChanged)));
+        {
+            if (!PlayMode.Current.GreetsItself)
+                level.WhenBegun(() => ShowAvailablePopups(false, nameof(OnScreenChanged)));
+        }
         else
             ShowAvailablePopups(false, nameof(OnScreenChanged));
     }

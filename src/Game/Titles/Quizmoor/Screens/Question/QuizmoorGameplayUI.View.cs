@@ -26,10 +26,11 @@ public sealed partial class QuizmoorGameplayUI
         screen.lower = screen.Keys();
         var foot = new SceneObject("Foot") { InRow(40, [.. screen.powerups.Select(powerup => (SceneObject?)powerup.View(HelpWidth, HelpHeight))]), screen.result.View() };
         foot.Size = new(KeyWidth, FootHeight);
-        foot.Arrange(isWide =>
+        var place = new SceneObject("FootPlace") { Anchors = Anchors.StretchBottom, Pivot = new(0.5f, 0), Height = FootHeight, Content = { Fitting.View(foot) } };
+        place.Arrange(isWide =>
         {
-            foot.MoveTo(isWide ? upper : screen.lower);
-            foot.At(0, isWide ? FootHeight / 2 : 112, Anchors.Bottom);
+            place.MoveTo(isWide ? upper : screen.lower);
+            place.Y = isWide ? 0 : 47;
             _ = isWide ? screen.board.Fill(0, 66, 0, FootHeight + 36) : screen.board.Fill(96, 96, 96, 24);
         });
         return new(upper, screen.lower, LowerShare: 0.5f);
@@ -106,5 +107,12 @@ public sealed partial class QuizmoorGameplayUI
     {
         part.Scale = new(0.6f);
         part.ScaleTo(1, RiseSeconds).Ease(Ease.OutBack);
+    }
+
+    /// <summary>Like a heart, when time runs short.</summary>
+    static void Beat(SceneObject part)
+    {
+        part.Scale = new(1.35f);
+        part.ScaleTo(1, RiseSeconds);
     }
 }

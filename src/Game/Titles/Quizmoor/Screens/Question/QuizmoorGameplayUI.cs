@@ -8,6 +8,7 @@ namespace Quizmoor;
 public sealed partial class QuizmoorGameplayUI : SceneInstance<QuizmoorGameplayUI>
 {
     const float ReadingSeconds = 2, RiseSeconds = 0.35f, RiseGap = 0.25f, HurriedSeconds = 0.1f, Rise = 70, FlyoutSeconds = 3;
+    const int LastSeconds = 5;
 
     Routine? reveal;
     int secondsShown;
@@ -123,6 +124,8 @@ public sealed partial class QuizmoorGameplayUI : SceneInstance<QuizmoorGameplayU
         {
             AudioController.Sounds?.PlayGameSpecificSound("QuizmoorBulbOut", 0);
             powerups.ForEach(powerup => powerup.Remind(whole));
+            if (whole <= LastSeconds)
+                Beat(clock.Object);
         }
         secondsShown = whole;
         clock.Text = $"{whole}";

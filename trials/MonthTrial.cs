@@ -1,0 +1,193 @@
+using System.Globalization;
+using Server;
+
+namespace Trials;
+
+/// <summary>
+/// Lives through a month as one kind of player, each visit a run of the program with real touches. What the title has to ask must come, nothing twice in a row, not much at once, and
+/// nothing while a level is played.
+/// </summary>
+/// <param name="pictures">Folder for one of each popup; null for none.</param>
+public sealed class MonthTrial(string program, string title, Habit habit, string? pictures = null) : IDisposable
+{
+    public const int Days = 30;
+
+    /// <summary>Popups that a player bears before a level.</summary>
+    const int MostAtOnce = 3;
+
+    const double HoursAwake = 14;
+
+    const int MostSteps = 80, MostAnswers = 4, MostMoves = 200, MostParts = 8, SecondsForMove = 3;
+
+    /// <summary>What ends a request, for those who want it and for those who don't.</summary>
+    static readonly string[] consents = ["Pay", "Collect", "Allow", "Watch", "Install", "Star5", "Submit", "Subscribe", "Mystery"],
+        refusals = ["NoThanks", "NotNow", "Decline", "Cancel", "CancelPick", "Close"],
+        ways = ["Continue", "Play", "Choice1", "Category1", "Collect", "Skip", "Spin", "Box1", "Chest1", "Chest2", "Chest3", "OpenTrunk", "Card1", "Card2", "Card3", "Done", "Ok", "GotIt", "MeetPet", "Back", "PickHint"];
+
+    /// <summary>As titles call what helps for coins or gems.</summary>
+    static readonly string[] hints = ["Hint", "Fifty", "Bomb", "Trash", "Shuffle"];
+
+    /// <summary>The player has led there, or they pass by themselves.</summary>
+    static readonly string[] own = ["LevelCompletePopup", "HouseClip", "EventNotice", "ReminderFlyout", "AlphabetCollectionFlyout"];
+
+    sealed class SharedClock : TimeProvider
+    {
+        public DateTimeOffset Time { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => Time;
+    }
+
+    /// <param name="Popups">The front one first.</param>
+    /// <param name="Move">The next one in the level; empty when there is something else to do first.</param>
+    /// <param name="Places">Of all that can be tapped.</param>
+    sealed record Sight(string[] Popups, string Move, Dictionary<string, string> Places, int Level);
+
+    static readonly DateTimeOffset first = new(2027, 3, 1, 8, 0, 0, TimeSpan.Zero);
+
+    readonly string root = Directory.CreateTempSubdirectory("month").FullName;
+    readonly SharedClock clock = new() { Time = first };
+    readonly Random random = new(1);
+    readonly HashSet<string> seen = [];
+    readonly List<string> faults = [];
+    readonly SortedDictionary<string, List<int>> popups = [];
+    readonly SortedDictionary<string, string> asked = [];
+    readonly List<(int Day, string Request)> requests = [];
+
+    PlayedGame game = null!;
+    int day, level;
+
+    /// <summary>On which days each request came, and how often each popup.</summary>
+    public string Report => $"{habit.Name}, {habit.Visits} x {habit.Levels} levels a day, up to level {level}\n"
+        + string.Concat(asked.Keys.Select(name => $"  {name,-16} {string.Join(' ', requests.Where(one => one.Request == name).Select(one => one.Day))}\n"))
+        + "  " + string.Join(", ", popups.Select(popup => $"{popup.Key} {popup.Value.Count}"));
+
+    public IReadOnlyCollection<string> Run(int days)
+    {
+        var server = GameServer.Start(new() { Data = Path.Combine(root, "server"), Port = 0, IsLocal = true, Clock = clock }).Result;
+        try
+        {
+            for (day = 1; day <= days; day++)
+                for (var visit = 0; visit < habit.Visits; visit++)
+                {
+                    clock.Time = first.AddDays(day - 1).AddHours((visit + random.NextDouble()) * HoursAwake / habit.Visits);
+                    Visit(server.Url, isFirst: visit == 0);
+                }
+        }
+        catch (InvalidOperationException exception)
+        {
+            Blame(exception.Message);
+        }
+        finally
+        {
+            server.DisposeAsync().AsTask().Wait();
+        }
+        foreach (var (one, next) in requests.Zip(requests.Skip(1)))
+            if (one.Request == next.Request)
+                faults.Add($"{habit.Name} is asked twice in a row for {one.Request}, on day {one.Day} and on day {next.Day}");
+        return faults;
+    }
+
+    void Blame(string fault) => faults.Add($"{habit.Name}, day {day}, level {level}: {fault}");
+
+    void Visit(string server, bool isFirst)
+    {
+        using var started = game = new PlayedGame(program, Path.Combine(root, "game"), options: ["--size", "540x960", "--title", title, "--server", server, "--date", $"{clock.Time:O}"]);
+        game.Do("until Play", "wait 4");
+        if (isFirst && day == 1 && habit.Begins > 1)
+            game.Do($"set Level {habit.Begins}", "wait 1", "dismiss");
+        if (isFirst && day == habit.PaysOn)
+            Buy();
+        Play();
+        var told = game.Quit();
+        if (told.Split('\n').FirstOrDefault(line => line.Length > 0 && !line.StartsWith("Warning", StringComparison.Ordinal)) is { } trouble)
+            Blame(trouble);
+    }
+
+    void Play()
+    {
+        var (sight, arrival, tapped, levels) = (Look(), new List<string>(), new HashSet<string>(), 0);
+        for (var (goal, step) = (sight.Level + habit.Levels, 0); step < MostSteps * habit.Levels; step++, sight = Look())
+        {
+            foreach (var popup in sight.Popups.Except(arrival).ToList())
+            {
+                arrival.Add(popup);
+                (popups.TryGetValue(popup, out var days) ? days : popups[popup] = []).Add(day);
+            }
+            if (pictures != null && sight.Popups is [var shown, ..] && seen.Add(shown))
+                game.Do("wait 1", $"picture {Path.Combine(pictures, title, shown)}.png");
+            if (sight.Move.Length == 0)
+            {
+                Answer(sight, tapped);
+                continue;
+            }
+            if (arrival.Except(own).Where(popup => !popup.StartsWith(title, StringComparison.Ordinal)).ToList() is { Count: > MostAtOnce } many)
+                Blame($"{many.Count} popups at once, {string.Join(", ", many)}");
+            if (sight.Level >= goal || levels >= MostParts * habit.Levels)
+                return;
+            arrival.Clear();
+            PlayLevel(sight, useHint: levels++ == 0);
+        }
+        Blame($"there is no way on from {string.Join(' ', sight.Popups)}, where one can tap {string.Join(", ", sight.Places.Keys)}");
+    }
+
+    /// <summary>As far as it goes without anything in between.</summary>
+    void PlayLevel(Sight sight, bool useHint)
+    {
+        if (useHint && hints.FirstOrDefault(sight.Places.ContainsKey) is { } hint)
+            game.Do($"touch {sight.Places[hint]}", "wait 2");
+        Note();
+        var (count, move) = (requests.Count, game.Do("next"));
+        for (var moves = 0; move.Length > 0 && moves < MostMoves; move = game.Do("next"), moves++)
+        {
+            game.Do(move, $"wait {SecondsForMove}");
+            if (moves > 0)
+                continue;
+            Note();
+            if (requests.Count > count)
+                Blame($"{requests[^1].Request} comes in the middle of a level");
+        }
+    }
+
+    /// <summary>Of the ways on, the first that suits the player and wasn't just tried.</summary>
+    void Answer(Sight sight, HashSet<string> tapped)
+    {
+        Note();
+        if (!tapped.Contains(sight.Popups.FirstOrDefault("")))
+            tapped.Clear();
+        tapped.Add(sight.Popups.FirstOrDefault(""));
+        var way = (habit.Accepts && tapped.Count <= MostAnswers ? consents.Except(tapped) : []).Concat(refusals).Concat(ways.Except(tapped)).Concat(ways).FirstOrDefault(sight.Places.ContainsKey);
+        tapped.Add(way ?? "");
+        game.Do(way != null ? $"touch {sight.Places[way]}" : "wait 1", "wait 3");
+    }
+
+    void Buy()
+    {
+        game.Do("dismiss", "tap Store", "wait 3");
+        game.Do($"tap {Look().Places.Keys.First(name => name.StartsWith("id_credits", StringComparison.Ordinal))}", "tap Pay", "wait 5");
+        if (game.Option("Store.Purchases") != "1")
+            Blame("nothing was bought");
+    }
+
+    Sight Look()
+    {
+        var lines = game.Do("popups", "next", "options Player.Level", "list").Split('\n');
+        var places = new Dictionary<string, string>();
+        foreach (var parts in lines.Select(line => line.Split('\t')).Where(parts => parts.Length > 2))
+            places.TryAdd(parts[0].Split('/')[^1], parts[2]);
+        level = int.Parse(places["Player.Level"], CultureInfo.InvariantCulture);
+        return new(lines[0].Split(' ', StringSplitOptions.RemoveEmptyEntries), lines[1].Contains('\t') ? "" : lines[1], places, level);
+    }
+
+    /// <summary>What was asked since the last time.</summary>
+    void Note()
+    {
+        foreach (var request in game.Option("Screens.Requests").Split(", ").Select(text => text.Split(' ')).Where(parts => parts.Length > 1))
+        {
+            if (!request[1].StartsWith("0001", StringComparison.Ordinal) && asked.GetValueOrDefault(request[0]) != request[1])
+                requests.Add((day, request[0]));
+            asked[request[0]] = request[1];
+        }
+    }
+
+    public void Dispose() => Folders.Delete(root);
+}
