@@ -13,6 +13,7 @@ public static class LobbyScene
         Fonts.Preload();
         AudioController.Instance?.music?.Preload(MusicType.Menu);
         var entrances = Features.Collect(feature => feature.LobbyButtons).Select(entrance => entrance.Icon);
+        Resources.Preload(Title.Running.LobbyPictures);
         Resources.Preload(entrances.Concat([Currency.Coins.Icon, "plus", "gear", "gift", "lock", "exclamation"]).Select(icon => "icons/" + icon));
     }
 

@@ -21,8 +21,12 @@ public sealed class Background : Component
         }
     }
 
-    /// <summary>Reads the present landscape on another thread.</summary>
-    public static void Preload() => Resources.Preload(Landscapes.PathOf(Current));
+    /// <summary>Reads the present landscape on another thread, where it is a picture.</summary>
+    public static void Preload()
+    {
+        if (Skin.Current.Ground == null)
+            Resources.Preload(Landscapes.PathOf(Current));
+    }
 
     protected override void OnCreated()
     {

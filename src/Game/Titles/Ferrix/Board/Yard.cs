@@ -42,8 +42,9 @@ sealed class Yard(float floor, float wideFloor = Yard.WideFloor, bool isDusk = f
     /// <summary>The same yard for screens that know only pictures.</summary>
     public static Sprite Picture(Vector2 size)
     {
-        const float floor = 360;
-        using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
+        const float floor = FerrixMainScreen.FloorHeight;
+        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y));
+        surface.Canvas.Scale(Screen.WindowPixels.X / size.X, Screen.WindowPixels.Y / size.Y);
         new Yard(floor).Paint(surface.Canvas, size.X, size.Y, size.Y - floor);
         return new(surface.Snapshot());
     }
