@@ -85,4 +85,7 @@ public partial class Skin
 
     /// <summary>For the title's name, and for the one large thing at a level's end.</summary>
     public Font NameFont { get; init; } = Look.Display;
+
+    /// <summary>A text in capitals as that face wants it: a written one has small letters.</summary>
+    public virtual string InNameFont(string text) => text;
 }
