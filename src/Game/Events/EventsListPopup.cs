@@ -18,7 +18,7 @@ public sealed class EventsListPopup : Popup
             ? Localization.Localize("events_clock", "This computer's clock was set back. Set it right and start the game again, and the events are back.")
             : Localization.Localize("no_events", "No event is going on right now. Come back soon!")),
         events.Count + announced.Count == 0 ? null : Rows(),
-        Closer(Close)).WithWidth(wide: Width + RowWidth + Gap);
+        Closer(Close)).WithWidth(wide: Math.Max(events.Count, announced.Count) > 1 ? Width + RowWidth + Gap : Width);
 
     SceneObject Rows()
     {
