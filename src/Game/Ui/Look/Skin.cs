@@ -74,8 +74,8 @@ public partial class Skin
     /// <inheritdoc cref="Tone.Dim"/>
     public Tone Dim { get; init; } = Tone.Of("#4A5C99", "#3B4B85", "#2A3768");
 
-    /// <summary>What lies behind the screens, where the title paints it while it runs. Null for the picture that was made for the chapter.</summary>
-    public virtual Sprite? Ground => null;
+    /// <summary>What lies behind the screens, where the title paints it while it runs: begun when first asked for. Null for the picture that was made for the chapter.</summary>
+    public virtual Task<Sprite>? Ground => null;
 
     /// <summary>Lies over the ground behind letters, unless the ground has a veil of its own.</summary>
     public SKColor Veil { get => field == default ? Night.Fade(0.24f) : field; init; }
