@@ -7,7 +7,11 @@ public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
 {
     const float ToolsHeight = 150, ShelfHeight = 330, SpineHeight = 235, Gap = 26;
     const float WaitingWidth = 168;
+    const float OrnamentSize = 190;
     const int LeastShelves = 4;
+
+    /// <summary>On the shelves from the second on: what, and how far from the middle.</summary>
+    static readonly (string Icon, float X)[][] ornaments = [[], [("globe", -330), ("plant", 300)], [("teddy", -60), ("hourglass", 340)], [("cactus", -350), ("sailboat", 40), ("candle", 350)]];
 
     /// <summary>The one whose covers are seen.</summary>
     public string? Collection;
@@ -67,7 +71,7 @@ public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
         foreach (var collection in collections)
             shelves.Add(ShelfOf(collection));
         for (var i = collections.Count; i < LeastShelves; i++)
-            shelves.Add(Shelf.View("Empty", ShelfHeight));
+            shelves.Add(Empty(i));
         if (collections.Count == 0 && !Screen.IsWide)
         {
             var (waiting, empty) = Awaited(WaitingWidth, 620);
@@ -80,6 +84,19 @@ public sealed class TheLibraryMainScreen : FeatureScreen<LibraryWindowManager>
             Tools(),
             new SceneObject("scroll") { new ScrollView(), new Clip(), shelves }.Fill(0, ToolsHeight),
         }.Fill();
+    }
+
+    /// <summary>Until books need the room, other things stand there.</summary>
+    static SceneObject Empty(int place)
+    {
+        var shelf = Shelf.View("Empty", ShelfHeight);
+        foreach (var (icon, x) in place < ornaments.Length ? ornaments[place] : [])
+        {
+            var ornament = Icon(icon, OrnamentSize).Object;
+            ornament.Pivot = new(0.5f, 0);
+            shelf.Add(ornament.At(x, Shelf.Board - 4, Anchors.Bottom));
+        }
+        return shelf;
     }
 
     /// <summary>The player's first book, and how it comes.</summary>

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A letter of the wheel; it lights up and swells while the finger's word holds it.</summary>
 public partial class LetterTile : Component
 {
-    const float FadeSeconds = 0.2f, SwellSeconds = 0.16f, Swell = 1.12f, EntranceSeconds = 0.35f;
+    const float FadeSeconds = 0.2f, SwellSeconds = 0.16f, Swell = 1.12f, EntranceSeconds = 0.35f, HeldBackAlpha = 0.25f;
 
     public Label letterText = null!;
     public Graphic highlight = null!;
@@ -52,6 +52,9 @@ public partial class LetterTile : Component
         face.Scale = Vector2.Zero;
         face.ScaleTo(1, EntranceSeconds).Ease(Ease.OutBack).After(delay);
     }
+
+    /// <summary>It doesn't work yet.</summary>
+    public bool IsHeldBack { set => face.FadeTo(value ? HeldBackAlpha : 1, FadeSeconds); }
 
     public virtual void SetLetter(string text) => letter = text;
 }

@@ -187,6 +187,12 @@ public sealed partial class LetterWheel : SceneInstance<LetterWheel>, IBeginDrag
             drawer.allowedPositions = LevelLibrary.GetAllowedLetters(RestrictedLevel, drawer.letterPositions.Count, tileStrings, indexes);
     }
 
+    internal void ShowHeldBack(IReadOnlyList<bool> allowed)
+    {
+        foreach (var (place, isAllowed) in allowed.Index())
+            TileAt(place).IsHeldBack = !isAllowed;
+    }
+
     /// <summary>Letters are only held back on a level on which nothing was found yet.</summary>
     static int RestrictedLevel => GameController.instance is { WordsCompleted: "|" } ? App.Meta.PlayerLevel : int.MaxValue;
 }

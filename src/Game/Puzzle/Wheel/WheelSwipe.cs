@@ -15,9 +15,19 @@ public sealed class WheelSwipe : SceneInstance<WheelSwipe>
     public SwipeLine lineRenderer = null!;
     public LineDrawerParticles? lineDrawerParticles;
 
-    /// <summary>Of the wheel's letters, in points of the screen, and which of them may be used.</summary>
+    /// <summary>Of the wheel's letters, in points of the screen.</summary>
     public IReadOnlyList<Vector2> letterPositions = [];
-    public List<bool> allowedPositions = [];
+
+    /// <summary>Which of them may be used. The others are pale.</summary>
+    public List<bool> allowedPositions
+    {
+        get;
+        set
+        {
+            field = value;
+            LetterWheel.instance?.ShowHeldBack(value);
+        }
+    } = [];
 
     /// <summary>The places on the wheel that make the word, in its order.</summary>
     public readonly List<int> currentIndexes = [];

@@ -5,6 +5,9 @@ sealed class VisitingCounter(Currency currency) : Component
 {
     const float FadeSeconds = 0.2f, Gap = 84, StaySeconds = 2;
 
+    /// <summary>What the gains fly out of. Any other popup wants the room for its own heading.</summary>
+    readonly bool isOverPopup = Popups.AreShown;
+
     OpacityGroup group = null!;
     double leavesAt;
     bool isShown;
@@ -35,7 +38,7 @@ sealed class VisitingCounter(Currency currency) : Component
             leavesAt = Clock.Now + StaySeconds;
             Show(true);
         }
-        else if (Clock.Now >= leavesAt)
+        else if (Clock.Now >= leavesAt || Popups.AreShown && !isOverPopup)
             Show(false);
     }
 
