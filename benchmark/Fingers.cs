@@ -24,6 +24,7 @@ static class Fingers
                 var card = RubblonGameMode.Of(type, new(1));
                 card.Init(100);
                 RubblonGameController.Instance.CurrentMode = card;
+                CardPrint.Preload(type);
                 Scenes.Load("Game");
                 yield return Worst($"{type} rubbed {speed} at {width}x{height}", Rub("Foil", rows, frames));
             }

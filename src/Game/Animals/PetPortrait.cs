@@ -13,6 +13,7 @@ sealed class PetPortrait(Pellix pet, bool isKnown = true) : Graphic
     readonly double since = -Random.Shared.NextDouble() * 8;
     SKColor ground = SKColor.Parse("#FFE9B8");
     PetPose pose = new();
+    double gladUntil;
 
     /// <summary>Of the circle.</summary>
     public SKColor Ground { get => ground; set => Set(ref ground, value); }
@@ -20,10 +21,15 @@ sealed class PetPortrait(Pellix pet, bool isKnown = true) : Graphic
     /// <summary>Blinks and looks about, as at a window.</summary>
     public bool IsAlive { get; init; }
 
+    /// <summary>Laughs with closed eyes for a moment.</summary>
+    public void BeGlad() => gladUntil = Clock.Now + PetMotion.JoyTime;
+
     protected override void OnFrame()
     {
-        if (IsAlive)
-            Set(ref pose, PetMotion.Idle(MathF.Floor((float)(Clock.Now - since) / Step) * Step) with { Stretch = 0 });
+        if (!IsAlive)
+            return;
+        var now = PetMotion.Idle(MathF.Floor((float)(Clock.Now - since) / Step) * Step) with { Stretch = 0 };
+        Set(ref pose, Clock.Now < gladUntil ? now with { Eyes = 0, Mood = 1 } : now);
     }
 
     protected override void Draw(SKCanvas canvas, SKRect bounds)

@@ -29,6 +29,9 @@ public abstract class Title
     /// <summary>What it is played for lies on the game server.</summary>
     public virtual bool NeedsServer => false;
 
+    /// <summary>Of the title's own lobby: read on other threads while the first scene is on the screen.</summary>
+    public virtual IEnumerable<string> LobbyPictures => [];
+
     /// <summary>Reads what its levels are made of, in the lobby or before the first level.</summary>
     /// <param name="ready">Runs when a level can begin.</param>
     public virtual void LoadLevels(Action ready) => ready();

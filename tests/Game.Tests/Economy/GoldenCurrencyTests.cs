@@ -65,6 +65,20 @@ public sealed class GoldenCurrencyTests : BoardWorld
         Frame(200);
         // 10 times 1.3.
         Assert.Equal(13, Currency.Golden.Count);
+        Assert.Equal(("+10", "+13"), LevelResult.All.Where(result => result.Icon == Currency.Golden.Icon).Select(result => (result.Before, result.Text)).Single());
+    }
+
+    [Fact]
+    public void Who_can_pay_the_first_step_is_told_once()
+    {
+        Open(Level("C|A|T", "ACT|CAT"), GameNames.Ravelle, playerLevel: 12);
+        Currency.Golden.Set(99);
+        foreach (var (earned, isTold) in new[] { (1, false), (1, true), (1, false) })
+        {
+            App.Player.level++;
+            Multiplier.OnLevelCompleted(new GameLevel { goldenStreaks = earned });
+            Assert.Equal(isTold, Multiplier.Novelty != null);
+        }
     }
 
     [Fact]

@@ -89,6 +89,7 @@ public sealed class LiveEventTests : EventWorld
         App.Player.level = 43;
         Assert.Contains("GARDEN", GameLevel.WordsOf(hunt.Replace(usual)!.answers));
         Assert.Same(hunt.Replace(usual), hunt.Replace(usual));
+        Assert.InRange(GameLevel.WordsOf(hunt.Replace(usual)!.answers).Count(), 3, 17);
 
         // A word that the coming levels ask for anyway needs none.
         var coming = GameLevel.WordsOf(ChapterManager.Instance.GetGameLevel(45)!.answers).MaxBy(word => word.Length)!;

@@ -57,7 +57,7 @@ public sealed class VIPPartyEventHandler : LiveEvent
             Report();
     }
 
-    void Report() => Send(new() { ["isVIP"] = true });
+    void Report() => Tell(new() { ["isVIP"] = true });
 
     public override void OnPurchased(PurchaseModel purchase)
     {

@@ -14,7 +14,14 @@ public sealed class FerrixTitle : Title
     public override GameEcon CreateEconomy() => new FerrixGameEcon();
     public override Player CreatePlayer() => new FerrixPlayer();
     public override SceneObject ClipGround() => new SceneObject("yard") { new Yard(FerrixBoardView.FloorHeight) { Touchable = false } }.Fill();
+    public override IEnumerable<string> LobbyPictures => new[] { "house", "window", "sill", "door", "cushion", "cushion-chosen" }.Select(Pictures.Path);
     public override IEnumerable<Feature> CreateFeatures() => [new DailyBonusManager(), new BonusGames(), .. SharedFeatures.Create()];
+
+    public override void LoadLevels(Action ready)
+    {
+        FerrixWordList.Instance?.Load();
+        ready();
+    }
 
     public override SceneObject CreateApp()
     {

@@ -4,22 +4,22 @@ using Game;
 namespace Ferrix;
 
 /// <summary>
-/// The title's dictionary. Any word counts; proposed are common ones alone, the best known of the shortest first. It is read on another thread, from the
-/// app's start on.
+/// The title's dictionary. Any word counts; proposed are common ones alone, the best known of the shortest first. It is read on another thread, once
+/// the lobby is there.
 /// </summary>
 public sealed class FerrixWordList : Singleton<FerrixWordList>
 {
     public const int ShortestWord = 3, LongestWord = 9;
 
-    Task<WordList> common = null!, uncommon = null!, rare = null!;
+    readonly Lazy<Task<WordList>> common = new(() => Read("CommonWords")), uncommon = new(() => Read("UncommonWords")), rare = new(() => Read("RareWords"));
 
-    public override void InitMonoSingleton() => (common, uncommon, rare) = (Read("CommonWords"), Read("UncommonWords"), Read("RareWords"));
+    public void Load() => _ = (common.Value, uncommon.Value, rare.Value);
 
     /// <param name="word">In capitals.</param>
     public bool IsWord(string word)
     {
         if (word.Length is >= ShortestWord and <= LongestWord)
-            return common.Result.Contains(word) || uncommon.Result.Contains(word) || rare.Result.Contains(word);
+            return common.Value.Result.Contains(word) || uncommon.Value.Result.Contains(word) || rare.Value.Result.Contains(word);
         Log.Error($"Error: {word} word length not found in FRX Word List's text arrays");
         return false;
     }
@@ -50,7 +50,7 @@ public sealed class FerrixWordList : Singleton<FerrixWordList>
     public IEnumerable<string> FormedBy(int[] charCount)
     {
         var letters = string.Concat(charCount.Select((count, letter) => new string((char)('A' + letter), count)));
-        return Enumerable.Range(ShortestWord, LongestWord - ShortestWord + 1).SelectMany(length => common.Result.SpelledBy(letters, length));
+        return Enumerable.Range(ShortestWord, LongestWord - ShortestWord + 1).SelectMany(length => common.Value.Result.SpelledBy(letters, length));
     }
 
     static bool Holds(int[] letters, int[] required) => !letters.Where((count, letter) => count < required[letter]).Any();

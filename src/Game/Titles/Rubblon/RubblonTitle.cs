@@ -6,6 +6,7 @@ namespace Rubblon;
 public sealed class RubblonTitle : Title
 {
     public override bool NeedsServer => true;
+    public override IEnumerable<string> LobbyPictures => Enum.GetValues<RubblonGameType>().Select(type => CardPrint.PathOf(type, "-fan")).Append("game/Rubblon/logo");
     public override Skin Skin { get; } = new RubblonSkin();
     public override PlayMode CreateProgression() => new RubblonProgression();
     public override MetaGameBehavior CreateMetaGameBehavior() => new RubblonMetaGameBehavior();
@@ -13,10 +14,4 @@ public sealed class RubblonTitle : Title
     public override HackBehavior CreateHackBehavior() => new RubblonHackBehavior();
     public override GameEcon CreateEconomy() => new RubblonEcon();
     public override IEnumerable<Feature> CreateFeatures() => SharedFeatures.CreateServices();
-
-    public override void LoadLevels(Action ready)
-    {
-        Resources.Preload(Enum.GetValues<RubblonGameType>().Select(type => CardPrint.PathOf(type, "-fan")));
-        ready();
-    }
 }

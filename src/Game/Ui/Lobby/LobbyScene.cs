@@ -13,6 +13,7 @@ public static class LobbyScene
         Fonts.Preload();
         AudioController.Instance?.music?.Preload(MusicType.Menu);
         var entrances = Features.Collect(feature => feature.LobbyButtons).Select(entrance => entrance.Icon);
+        Resources.Preload(Title.Running.LobbyPictures);
         Resources.Preload(entrances.Concat([Currency.Coins.Icon, "plus", "gear", "gift", "lock", "exclamation"]).Select(icon => "icons/" + icon));
     }
 
@@ -21,7 +22,7 @@ public static class LobbyScene
     {
         scene.Add(new LaunchSceneManager());
         scene.Add(new SceneObject("Back") { new BackButtonSceneController() });
-        scene.Add(new SceneObject("Ground") { new SceneObject("Background") { new Background { isAlive = true } }.Fill() }.Fill());
+        scene.Add(new SceneObject("Ground") { new GroundTouch(), new SceneObject("Background") { new Background { isAlive = true } }.Fill() }.Fill());
         var aside = new SceneObject("Aside") { new Column { Align = Align.Bottom } };
         scene.Add(Stage.View("Lobby", aside, CounterView.AtTopRight(Currency.Coins), MenuButton.View().At(106, -TopLine, Anchors.TopLeft), Name(), Emblem(), WayOn(aside), FeatureButtons.View()));
         scene.Add(WindowManager.View());

@@ -21,7 +21,8 @@ public sealed class FerrixPetTile : FerrixGameTile
     internal static FerrixPetTile View(Pellix pet)
     {
         var tile = new FerrixPetTile { figure = new PetFigure(pet) { Touchable = false } };
-        _ = new SceneObject("Pet") { tile, new SceneObject(pet.Name) { tile.figure } };
+        var view = new SceneObject("Pet") { tile, new SceneObject(pet.Name) { tile.figure } };
+        Petting.Allow(view, pet, tile.BeStroked);
         return tile;
     }
 
@@ -92,11 +93,17 @@ public sealed class FerrixPetTile : FerrixGameTile
         yield return null;
     }
 
-    /// <summary>Its voice, another each time.</summary>
-    static void Cry()
+    void Cry()
     {
         AudioController.Sounds?.PlayGameSpecificSound("FerrixPetHome", 0);
-        AudioController.Sounds?.PlayGameSpecificSound("FerrixVoice", randomIndex: true);
+        Petting.Speak(myPet);
+    }
+
+    /// <summary>Unless it has something else to do.</summary>
+    void BeStroked()
+    {
+        if (figure.IsIdle)
+            BeGlad();
     }
 
     void Leave()

@@ -14,7 +14,7 @@ public sealed class FerrixLevelClear : Popup
 
     readonly List<Action> arrivals = [];
     readonly Label progressText = Caption(size: 44, name: "ChapterProgress");
-    SceneObject buttons = null!, title = null!;
+    SceneObject buttons = null!, title = null!, names = null!;
     SceneObject[] lamps = [];
 
     static FerrixGameEcon Econ => FerrixGameEcon.Instance;
@@ -37,6 +37,7 @@ public sealed class FerrixLevelClear : Popup
         house.Open(true);
         progressText.Color = SKColors.White;
         title = Beside.View(Title(), Anchors.Top, -330, 300);
+        names = Beside.View(Names(), Anchors.Top, -450, 180);
         buttons = Beside.View(Buttons(), Anchors.Bottom, 186, -230);
         progressText.Object.Size = new(800, 60);
         var place = house.Place(HouseWidth, FloorHeight - 8);
@@ -48,6 +49,7 @@ public sealed class FerrixLevelClear : Popup
             Stage.View("Parts",
                 Pill($"{Localization.Localize("level_upper", "LEVEL")} {Completed}", 46, name: "Level").Object.At(190, -TopLine, Anchors.TopLeft),
                 title,
+                names,
                 place,
                 Beside.View(Line(), Anchors.Bottom, 440, 50),
                 Beside.View(progressText.Object, Anchors.Bottom, 330, -60),
@@ -61,6 +63,16 @@ public sealed class FerrixLevelClear : Popup
         (text.Wraps, text.Outline, text.Lip) = (false, new(15, Palette.Hex("#8E2C5C")), new(10, Palette.Hex("#5A1A4A")));
         text.Object.Size = new(960, 200);
         return text.Object;
+    }
+
+    /// <summary>Who they are.</summary>
+    SceneObject Names()
+    {
+        var names = Caption(string.Join("  ·  ", Rescued.Select(pet => FerrixShelterController.GetPet(pet.Kind).Name).Distinct()), 56, "Names");
+        (names.Color, names.Wraps) = (SKColors.White, false);
+        names.Object.Size = new(900, 70);
+        names.FitLine(56, 26);
+        return names.Object;
     }
 
     /// <summary>Who finds no window free stands before the house.</summary>
@@ -82,8 +94,9 @@ public sealed class FerrixLevelClear : Popup
             ground.Add(outside.At((place % 2 == 0 ? -1 : 1) * (430 - place / 2 * 150), -52, Anchors.Bottom));
             figure.Flip(place % 2 == 0);
             figure.AnimateJoy();
+            Petting.Allow(outside, look, () => figure.AnimateJoy());
         }
-        AudioController.Sounds?.PlayGameSpecificSound("FerrixVoice", index % 6);
+        Petting.Speak(look);
     }
 
     /// <summary>Ten lamps between two trees.</summary>
@@ -121,12 +134,12 @@ public sealed class FerrixLevelClear : Popup
         AudioController.Sounds?.PlayGeneralSound(AudioDefinition.GeneralClip.LevelComplete);
         AudioController.Instance?.music?.Play(MusicType.Gameplay, FerrixGameUIController.EveningMusic);
         progressText.Text = Progress(Done - 1);
-        foreach (var part in new[] { title, buttons })
+        foreach (var part in new[] { title, names, buttons })
             part.Scale = Vector2.Zero;
         var steps = new Sequence().Append(title.ScaleTo(1, Appear).Ease(Ease.OutBack));
         foreach (var arrival in arrivals)
             steps.Call(arrival).Wait(BetweenPets);
-        steps.Call(LightLamp).Wait(LampSeconds).Append(buttons.ScaleTo(1, 0.3f).Ease(Ease.OutBack)).On(this);
+        steps.Append(names.ScaleTo(1, 0.3f).Ease(Ease.OutBack)).Call(LightLamp).Wait(LampSeconds).Append(buttons.ScaleTo(1, 0.3f).Ease(Ease.OutBack)).On(this);
     }
 
     void LightLamp()

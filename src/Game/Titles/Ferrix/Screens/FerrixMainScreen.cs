@@ -8,7 +8,9 @@ namespace Ferrix;
 /// <summary>The lobby: the shelter with who came home last at its windows, the next level, and the way in.</summary>
 static class FerrixMainScreen
 {
-    const float FloorHeight = 520, WideFloor = 300, HouseWidth = 800;
+    public const float FloorHeight = 520;
+
+    const float WideFloor = 300, HouseWidth = 800;
 
     [Scene("game/Ferrix/LaunchScene")]
     static void View(Scene scene)
@@ -40,17 +42,34 @@ static class FerrixMainScreen
         }
     }
 
+    /// <summary>Who moved in last is glad that the player is back.</summary>
+    sealed class Hello : Component
+    {
+        const float Pause = 1.2f;
+
+        protected override void OnStarted() => After(Pause, () =>
+        {
+            if (!Popups.AreShown)
+                Get<Button>()?.Click();
+        });
+    }
+
     static ShelterHouse House()
     {
         var house = ShelterHouse.View();
         var pets = FerrixShelterController.Instance?.PetDataList.Reverse().Take(ShelterHouse.Windows + 2).ToList() ?? [];
         foreach (var (index, pet) in pets.Take(ShelterHouse.Windows).Index())
-            house.Welcome(index, FerrixShelterController.GetPet(pet.type), isLit: false);
+        {
+            var resident = house.Welcome(index, FerrixShelterController.GetPet(pet.type), isLit: false);
+            if (index == 0)
+                resident.Add(new Hello());
+        }
         foreach (var (index, pet) in pets.Skip(ShelterHouse.Windows).Index())
         {
             var figure = new PetFigure(FerrixShelterController.GetPet(pet.type)) { Touchable = false };
             var outside = new SceneObject("Outside") { Pivot = new(0.5f, 0), Content = { figure } };
             outside.Size = new(230);
+            Petting.Allow(outside, figure.Pet, () => figure.AnimateJoy());
             figure.Flip(index == 0);
             house.Object.Add(outside.At(index == 0 ? 60 : -60, -34, index == 0 ? Anchors.BottomLeft : Anchors.BottomRight));
         }

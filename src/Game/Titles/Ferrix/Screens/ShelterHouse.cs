@@ -90,8 +90,14 @@ public sealed class ShelterHouse : Component
         var place = windows[window];
         if (isLit)
             place.Get<Image>()!.Sprite = Resources.Sprite(Pictures.Path("window-lit"));
-        var portrait = new SceneObject(pet.Name) { new PetPortrait(pet) { IsAlive = true, Ground = SKColors.Transparent, Touchable = false } };
+        var face = new PetPortrait(pet) { IsAlive = true, Ground = SKColors.Transparent, Touchable = false };
+        var portrait = new SceneObject(pet.Name) { face };
         portrait.Size = new(PetSize);
+        Petting.Allow(portrait, pet, () =>
+        {
+            face.BeGlad();
+            portrait.PunchScale(0.12f, 0.5f);
+        });
         portrait.At(0, 12).MoveTo(place, index: 0);
         if (isNew)
             place.Add(NewTag().At(84, 104));

@@ -21,7 +21,7 @@ sealed class FerrixStoredPetDisplay(PetPictures pictures) : Component, IListCell
         cushion.Size = new(CushionWidth, 130);
         petName.Object.Fill(20, 0, 20, 10);
         var badge = new SceneObject("badge") { new Shape { Fill = Palette.Cream, Radius = Shape.Round, Lip = new(5, Palette.Hex("#D08B33")), Touchable = false }, new Row { Padding = new(18, 4) }, petAmount };
-        return new SceneObject("StoredPet") { this, new TouchArea(), new Button { Clicked = Greet }, cushion.At(0, 70, Anchors.Bottom), place.At(0, 118, Anchors.Bottom), badge.At(104, 128, Anchors.Bottom) };
+        return new SceneObject("StoredPet") { this, cushion.At(0, 70, Anchors.Bottom), place.At(0, 118, Anchors.Bottom), badge.At(104, 128, Anchors.Bottom) };
     }
 
     public void ScrollCellIndex(int index)
@@ -38,14 +38,9 @@ sealed class FerrixStoredPetDisplay(PetPictures pictures) : Component, IListCell
         figure = new PetFigure(pet) { Touchable = false, Pictures = pictures };
         var view = new SceneObject(pet.Name) { Pivot = new(0.5f, 0), Content = { figure } };
         view.Size = new(PetSize);
+        Petting.Allow(view, pet, () => figure?.AnimateJoy());
         place.Add(view);
         figure.Flip(index % 2 == 0);
-    }
-
-    void Greet()
-    {
-        figure?.AnimateJoy();
-        AudioController.Sounds?.PlayGameSpecificSound("FerrixVoice", randomIndex: true);
     }
 
     /// <summary>While the list runs past, they hold still.</summary>

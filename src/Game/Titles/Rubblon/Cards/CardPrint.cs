@@ -37,5 +37,5 @@ public sealed record CardPrint(string Ink, string Main, CardPrint.Cell[] Cells)
     public static string PathOf(RubblonGameType type, string part = "") => $"game/Rubblon/{type}{part}";
 
     /// <summary>Reads what a card of this kind shows, while it is on its way.</summary>
-    public static void Preload(RubblonGameType type) => Resources.Preload([.. new[] { "", "-foil", "-coin", "-sum" }.Select(part => PathOf(type, part)), "game/Rubblon/stub", "game/Rubblon/ribbon"]);
+    public static void Preload(RubblonGameType type) => Resources.Preload([.. new[] { "", "-foil", "-coin", "-sum" }.Select(part => PathOf(type, part)), "game/Rubblon/stub", "game/Rubblon/ribbon", "game/Rubblon/stamp", "icons/coin"]);
 }

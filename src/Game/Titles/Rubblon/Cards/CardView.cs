@@ -58,6 +58,19 @@ sealed class CardView : Component
         return made;
     }
 
+    /// <summary>All cells in the order in which a hand rubs them: row by row, to and fro.</summary>
+    public IEnumerable<int> WayOfTheCoin()
+    {
+        const float sameRow = 90;
+        var rows = new List<List<(int Index, CardPrint.Cell Place)>>();
+        foreach (var cell in CardPrint.Of(card.Type).Cells.Index().OrderBy(cell => cell.Item.Y))
+            if (rows.Count > 0 && cell.Item.Y - rows[^1][0].Place.Y < sameRow)
+                rows[^1].Add(cell);
+            else
+                rows.Add([cell]);
+        return rows.SelectMany((row, number) => number % 2 == 0 ? row.OrderBy(cell => cell.Place.X) : row.OrderByDescending(cell => cell.Place.X)).Select(cell => cell.Index);
+    }
+
     static SceneObject OpenNumber(int number)
     {
         var label = Heading($"{number}", 72, name: "cart");

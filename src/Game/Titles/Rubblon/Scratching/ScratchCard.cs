@@ -1,3 +1,4 @@
+using System.Collections;
 using Game;
 using SkiaSharp;
 
@@ -27,6 +28,7 @@ public sealed class ScratchCard(CardPrint print, Sprite picture, Sprite coin) : 
     Foil? foil;
     Vector2? finger;
     float scale, shone;
+    bool isBare;
 
     /// <summary>A coin touched this cell for the first time.</summary>
     public event Action<int>? Scratched;
@@ -54,10 +56,32 @@ public sealed class ScratchCard(CardPrint print, Sprite picture, Sprite coin) : 
         Scratched?.Invoke(cell);
     }
 
+    /// <summary>A coin rubs to and fro over a cell by itself.</summary>
+    public IEnumerator RubOut(int cell, float seconds)
+    {
+        const int strokes = 3;
+        var area = print.Cells[cell].Bounds;
+        area.Inflate(-area.Width * 0.2f, -area.Height * 0.2f);
+        for (var time = 0f; time < seconds; time += Clock.Delta)
+        {
+            var (way, down) = (time / seconds * strokes, time / seconds);
+            var across = (int)way % 2 == 0 ? way % 1 : 1 - way % 1;
+            Rub(new Vector2(area.Left + area.Width * across, area.Top + area.Height * down));
+            yield return null;
+        }
+    }
+
+    /// <summary>The coin is put away.</summary>
+    public void LetGo()
+    {
+        finger = null;
+        Redraw();
+    }
+
     void IPointerDown.OnPointerDown(PointerEvent e)
     {
         finger = null;
-        Rub(e.Position);
+        Rub(OnCard(e.Position));
     }
 
     /// <summary>A stroke may begin beside the card.</summary>
@@ -67,25 +91,19 @@ public sealed class ScratchCard(CardPrint print, Sprite picture, Sprite coin) : 
             return;
         e.Dragged = Object;
         finger = OnCard(e.Position - e.Delta);
-        Rub(e.Position);
+        Rub(OnCard(e.Position));
     }
 
-    void IDrag.OnDrag(PointerEvent e) => Rub(e.Position);
+    void IDrag.OnDrag(PointerEvent e) => Rub(OnCard(e.Position));
 
     void IPointerUp.OnPointerUp(PointerEvent e) => LetGo();
     void IEndDrag.OnEndDrag(PointerEvent e) => LetGo();
 
-    void LetGo()
-    {
-        finger = null;
-        Redraw();
-    }
-
-    void Rub(Vector2 onScreen)
+    /// <param name="to">On the card.</param>
+    void Rub(Vector2 to)
     {
         if (IsClosed)
             return;
-        var to = OnCard(onScreen);
         var from = finger ?? to;
         finger = to;
         foil?.Rub(InPixels(from), InPixels(to), Track * scale);
@@ -131,10 +149,21 @@ public sealed class ScratchCard(CardPrint print, Sprite picture, Sprite coin) : 
 
     protected override void OnFrame()
     {
-        Prepare();
-        if (foil == null)
-            return;
+        if (!isBare)
+            Prepare();
         var isMoving = !crumbs.IsEmpty;
+        if (foil != null)
+            isMoving |= Change(foil);
+        crumbs.Fall(Clock.Delta);
+        if (isMoving)
+            Redraw();
+    }
+
+    /// <summary>The light on it, and what comes off by itself. Once nothing is left, there is nothing to draw any more.</summary>
+    /// <returns>Whether it looks different now.</returns>
+    bool Change(Foil foil)
+    {
+        var isMoving = false;
         if (shone < 1 && openings.Count == 0)
         {
             shone = MathF.Min(1, shone + Clock.Delta / ShineSeconds);
@@ -149,9 +178,10 @@ public sealed class ScratchCard(CardPrint print, Sprite picture, Sprite coin) : 
                 crumbs.Take(foil.Crumbs, default, scale, Counter);
                 isMoving = true;
             }
-        crumbs.Fall(Clock.Delta);
-        if (isMoving)
-            Redraw();
+        isBare = !isMoving && openings.Count == print.Cells.Length;
+        if (isBare)
+            this.foil = null;
+        return isMoving || isBare;
     }
 
     void Crumble(int cell, Opening opening)

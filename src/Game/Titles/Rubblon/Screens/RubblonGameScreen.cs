@@ -1,5 +1,6 @@
 using System.Collections;
 using Game;
+using SkiaSharp;
 using static Game.Look;
 
 namespace Rubblon;
@@ -10,10 +11,14 @@ public sealed class RubblonGameScreen : Component, IPlayable
     const float BetweenCells = 0.2f, Settling = 0.35f, Reading = 0.7f, ReadingBlank = 1.8f, LeaveAfter = 1.5f, RibbonWidth = 1030, RibbonHeight = 390, WideHand = 900;
     const int Coins = 8;
 
+    /// <summary>Of the family's printer.</summary>
+    static readonly SKColor[] inks = [Palette.Hex("#FFC02E"), Palette.Hex("#FFF1D2"), Palette.Hex("#0E666A"), Palette.Hex("#FFD96B")];
+
     readonly SceneObject counter = new("Counter");
     CardView card = null!;
     ScratchButton button = null!;
     SceneObject ribbon = null!;
+    Label amount = null!;
     Routine? scratchingAll;
     bool isFinished, isCollected;
 
@@ -66,9 +71,9 @@ public sealed class RubblonGameScreen : Component, IPlayable
     }
 
     /// <summary>The amount, as large as the card's name.</summary>
-    static SceneObject Ribbon(int prize)
+    SceneObject Ribbon(int prize)
     {
-        var amount = new Label("$" + RubblonGameMode.Money(prize)) { Font = Skin.Current.NameFont, Color = Palette.Gold, Outline = new(14, Palette.Ink), Lip = new(12, Palette.Ink), Touchable = false };
+        amount = new Label("$" + RubblonGameMode.Money(prize)) { Font = Skin.Current.NameFont, Color = Palette.Gold, Outline = new(14, Palette.Ink), Lip = new(12, Palette.Ink), Touchable = false };
         amount.FitLine(230, 90);
         var ribbon = new SceneObject("Winnings")
         {
@@ -131,14 +136,15 @@ public sealed class RubblonGameScreen : Component, IPlayable
         yield return Wait.Seconds(seconds + Reading);
         if (isCollected)
             yield break;
+        ShowRibbon(prize);
         Cheer(prize);
-        ShowRibbon();
     }
 
     /// <summary>In a tall window the card makes room for it, so that what has won stays in sight.</summary>
-    void ShowRibbon()
+    void ShowRibbon(int prize)
     {
-        const float seconds = 0.4f, small = 0.84f, up = 118, from = 0.4f;
+        const float seconds = 0.4f, small = 0.84f, up = 118, from = 0.4f, countSeconds = 0.7f;
+        Tweens.Count(0, prize, countSeconds, cents => amount.Text = "$" + RubblonGameMode.Money(cents)).Ease(Ease.OutQuad).On(this);
         var size = ribbon.Scale.X;
         ribbon.Active = true;
         ribbon.Scale = new(from * size);
@@ -149,12 +155,21 @@ public sealed class RubblonGameScreen : Component, IPlayable
         counter.MoveBy(new(0, up), seconds);
     }
 
-    /// <summary>What brings less than the card has cost is no reason for a fanfare.</summary>
-    static void Cheer(int prize)
+    /// <summary>What brings less than the card has cost is no reason for a fanfare. The more it brings, the more gold there is.</summary>
+    void Cheer(int prize)
     {
-        const int great = 100;
-        if (prize < RubblonGameController.RubblonCardCost(Controller.Type))
+        const int great = 100, fewest = 8, most = 40;
+        const float longest = 5;
+        var cost = RubblonGameController.RubblonCardCost(Controller.CurrentMode!.Type);
+        if (prize < cost)
             return;
+        var before = new SceneObject("gold") { new Canvas { Order = Depth.Flights } };
+        Object.Scene!.Add(before);
+        before.ScreenPosition = ribbon.ScreenPosition;
+        before.Destroy(longest);
+        ParticleEffects.Treasure(Resources.Sprite("icons/coin")!, Math.Clamp(fewest * prize / Math.Max(1, cost), fewest, most)).PlayOn(before);
+        if (prize > 2 * cost)
+            (ParticleEffects.Confetti with { Colors = inks }).PlayOn(before);
         if (prize > great)
             AudioController.Sounds?.PlayGameSpecificSound("BigWin", 0);
         else
@@ -172,17 +187,13 @@ public sealed class RubblonGameScreen : Component, IPlayable
         }
     }
 
+    /// <summary>The coin does it, one cell after the other.</summary>
     IEnumerator ScratchAll()
     {
-        var cells = Enumerable.Range(0, Controller.CurrentMode!.Cells.Length).ToArray();
-        Random.Shared.Shuffle(cells);
-        foreach (var cell in cells)
-        {
-            if (card.Foil.IsOpen(cell))
-                continue;
-            card.Foil.Open(cell);
-            yield return Wait.Seconds(BetweenCells);
-        }
+        foreach (var cell in card.WayOfTheCoin())
+            if (!card.Foil.IsOpen(cell))
+                yield return card.Foil.RubOut(cell, BetweenCells);
+        card.Foil.LetGo();
     }
 
     /// <summary>Who won nothing needn't wait.</summary>
