@@ -124,7 +124,7 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
             if (sight.Level >= goal || levels >= MostParts * habit.Levels)
                 return;
             arrival.Clear();
-            PlayLevel(sight, useHint: levels++ == 0);
+            PlayLevel(sight, useHint: levels++ < 2);
         }
         throw new InvalidOperationException($"there is no way on from {string.Join(' ', sight.Popups)}, where one can tap {string.Join(", ", sight.Places.Keys)}");
     }
