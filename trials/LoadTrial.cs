@@ -20,8 +20,10 @@ public sealed class LoadTrial(int players) : IDisposable
     const int PlayersInClub = 10, Rounds = 300;
     const double LongestUsually = 2, LongestOfAll = 150;
 
-    /// <summary>An hour before a season ends, with both events under way.</summary>
+    /// <summary>An hour before a season ends, with the clash under way.</summary>
     static readonly DateTimeOffset before = new(2027, 1, 3, 23, 0, 0, TimeSpan.Zero);
+
+    static readonly DateTimeOffset race = new(2027, 1, 7, 12, 0, 0, TimeSpan.Zero);
 
     sealed class Clock : TimeProvider
     {
@@ -47,7 +49,7 @@ public sealed class LoadTrial(int players) : IDisposable
         for (var round = 0; round < Rounds / 5; round++)
             await Play(client, random.Next(players));
         times.Clear();
-        foreach (var (name, time) in new[] { ("in the season", before), ("as it ends", before.AddHours(1.01)), ("a day later", before.AddDays(1)) })
+        foreach (var (name, time) in new[] { ("in the season", before), ("as it ends", before.AddHours(1.01)), ("a day later", before.AddDays(1)), ("in a leaderboard", race) })
         {
             clock.Time = time;
             for (var round = 0; round < Rounds; round++)
@@ -107,7 +109,7 @@ public sealed class LoadTrial(int players) : IDisposable
         await using var transaction = (SqliteTransaction)await connection.BeginTransactionAsync();
         var record = JsonSerializer.Serialize(Enumerable.Range(0, 150).ToDictionary(i => $"value_{i}", i => "12345678901234567890"));
         var season = (int)((before - new DateTimeOffset(2023, 1, 2, 0, 0, 0, TimeSpan.Zero)) / TimeSpan.FromDays(7));
-        var run = (int)((before - new DateTimeOffset(2023, 1, 4, 10, 0, 0, TimeSpan.Zero)) / TimeSpan.FromDays(7));
+        var run = (int)((race - new DateTimeOffset(2023, 1, 4, 10, 0, 0, TimeSpan.Zero)) / TimeSpan.FromDays(7));
         for (var club = 1; club <= players / PlayersInClub; club++)
             Do("insert into clubs (id, name, motto, avatar, is_private, requirement, is_own, tier, band, room, season, points) values ($0, $1, 'Hello', 1, 0, 0, 0, $2, $3, 20, $4, $5)",
                 club, $"Club {club}", 1 + club / 15 % 15, 1 + club / 15, season, random.Next(5000));

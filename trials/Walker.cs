@@ -71,9 +71,12 @@ sealed class Walker(int level, string folder, bool playsGames) : ScriptSource
             if (screens.TryAdd(here, []))
             {
                 yield return "wait 1";
+                var unreadable = TextFaults.Find();
+                yield return "wait 1";
+                Faults.AddRange(TextFaults.Find().Intersect(unreadable).Where(_ => here == ScreenName).Select(fault => $"{here}: {fault}"));
                 yield return $"picture {Path.Combine(folder, here)}.png";
                 File.AppendAllLines(Path.Combine(folder, "texts.txt"), [$"{here}: {string.Join(" | ", Texts())}"]);
-                if (WindowFamilies.InFront?.CurrentWindow?.Object is { } popup && popup.GetAllBelow<Label>().Count() == 1 && popup.GetAllBelow<Button>().Count() == 1)
+                if (WindowFamilies.InFront?.CurrentWindow?.Object is { } popup && popup.GetAllBelow<Label>().Count() == 1 && popup.GetAllBelow<Button>().ToArray() is [{ Object.Name: "Close" }])
                     Faults.Add($"{here}: it has nothing but a heading");
             }
             var deeds = playsGames || SceneDictator.GetActiveSceneType() != SceneType.Minigame ? Deeds() : [];

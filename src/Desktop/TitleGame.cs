@@ -26,10 +26,15 @@ sealed class TitleGame : IGame
         server = options.Server ?? (options.IsHeadless && !global::Game.Title.Of(title).NeedsServer ? Options.NoServer : Options.OwnServer);
     }
 
-    /// <summary>By the name that players see, or by the code's.</summary>
-    static GameNames Find(string name) =>
-        FamilyTitle.All.FirstOrDefault(title => name.Equals(title.Shown, StringComparison.OrdinalIgnoreCase) || name.Equals($"{title.Name}", StringComparison.OrdinalIgnoreCase))?.Name
-        ?? throw new StartException($"There is no title '{name}'. Choose one of these:\n{string.Join('\n', FamilyTitle.All.Select(title => $"  {title.Shown,-10} {title.English}"))}");
+    /// <summary>By the code's name, or by that which players see: for that, all titles are read.</summary>
+    static GameNames Find(string name)
+    {
+        foreach (var title in Enum.GetValues<GameNames>())
+            if (name.Equals($"{title}", StringComparison.OrdinalIgnoreCase) && Game.Title.Of(title).IsPlayable)
+                return title;
+        return FamilyTitle.All.FirstOrDefault(title => name.Equals(title.Shown, StringComparison.OrdinalIgnoreCase))?.Name
+            ?? throw new StartException($"There is no title '{name}'. Choose one of these:\n{string.Join('\n', FamilyTitle.All.Select(title => $"  {title.Shown,-10} {title.English}"))}");
+    }
 
     public string Title => title.ToString();
 

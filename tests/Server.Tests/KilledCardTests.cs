@@ -4,7 +4,7 @@ using Rubblon;
 
 namespace Server.Tests;
 
-/// <summary>A scratch card is paid once and pays once, whenever the game is killed.</summary>
+/// <summary>A scratch card is paid once and pays once, whenever the game is killed and whichever answers get lost.</summary>
 public sealed class KilledCardTests() : VisitWorld(Serve()), IDisposable
 {
     const int LongestVisit = 700, FirstEntries = 500, GiftEntries = 10;
@@ -17,6 +17,7 @@ public sealed class KilledCardTests() : VisitWorld(Serve()), IDisposable
 
     static TemporaryFolder folder = null!;
     static GameServer server = null!;
+    static Weather weather = null!;
 
     readonly Random random = new();
 
@@ -27,7 +28,8 @@ public sealed class KilledCardTests() : VisitWorld(Serve()), IDisposable
     {
         folder = new();
         server = GameServer.Start(new() { Data = folder.Path, Port = 0, IsLocal = true, CallsAtOnce = int.MaxValue }).Result;
-        ServerAddress.Chosen = server.Url;
+        weather = new() { Server = server.Url };
+        ServerAddress.Chosen = weather.Url;
         return GameNames.Rubblon;
     }
 
@@ -41,11 +43,13 @@ public sealed class KilledCardTests() : VisitWorld(Serve()), IDisposable
             Until(() => SweepstakesController.Instance.Glintmotes == FirstEntries + gift * GiftEntries);
         }
 
+        weather.Does = (context, answer) => Random.Shared.Next(10) == 0 ? Weather.HalfABody(context, answer) : Weather.Fair(context, answer);
         for (var kill = 0; kill < Kills; kill++)
         {
             Visit(random.Next(LongestVisit));
             KillAndStart();
         }
+        weather.Does = Weather.Fair;
         Visit(int.MaxValue);
 
         Assert.InRange(cards.Count, 5, Kills);
@@ -53,6 +57,7 @@ public sealed class KilledCardTests() : VisitWorld(Serve()), IDisposable
         Assert.Equal((FirstEntries + Gifts * GiftEntries - cards.Values.Sum(card => card.Price), cards.Values.Sum(card => card.Prize)), (entries, cents));
         Assert.Equal((entries, cents / 100m), (SweepstakesController.Instance.Glintmotes, SweepstakesController.Instance.BankCash));
         Assert.Null(KeptCard.Current);
+        Errors.RemoveAll(error => error.Kind == LogKind.Error && error.Text.Contains(weather.Url));
     }
 
     /// <summary>Plays for so many frames; without a bound, until a card is collected.</summary>
@@ -61,7 +66,7 @@ public sealed class KilledCardTests() : VisitWorld(Serve()), IDisposable
         var script = new Script(new ScriptLines(["until Play", "tap Card1", "tap Play", "until Scratch", "tap Cell2", "tap Cell7", "wait 0.5", "solve", "until Play", "wait 1"]), TextWriter.Null);
         for (var frame = 0; frame < frames && !script.IsOver; frame++)
         {
-            if (script.IsWaiting)
+            if (script.IsWaiting && varnholt.net.NetworkThreadingHandler.Count > 0)
                 Thread.Sleep(1);
             script.Frame(1 / 60.0);
             Frame();
@@ -97,6 +102,7 @@ public sealed class KilledCardTests() : VisitWorld(Serve()), IDisposable
     {
         ServerAddress.Chosen = "";
         base.Dispose();
+        weather.DisposeAsync().AsTask().Wait();
         server.DisposeAsync().AsTask().Wait();
         folder.Dispose();
     }

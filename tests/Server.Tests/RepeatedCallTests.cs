@@ -11,7 +11,6 @@ public sealed class RepeatedCallTests
     static async Task<string> Play(int times)
     {
         using var folder = new TemporaryFolder();
-        // A leaderboard, a collection of puzzles and a clash of clubs go on.
         var clock = new MovableClock { Time = new(2027, 1, 3, 12, 0, 0, TimeSpan.Zero) };
         await using var server = await GameServer.Start(new() { Data = folder.Path, Port = 0, IsLocal = true, Clock = clock, CallsAtOnce = int.MaxValue });
         var (anna, ben, cleo) = (Player('a'), Player('b'), Player('c'));
@@ -40,12 +39,17 @@ public sealed class RepeatedCallTests
         await Do(ben, "POST", $"/api/league/clubs/{club}/points", new { points = 30, delivery = "points" });
         await Do(ben, "POST", $"/api/league/clubs/{club}/chat", new { message = "Hello", delivery = "chat" });
 
-        foreach (var running in (await ben.Must("GET", "/api/game_events")).GetProperty("game_events").EnumerateArray())
+        // A collection of puzzles and a clash of clubs go on, and six days later a leaderboard and a party.
+        foreach (var days in new[] { 0, 6 })
         {
-            var id = running.GetProperty("id").GetInt32();
-            await Do(ben, "PUT", $"/api/game_events/{id}", new { apples = 7, crowns = 7, counted = 0, completed = "cat", isVIP = true });
-            await Do(ben, "PUT", $"/api/game_events/{id}", new { apples = 5, crowns = 5, counted = 7, completed = "dog", isVIP = true });
-            await Do(ben, "PUT", $"/api/game_events/{id}", new { rewarded = true });
+            clock.Time = clock.Time.AddDays(days);
+            foreach (var running in (await ben.Must("GET", "/api/game_events")).GetProperty("game_events").EnumerateArray())
+            {
+                var id = running.GetProperty("id").GetInt32();
+                await Do(ben, "PUT", $"/api/game_events/{id}", new { apples = 7, crowns = 7, counted = 0, completed = "cat", isVIP = true });
+                await Do(ben, "PUT", $"/api/game_events/{id}", new { apples = 5, crowns = 5, counted = 7, completed = "dog", isVIP = true });
+                await Do(ben, "PUT", $"/api/game_events/{id}", new { rewarded = true });
+            }
         }
         await Do(ben, "PUT", "/api/word/daily_challenges/1", new { day = 3, period = "m", stars = 2, month = "2027-01", current_month_tile = "owl" });
         await Do(ben, "POST", $"/api/word/libraries/{ben.Id}/skus", new { source = "purchased", skus = new[] { "a", "b", "a" }, delivery = "books" });

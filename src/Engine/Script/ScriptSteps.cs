@@ -166,8 +166,16 @@ sealed class ScriptSteps
     {
         IPlayable? played = null;
         var (refusals, isRefused) = (0, false);
+        var lost = script.Time + Patience;
         foreach (var _ in Patiently(LongestWait, () => (played = FindOpen()) == null ? "there is nothing to play" : null))
+        {
             yield return null;
+            if (script.Time < lost)
+                continue;
+            foreach (var frame in ClearWay())
+                yield return frame;
+            lost = script.Time + Patience;
+        }
         for (var end = script.Time + LongestPlay; played is { IsOpen: true }; played = FindOpen())
         {
             if (script.Time > end)
@@ -181,10 +189,8 @@ sealed class ScriptSteps
                     yield return null;
                 if (isRefused)
                 {
-                    // A lesson or an offer stands before it.
-                    if (steps.TryGetValue("dismiss", out var dismiss))
-                        for (var step = dismiss(""); Continues(step);)
-                            yield return null;
+                    foreach (var frame in ClearWay())
+                        yield return frame;
                     break;
                 }
                 if (line.StartsWith("swipe ", StringComparison.Ordinal) && line[6..] is var word)
@@ -206,6 +212,13 @@ sealed class ScriptSteps
                 isRefused = true;
                 return false;
             }
+        }
+
+        // A lesson, a gift or an offer stands before it.
+        IEnumerable ClearWay()
+        {
+            for (var step = steps.TryGetValue("dismiss", out var dismiss) ? dismiss("") : null; step?.MoveNext() == true;)
+                yield return null;
         }
 
         static bool IsLeftOpen(string word) => Scenes.FindAll<ISwipeTarget>().Any(target => target.OpenWords.Contains(word));

@@ -1,58 +1,19 @@
-using System.Buffers.Binary;
-using System.Runtime.InteropServices;
-
 namespace Engine;
 
-/// <summary>The 16-bit samples of a sound with one or two channels; those of a WAV file as they stand there.</summary>
-sealed class Recording
+/// <summary>A sound with one or two channels, as its file holds it.</summary>
+abstract class Recording
 {
-    public static readonly Recording Silence = new([]);
+    public int Rate { get; protected set; } = Mixer.Rate;
+    public int Channels { get; protected set; } = 1;
+    public int Frames { get; protected set; }
 
-    readonly byte[] file;
-    int start, size;
+    /// <summary>Begins to read it, for one voice.</summary>
+    public abstract ISamples Open();
+}
 
-    Recording(byte[] file) => this.file = file;
-
-    public Recording(byte[] samples, int rate, int channels) : this(samples) => (size, Rate, Channels) = (samples.Length, rate, channels);
-
-    public int Rate { get; private set; } = Mixer.Rate;
-    public int Channels { get; private set; } = 1;
-    public int Frames => size / sizeof(short) / Channels;
-    public ReadOnlySpan<short> Samples => MemoryMarshal.Cast<byte, short>(file.AsSpan(start, size));
-
-    /// <summary>Null when the file isn't a WAV file of this kind.</summary>
-    public static Recording? Parse(byte[] file)
-    {
-        if (file.Length < 12 || !file.AsSpan().StartsWith("RIFF"u8) || !file.AsSpan(8).StartsWith("WAVE"u8))
-            return null;
-        var recording = new Recording(file);
-        var isKnown = false;
-        for (var at = 12; at + 8 <= file.Length;)
-        {
-            var name = file.AsSpan(at, 4);
-            var chunk = file.AsSpan(at + 8);
-            var length = BinaryPrimitives.ReadUInt32LittleEndian(file.AsSpan(at + 4));
-            if (name.SequenceEqual("data"u8))
-            {
-                (recording.start, recording.size) = (at + 8, (int)Math.Min(length, chunk.Length) & ~3);
-                return isKnown ? recording : null;
-            }
-            if (length >= chunk.Length)
-                return null;
-            if (name.SequenceEqual("fmt "u8))
-                isKnown = recording.ParseFormat(chunk[..(int)length]);
-            at += 8 + (int)length + (int)(length & 1);
-        }
-        return null;
-    }
-
-    bool ParseFormat(ReadOnlySpan<byte> format)
-    {
-        const int plain = 1;
-        if (format.Length < 16)
-            return false;
-        Channels = BinaryPrimitives.ReadInt16LittleEndian(format[2..]);
-        Rate = BinaryPrimitives.ReadInt32LittleEndian(format[4..]);
-        return format[0] == plain && format[14] == 16 && Channels is 1 or 2 && Rate > 0;
-    }
+/// <summary>The 16-bit samples of a <see cref="Recording"/>, for one thread at a time.</summary>
+interface ISamples
+{
+    /// <summary>Copies frames that are all there. Reading on from the last ones is quick.</summary>
+    void Read(int first, Span<short> samples);
 }

@@ -47,10 +47,12 @@ public sealed class SoundClip
     Recording Read()
     {
         var bytes = File.ReadAllBytes(file);
-        if ((PackedMusic.Parse(bytes) ?? Recording.Parse(bytes)) is { } read)
-            return read;
+        if (PackedMusic.Parse(bytes) is { } music)
+            return music;
+        if (WaveFile.Parse(bytes) is { } wave)
+            return wave;
         Log.Error($"{file} is neither a 16-bit WAV file nor packed music");
-        return Recording.Silence;
+        return WaveFile.Silence;
     }
 
     public override string ToString() => Name;

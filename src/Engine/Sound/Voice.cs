@@ -3,8 +3,12 @@ namespace Engine;
 /// <summary>One sounding clip. Its player's volume, pitch and switches hold while it sounds; they are read by the audio thread.</summary>
 sealed class Voice(SoundPlayer player, SoundClip clip, float volume, float pitch, bool isLooping, float from)
 {
+    /// <summary>What one voice after the other reads of its recording; they are mixed on one thread.</summary>
+    static short[] stretch = [];
+
     readonly Recording recording = clip.Recording;
     readonly long begun = Environment.TickCount64;
+    ISamples? samples;
     double position = -1;
     float gain;
 
@@ -25,35 +29,46 @@ sealed class Voice(SoundPlayer player, SoundClip clip, float volume, float pitch
         if (IsOver)
             return;
 
-        var samples = recording.Samples;
         var (channels, frames) = (recording.Channels, recording.Frames);
         var step = Math.Max(0, (double)recording.Rate / Mixer.Rate * pitch * player.Pitch);
         var target = IsStopped || player.IsMuted ? 0 : player.Volume * player.Presence * volume;
         if (position < 0)
             Begin(target);
         var ramp = (target - gain) / (output.Length / 2);
-        for (var i = 0; i < output.Length; i += 2)
+        // One frame before and two after each place are heard with it.
+        var first = (int)position - 1;
+        Read(first, (int)(step * output.Length / 2) + 5);
+        for (var i = 0; i < output.Length && (isLooping || position < frames); i += 2)
         {
-            if (position >= frames)
-            {
-                if (!isLooping)
-                    break;
-                position %= frames;
-            }
             var whole = (int)position;
             var part = (float)(position - whole);
-            var (before, here, next, after) = (Index(whole - 1), whole * channels, Index(whole + 1), Index(whole + 2));
+            var around = stretch.AsSpan((whole - 1 - first) * channels, 4 * channels);
             gain += ramp;
-            output[i] += gain * Between(samples[before], samples[here], samples[next], samples[after], part);
+            output[i] += gain * Between(around[0], around[channels], around[2 * channels], around[3 * channels], part);
             var right = channels - 1;
-            output[i + 1] += gain * Between(samples[before + right], samples[here + right], samples[next + right], samples[after + right], part);
+            output[i + 1] += gain * Between(around[right], around[channels + right], around[2 * channels + right], around[3 * channels + right], part);
             position += step;
         }
+        if (isLooping)
+            position %= frames;
         gain = target;
         IsOver = IsStopped || !isLooping && position >= frames;
+    }
 
-        int Index(int frame) =>
-            channels * ((uint)frame < (uint)frames ? frame : isLooping ? (frame + frames) % frames : Math.Clamp(frame, 0, frames - 1));
+    /// <summary>Beyond its ends a loop goes on with the other one, and anything else stays as it is there.</summary>
+    void Read(int first, int count)
+    {
+        samples ??= recording.Open();
+        var (channels, frames) = (recording.Channels, recording.Frames);
+        if (stretch.Length < count * channels)
+            stretch = new short[count * channels];
+        for (int done = 0, length; done < count; done += length)
+        {
+            var at = first + done;
+            var inside = isLooping ? (at % frames + frames) % frames : Math.Clamp(at, 0, frames - 1);
+            length = isLooping || at == inside ? Math.Min(count - done, frames - inside) : 1;
+            samples.Read(inside, stretch.AsSpan(done * channels, length * channels));
+        }
     }
 
     /// <summary>Starts late where the device did: what should have been heard by then is left out.</summary>

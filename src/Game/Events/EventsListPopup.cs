@@ -18,7 +18,7 @@ public sealed class EventsListPopup : Popup
             ? Localization.Localize("events_clock", "This computer's clock was set back. Set it right and start the game again, and the events are back.")
             : Localization.Localize("no_events", "No event is going on right now. Come back soon!")),
         events.Count + announced.Count == 0 ? null : Rows(),
-        Closer(Close)).WithWidth(wide: Width + RowWidth + Gap);
+        Closer(Close)).WithWidth(wide: Math.Max(events.Count, announced.Count) > 1 ? Width + RowWidth + Gap : Width);
 
     SceneObject Rows()
     {
@@ -47,7 +47,7 @@ public sealed class EventsListPopup : Popup
             From(0, one.Goal > 0 ? one.RowView(380, 50) : Note(one)).At(200, -40, Anchors.Left),
         };
         if (EventLook.TimeLeft(one, 30, Renew) is { } time)
-            row.Add(From(1, time).At(-26, -40, Anchors.Right));
+            row.Add(From(1, time).At(-26, one.Goal > 0 ? -40 : 46, Anchors.Right));
         if (one.HasNews)
             row.Add(NewsMark());
         row.Size = new(RowWidth, height);
@@ -74,7 +74,7 @@ public sealed class EventsListPopup : Popup
     static SceneObject Note(LiveEvent one)
     {
         var note = Paragraph(one.Note, 30, name: "note");
-        (note.Align, note.Balances, note.Size, note.MaxSize, note.MinSize, note.Object.Size) = (Align.Left, false, 0, 30, 18, new(430, 76));
+        (note.Align, note.Balances, note.Size, note.MaxSize, note.MinSize, note.Object.Size) = (Align.Left, false, 0, 30, 18, new(620, 76));
         return note.Object;
     }
 

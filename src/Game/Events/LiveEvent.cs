@@ -9,6 +9,7 @@ namespace Game;
 public abstract class LiveEvent : Feature
 {
     const string Rewarded = "rewarded";
+    const float SecondsBetweenTries = 60;
 
     EventProgress? progress;
 
@@ -117,7 +118,7 @@ public abstract class LiveEvent : Feature
         if (Data.getBool(Rewarded))
             Progress.IsCollected = true;
         else if (IsCollected && isNews)
-            Send(new() { [Rewarded] = true });
+            Tell(new() { [Rewarded] = true });
         OnRunUpdated();
     }
 
@@ -133,6 +134,23 @@ public abstract class LiveEvent : Feature
     {
         if (Run != null)
             GameEventsManager.Instance?.PutUpdate(Run.id, data, sent);
+    }
+
+    /// <summary>Sends what another device has to know, until the server has taken it: else the same could be won there again.</summary>
+    protected void Tell(Dictionary<string, object> data)
+    {
+        var run = Run?.id;
+        Send(data, isTaken =>
+        {
+            if (!isTaken)
+                After(SecondsBetweenTries, () => Again(run, data));
+        });
+    }
+
+    void Again(int? run, Dictionary<string, object> data)
+    {
+        if (Run?.id == run)
+            Tell(data);
     }
 
     public virtual void Open() => Open(null);
@@ -184,7 +202,7 @@ public abstract class LiveEvent : Feature
     protected void Conclude()
     {
         Progress.IsCollected = true;
-        Send(new() { [Rewarded] = true });
+        Tell(new() { [Rewarded] = true });
     }
 
     /// <summary>The player has seen that there is no prize.</summary>

@@ -1,5 +1,4 @@
 using System.Collections;
-using SkiaSharp;
 using static Game.Look;
 
 namespace Game;
@@ -8,8 +7,6 @@ namespace Game;
 static class NewLandscape
 {
     const float ComeSeconds = 0.45f, ComposeSeconds = 1.3f, StaySeconds = 1.7f, Near = 1.1f, NameDrop = 420, PlaceDrop = 120;
-
-    static readonly SKColor outline = Palette.Hex("#4A5C99");
 
     /// <param name="then">Follows when the player has seen it, or at once where the landscape stays the same.</param>
     public static void Show(Component owner, Action then)
@@ -23,7 +20,8 @@ static class NewLandscape
         var land = new SceneObject("Nearer") { new SceneObject("Landscape") { new Background { isAlive = true } }.Fill() }.Fill();
         var name = Caption(size: 120, name: "Chapter").Localize("chapter_upper_#", "CHAPTER {0}", fillings: $"{PlayMode.Progression.Chapter}");
         var place = Caption(Landscapes.NameOf(Background.Current), 76, name: "Place");
-        (name.Outline, place.Outline) = (new(12, outline), new(9, outline));
+        place.Font = Skin.Current.NameFont;
+        (name.Outline, place.Outline) = (new(12, Palette.Night), new(9, Palette.Night));
         var view = new SceneObject("NewLandscape") { new TouchArea(), land }.Fill();
         land.Add(new OpacityGroup { Alpha = 0 });
         old.Scene!.Add(view);

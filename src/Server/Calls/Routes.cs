@@ -20,7 +20,7 @@ public sealed class Routes(WebApplication app)
 
     const string TooManyCalls = "Too many calls";
 
-    /// <summary>Of one network, in calls that are open to anyone.</summary>
+    /// <summary>Of one network, in calls and pages that are open to anyone.</summary>
     readonly Pace strangers = new(atOnce: 1000, perSecond: 50);
 
     /// <summary>Of one player.</summary>
@@ -45,7 +45,8 @@ public sealed class Routes(WebApplication app)
     {
         try
         {
-            var page = await database.Run(() => write(new(context, nothing, clock.GetUtcNow())));
+            var call = new Call(context, nothing, clock.GetUtcNow());
+            var page = await database.Run(() => strangers.Allows(call.Network) ? write(call) : throw new Refusal(TooManyCalls));
             context.Response.ContentType = "text/html; charset=utf-8";
             await context.Response.WriteAsync(page, context.RequestAborted);
         }
@@ -86,7 +87,13 @@ public sealed class Routes(WebApplication app)
             context.Abort();
             return;
         }
-        catch (Exception failure) when (failure is not BadHttpRequestException)
+        catch (BadHttpRequestException failure)
+        {
+            // Too long, or no proper call at all: nothing that whoever runs the server has to know.
+            context.Response.StatusCode = failure.StatusCode;
+            return;
+        }
+        catch (Exception failure)
         {
             log.LogError(failure, "{Method} {Path} failed", method, path);
             context.Response.StatusCode = StatusCodes.Status500InternalServerError;

@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>Quizzes that players send to their friends, and who was faster. The first friend who plays one decides it; its maker's game pays, and says so.</summary>
 public sealed class Challenges(Database database, Users users, Deliveries deliveries) : Subject
 {
-    const int LongestQuiz = 1000, LongestLink = 4000, IdBytes = 8, ListedAtOnce = 10;
+    const int LongestQuiz = 1000, LongestLink = 4000, IdBytes = 8, ListedAtOnce = 10, MostOpen = 100;
 
     public override string[] Schema =>
     [
@@ -32,6 +32,10 @@ public sealed class Challenges(Database database, Users users, Deliveries delive
         var id = Convert.ToHexString(RandomNumberGenerator.GetBytes(IdBytes));
         // What was told already is only kept for the friend who comes late.
         database.Run($"delete from challenges where user = {call.User} and told = 1");
+        database.Run($"""
+            delete from challenges where user = {call.User}
+            and rowid <= (select rowid from challenges where user = {call.User} order by rowid desc limit 1 offset {MostOpen - 1})
+            """);
         database.Run($"insert into challenges (id, user, level_data, score) values ({id}, {call.User}, {call.Text("level_data", LongestQuiz)}, {Score(call)})");
         return id;
     }

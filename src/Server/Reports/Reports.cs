@@ -8,6 +8,9 @@ public sealed class Reports(Database database, ILogger<Reports> log) : Subject
 {
     const int MostEvents = 100, LongestDuration = 600_000, LongestError = 100_000, MostCalls = 300;
 
+    /// <summary>Errors of one network that are written down: nobody fills the log.</summary>
+    readonly Pace errors = new(atOnce: 50, perSecond: 0.05);
+
     public override string[] Schema =>
     [
         """
@@ -24,6 +27,8 @@ public sealed class Reports(Database database, ILogger<Reports> log) : Subject
 
     Answer Error(Call call)
     {
+        if (!errors.Allows(call.Network))
+            throw new Refusal("Too many errors were reported");
         log.LogWarning("A test device reports {Errors}", PlainText.Read(call.Text("errorLog", longest: LongestError), LongestError));
         return new();
     }

@@ -29,8 +29,25 @@ static class Journeys
             new("give coins", _ => Club?.LeagueContributedCoins == 250, (_, told) => Clubs.ContributeCoins(250, told)),
             new("multiply", _ => Club?.LeaguePointsMultiplier == 1.5m, (_, told) => Clubs.ContributeMultiplier(3, 0.5m, 50, told)),
             Once("earn points", () => GoldenApplesManager.AwardApple(7)),
+            new("chat", _ => HasSaid("Hoot hoot"), (visit, told) =>
+            {
+                // Who isn't sure looks first.
+                if (!visit.Gets(Clubs.GetChat, () => HasSaid("Hoot hoot")))
+                    Clubs.SendChatMessage("Hoot hoot", "message", told);
+            }),
             new("edit", _ => Club?.Motto == "Hoot", (_, told) => Clubs.UpdateMyGuildInfo(new() { ServerId = Club!.ServerId, Name = "Owls", Motto = "Hoot" }, told)),
             new("leave", _ => Club == null, (_, told) => Clubs.LeaveGuild(told))),
+
+        new("the end of a season", GameNames.Tandrel, WinASeason,
+            new("see how it ended", _ => LeaguesManager.Instance!.Season != null, (_, _) => LeaguesManager.Instance!.ResetRefreshTime()),
+            Once("collect", () => LeaguesManager.Instance!.CollectSeason())),
+
+        new("the end of an event", GameNames.Tandrel, LeadAnEvent,
+            new("see how it ended", _ => Own<LeaderboardEventHandler>().IsReady, (_, _) => GameEventsManager.Instance!.AskAgain()),
+            new("collect", _ => Own<LeaderboardEventHandler>().IsCollected, (_, _) => Own<LeaderboardEventHandler>().Collect())),
+
+        new("a gift", GameNames.Tandrel, BeGivenCoins,
+            new Wish("get it", _ => Currency.Coins.Balance == 5500, (_, _) => Popups.CloseAll())),
 
         new("others in the club", GameNames.Tandrel, LeadAClub,
             new("let in", _ => Member("ben") != null, (visit, told) =>
@@ -105,6 +122,11 @@ static class Journeys
             }),
             Once("hear of one's own", () => Own<ChallengeFriendController>().OnServerSync())),
 
+        new("a quiz for a friend", GameNames.Quizmoor, BeSomebody,
+            new("win it", _ => Own<ChallengeFriendController>().ChallengeToShare != null, (_, _) =>
+                Own<ChallengeFriendController>().OnLevelCompleted(new QuizmoorQuizProgress(QuizmoorSubCategoryData.Parse("Food", "1\tFood\t7\tWhat?\ta\tb\tc\tright"), 1))),
+            new("share it", _ => Scenes.Find<ShareSheet>() != null, (_, _) => Own<ChallengeFriendController>().ShareChallenge())),
+
         new("visits to a forest", GameNames.Zentivo, PlantAForest,
             new("raid", visit => visit.Done.Contains("raided"), (visit, _) =>
             {
@@ -137,6 +159,8 @@ static class Journeys
         if (visit.Gets(Clubs.GetLists, () => Member("ben") != null))
             action(Member("ben")!);
     }
+
+    static bool HasSaid(string message) => Club?.chat.Exists(line => line.Contains(message)) == true;
 
     static Profile? Member(string name) => Club?.members.Find(member => member.Name == name);
 
@@ -191,6 +215,30 @@ static class Journeys
             visit.Until(() => Clubs.IsKnown);
         }
         return Task.CompletedTask;
+    }
+
+    static async Task WinASeason(Visit visit)
+    {
+        await BeSomebody(visit);
+        Clubs.PurchaseGuild(new() { Name = "Owls" });
+        visit.Until(() => Club != null);
+        GoldenApplesManager.AwardApple(5000);
+        visit.Settle();
+        visit.Time += TimeSpan.FromDays(7);
+    }
+
+    static async Task LeadAnEvent(Visit visit)
+    {
+        await BeSomebody(visit);
+        GoldenApplesManager.AwardApple(5000);
+        visit.Settle();
+        visit.Time += TimeSpan.FromHours(23);
+    }
+
+    static async Task BeGivenCoins(Visit visit)
+    {
+        await BeSomebody(visit);
+        visit.Help(desk => desk.Award(App.Player.support, "credits", "500"));
     }
 
     static async Task BeInvited(Visit visit)

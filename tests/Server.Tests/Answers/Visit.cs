@@ -14,11 +14,9 @@ sealed partial class Visit : VisitWorld
     /// <summary>Seconds, however busy this computer is.</summary>
     const int Patience = 30;
 
-    /// <summary>A leaderboard goes on.</summary>
-    static readonly DateTimeOffset now = new(2027, 1, 2, 12, 0, 0, TimeSpan.Zero);
-
     sealed class GameKilled : Exception;
 
+    readonly MovableClock clock;
     readonly TemporaryFolder folder;
     readonly GameServer server;
     readonly Weather weather;
@@ -27,16 +25,18 @@ sealed partial class Visit : VisitWorld
     bool isOnTheWay, isOut, mustDie;
     int idle;
 
-    Visit(GameNames title, TemporaryFolder folder, GameServer server, Weather weather, (string, int, Harm)? trouble) : base(title) =>
-        (this.folder, this.server, this.weather, this.trouble) = (folder, server, weather, trouble);
+    Visit(GameNames title, MovableClock clock, TemporaryFolder folder, GameServer server, Weather weather, (string, int, Harm)? trouble) : base(title) =>
+        (this.clock, this.folder, this.server, this.weather, this.trouble) = (clock, folder, server, weather, trouble);
 
     public static Visit Begin(Journey journey, (string Call, int Number, Harm Harm)? trouble)
     {
+        // A leaderboard goes on for another day.
+        var clock = new MovableClock { Time = new(2027, 1, 9, 12, 0, 0, TimeSpan.Zero) };
         var folder = new TemporaryFolder();
-        var server = GameServer.Start(new() { Data = folder.Path, Port = 0, IsLocal = true, Clock = new MovableClock { Time = now }, CallsAtOnce = int.MaxValue }).Result;
+        var server = GameServer.Start(new() { Data = folder.Path, Port = 0, IsLocal = true, Clock = clock, CallsAtOnce = int.MaxValue }).Result;
         var weather = new Weather { Server = server.Url };
         ServerAddress.Chosen = weather.Url;
-        var visit = new Visit(journey.Title, folder, server, weather, trouble);
+        var visit = new Visit(journey.Title, clock, folder, server, weather, trouble);
         weather.Swallows = context => visit.Meets(context) == Harm.Swallowed;
         weather.Does = visit.Answer;
         return visit;
@@ -44,6 +44,12 @@ sealed partial class Visit : VisitWorld
 
     public string Data => folder.Path;
     public string Server => server.Url;
+
+    /// <summary>That of the game and of the server.</summary>
+    public DateTimeOffset Time { get => clock.Time; set => clock.Time = value; }
+
+    /// <summary>As the help desk does it, beside the running server.</summary>
+    public void Help(Func<HelpDesk, string> help) => GameServer.Help(new() { Data = Data, Clock = clock }, help).Wait();
 
     /// <summary>How often each call was made on the way.</summary>
     public IReadOnlyDictionary<string, int> Calls => calls;
@@ -98,6 +104,7 @@ sealed partial class Visit : VisitWorld
             }
             catch (GameKilled)
             {
+                told = null;
                 Restart();
             }
             // The second time nothing is in the way any more.
@@ -134,7 +141,7 @@ sealed partial class Visit : VisitWorld
         var script = new Script(new ScriptLines(steps), TextWriter.Null);
         while (!script.IsOver)
         {
-            if (script.IsWaiting)
+            if (script.IsWaiting && !IsIdle)
                 Thread.Sleep(1);
             script.Frame(1 / 60.0);
             Live();
@@ -190,7 +197,7 @@ sealed partial class Visit : VisitWorld
         while (true)
             try
             {
-                DateTimeCheat.Device = new MovableClock { Time = now };
+                DateTimeCheat.Device = clock;
                 Play("until Play", "wait 1");
                 Popups.CloseAll();
                 Settle();

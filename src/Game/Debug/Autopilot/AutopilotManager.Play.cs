@@ -14,7 +14,7 @@ public partial class AutopilotManager
     const int MostStepsHome = 30;
 
     /// <summary>Chances of what a person does beside playing on.</summary>
-    const double Backs = 0.03, Misses = 0.03, Leaves = 0.01, GoesHome = 0.03, Hurries = 0.2, EndsByForce = 0.2, LooksAtNew = 0.5, LooksAtKnown = 0.1;
+    const double Backs = 0.03, Misses = 0.03, Leaves = 0.01, GoesHome = 0.03, Hurries = 0.2, EndsByForce = 0.2, LooksAtNew = 0.5, LooksAtKnown = 0.1, LooksElsewhere = 0.3;
 
     /// <summary>A visit ends when its time is over.</summary>
     const string EndsProgram = "Quit";
@@ -109,7 +109,7 @@ public partial class AutopilotManager
         {
             if (IsLoading)
                 yield return "wait 0.5";
-            else if (step % 3 == 2 && FindButtons() is { Count: > 0 } buttons)
+            else if (random.NextDouble() < LooksElsewhere && FindButtons() is { Count: > 0 } buttons)
                 foreach (var line in buttons[random.Next(buttons.Count)].Use(random))
                     yield return line;
             else

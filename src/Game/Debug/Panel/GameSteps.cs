@@ -32,11 +32,11 @@ public static class GameSteps
 
     static string? Dismiss()
     {
-        if (!Popups.AreShown)
-            return null;
-        foreach (var family in WindowFamilies.Loaded.Where(family => family.CurrentWindow is not (null or Flyout)).ToArray())
-            family.CloseAllWindows();
-        return "a popup doesn't go";
+        foreach (var popup in WindowFamilies.Loaded.Select(family => family.CurrentWindow).Where(popup => popup is { IsClosing: false } and not Flyout).ToArray())
+            popup!.Close();
+        if (!Popups.AreShown && Elements.FindVisible("Collect")?.Get<Button>() is { Interactable: true } gift)
+            gift.Click();
+        return Popups.AreShown ? "a popup doesn't go" : null;
     }
 
     static string? Do(Action action) => CompanyDevices.CompanyDevice() ? Attempt(() =>

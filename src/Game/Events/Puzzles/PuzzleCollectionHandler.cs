@@ -70,7 +70,7 @@ public sealed class PuzzleCollectionHandler : TileEvent
         if (!own.Except(known).Any() || sent == all)
             return;
         sent = all;
-        Send(new() { ["completed_words"] = own });
+        Tell(new() { ["completed_words"] = own });
     }
 
     /// <summary>One that the player doesn't have, as long as there are any.</summary>
@@ -141,7 +141,7 @@ public sealed class PuzzleCollectionHandler : TileEvent
                 Currency.Coins.HoldBack(Prize.Coins, until: level);
         }
         ChoosePicture();
-        Send(new() { ["completed"] = name });
+        Tell(new() { ["completed"] = name });
     }
 
     protected override void OnTileArrived()

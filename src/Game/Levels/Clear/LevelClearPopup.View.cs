@@ -10,6 +10,7 @@ public partial class LevelClearPopup
     {
         var panel = new LevelClearPopup { levelCompletePopup = popup };
         panel.praise = Heading();
+        panel.praise.Font = Skin.Current.NameFont;
         (panel.praise.Size, panel.praise.MaxSize, panel.praise.Wraps) = (0, PraiseSize, false);
         panel.praise.Object.Size = new(PraiseWidth, PraiseSize * 1.2f);
         var card = ClearCard.View(panel, panel.crest = new Crest(), panel.praise);

@@ -43,7 +43,7 @@ public partial class LevelClearPopup : Component
     protected virtual void Init()
     {
         var results = LevelResult.All;
-        praise.Text = results[0].Praise ?? Compliment.Any();
+        praise.Text = Skin.Current.InNameFont(results[0].Praise ?? Compliment.Any());
         text_progress.Text = Features.Ask(feature => feature.Novelty) ?? Features.Ask(feature => feature.Remark) ?? PlayMode.Current.LevelDone;
         crest.Set(results);
         isFeast = results[0].IsFeast;
@@ -55,8 +55,10 @@ public partial class LevelClearPopup : Component
         if (!IsActive)
             return;
         crest.Play();
-        if (isFeast)
-            Look.ThrowConfetti(Object);
+        if (!isFeast)
+            return;
+        Look.ThrowConfetti(Object);
+        AudioController.Sounds?.PlayGameSpecificSound("Unlock", 0);
     }
 
     public virtual void OnClick_TapToContinue()

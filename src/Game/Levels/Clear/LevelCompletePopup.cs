@@ -36,6 +36,7 @@ public class LevelCompletePopup : Popup
         lower.Arrange(isWide =>
         {
             (lower.Y, lower.Scale) = isWide ? (0, new(WideLowerScale)) : (BottomStrip.Height, Vector2.One);
+            Scenes.Find<BottomStrip>()?.Object.FadeTo(isWide ? 0 : 1, OpenSeconds);
             upper.Fill();
             if (isWide)
                 (upper.Anchors, upper.Y, upper.Size) = (Anchors.Center, WideLowerScale * LowerHeight / 2 - Stage.Margin, ClearCard.WideRoom);

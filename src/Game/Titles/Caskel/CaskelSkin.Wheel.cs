@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A rose window with as many petals as letters. A chosen one turns ruby, and light runs on through the lead.</summary>
 public sealed partial class CaskelSkin
 {
-    const float PetalLight = 0.88f;
+    const float PetalLight = 76;
 
     public override Shape Wheel(int letters) => new()
     {
@@ -28,9 +28,9 @@ public sealed partial class CaskelSkin
         IsOval = true, Fill = new(SKColors.White, Palette.Hex("#D0A0B0")), Outline = new(8, lead), Gloss = 0.25f,
         Finish = new((canvas, bounds) =>
         {
-            var reach = bounds.Width * PetalLight;
+            var reach = bounds.Width / 2 + PetalLight;
             canvas.DrawCircle(bounds.MidX, bounds.MidY, reach, Brush.Glow(bounds.MidX, bounds.MidY, reach, "#00FFFFFF", "#00FFFFFF", "#00FFFFFF", "#84FFE0E8", "#30FFE0E8", "#00FFFFFF"));
-        }, Reach: 60),
+        }, Reach: PetalLight),
     };
 
     public override Polyline Line() => new() { Width = 26, Edge = new(6, Palette.Hex("#60FFD0D8")) };

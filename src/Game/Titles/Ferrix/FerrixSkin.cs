@@ -9,8 +9,8 @@ public sealed class FerrixSkin : Skin
 {
     static readonly float[] stitches = [16, 12];
 
-    Sprite? ground;
-    Vector2 groundSize;
+    Task<Sprite>? ground;
+    (Vector2 Size, float Fineness) groundFor;
 
     public FerrixSkin()
     {
@@ -31,12 +31,13 @@ public sealed class FerrixSkin : Skin
     }
 
     /// <summary>Painted for the window's shape.</summary>
-    public override Sprite? Ground
+    public override Task<Sprite> Ground
     {
         get
         {
-            if (ground == null || groundSize != Screen.WindowPoints)
-                (ground, groundSize) = (Yard.Picture(Screen.WindowPoints), Screen.WindowPoints);
+            var (size, fineness) = (Screen.WindowPoints, Screen.PixelsPerPoint);
+            if (ground == null || groundFor != (size, fineness))
+                (ground, groundFor) = (Task.Run(() => Yard.Picture(size, fineness)), (size, fineness));
             return ground;
         }
     }

@@ -29,6 +29,8 @@ public sealed partial class RavelleSkin : Skin
         NameFont = new("Pacifico");
     }
 
+    public override string InNameFont(string text) => text.Length < 2 ? text : text[..1] + text[1..].ToLowerInvariant();
+
     public override Shape Card(float radius) => new()
     {
         Fill = PanelFace, Radius = 34, Lip = new(10, Palette.Hex("#CFAE7C")), Shadow = new(16, 14, shadow), Finish = Seam(12, 6, Palette.Hex("#E0B9A0"), 34),

@@ -28,7 +28,7 @@ public sealed class ZentivoSkin : Skin
     }
 
     /// <summary>The player's forest, without its trees, is the ground of all levels.</summary>
-    public override Sprite? Ground => ForestPainter.Backdrop;
+    public override Task<Sprite> Ground => ForestPainter.Backdrop;
 
     public override SceneObject Logo(GameNames title, float delay = 0)
     {

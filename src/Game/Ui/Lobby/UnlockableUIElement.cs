@@ -12,6 +12,9 @@ public sealed class UnlockableUIElement : Component
 {
     const float TipSeconds = 3.5f;
 
+    /// <summary>Of the largest letters: smaller ones aren't read.</summary>
+    const float SmallestNote = 0.84f;
+
     public required LobbyButton Entrance { get; init; }
     public Button button = null!;
     public Image icon = null!;
@@ -21,6 +24,9 @@ public sealed class UnlockableUIElement : Component
     DynamicToolTip? currentToolTip;
 
     Routine? opening;
+
+    /// <summary>The latest one, and whether there is room for it.</summary>
+    (string Text, bool Fits) note = ("", false);
 
     public UiLockedState State { get; private set; }
 
@@ -43,7 +49,21 @@ public sealed class UnlockableUIElement : Component
         lockImage.Active = State == UiLockedState.Locked || opening is { IsOver: false };
         icon.Sprite = Entrance.Shown;
         icon.Color = isOpen ? SKColors.White : Palette.SoftInk.Fade(0.5f);
-        caption.Text = isOpen ? Entrance.Note?.Invoke() ?? Entrance.Title : LevelOf(Entrance);
+        if (!isOpen)
+            caption.Text = LevelOf(Entrance);
+        else if (Entrance.Note?.Invoke() is not { } text || !Fits(text))
+            caption.Text = Entrance.Title;
+    }
+
+    /// <summary>Such as a club's name. It then stands there.</summary>
+    bool Fits(string text)
+    {
+        if (text == note.Text && !note.Fits)
+            return false;
+        caption.Text = text;
+        if (text != note.Text)
+            note = (text, caption.FittedSize >= SmallestNote * caption.MaxSize);
+        return note.Fits;
     }
 
     /// <summary>What a locked one says in place of its name.</summary>

@@ -21,7 +21,7 @@ public sealed class Background : Component
         }
     }
 
-    /// <summary>Reads the present landscape on another thread, where it is a picture.</summary>
+    /// <summary>Reads or paints the present landscape on other threads.</summary>
     public static void Preload()
     {
         if (Skin.Current.Ground == null)
@@ -48,7 +48,7 @@ public sealed class Background : Component
     /// <summary>A wide window may have a picture of its own.</summary>
     protected override void OnResized() => Get<Image>()?.Sprite = Find(Picture!);
 
-    static Sprite? Find(string landscape) => Skin.Current.Ground ?? Resources.Sprite(Landscapes.PathOf(landscape));
+    static Sprite? Find(string landscape) => Skin.Current.Ground?.Result ?? Resources.Sprite(Landscapes.PathOf(landscape));
 
     /// <summary>The same picture again, without the tag that marks the scene's own.</summary>
     public SceneObject Copy()

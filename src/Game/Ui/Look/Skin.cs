@@ -74,8 +74,8 @@ public partial class Skin
     /// <inheritdoc cref="Tone.Dim"/>
     public Tone Dim { get; init; } = Tone.Of("#4A5C99", "#3B4B85", "#2A3768");
 
-    /// <summary>What lies behind the screens, where the title paints it while it runs. Null for the picture that was made for the chapter.</summary>
-    public virtual Sprite? Ground => null;
+    /// <summary>What lies behind the screens, where the title paints it while it runs: begun when first asked for. Null for the picture that was made for the chapter.</summary>
+    public virtual Task<Sprite>? Ground => null;
 
     /// <summary>Lies over the ground behind letters, unless the ground has a veil of its own.</summary>
     public SKColor Veil { get => field == default ? Night.Fade(0.24f) : field; init; }
@@ -85,4 +85,7 @@ public partial class Skin
 
     /// <summary>For the title's name, and for the one large thing at a level's end.</summary>
     public Font NameFont { get; init; } = Look.Display;
+
+    /// <summary>A text in capitals as that face wants it: a written one has small letters.</summary>
+    public virtual string InNameFont(string text) => text;
 }

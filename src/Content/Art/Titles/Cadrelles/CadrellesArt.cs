@@ -61,7 +61,7 @@ public sealed class CadrellesArt : TitleArt
     void PaintLogo(SKCanvas canvas)
     {
         const string name = "Cadrelles";
-        using var font = new SKFont(Face(Foil), 238);
+        using var font = new SKFont(Face(Foil), 218);
         var left = 530 - font.MeasureText(name) / 2;
         for (var i = 0; i < name.Length; i++)
         {

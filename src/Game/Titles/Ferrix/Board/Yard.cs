@@ -40,11 +40,11 @@ sealed class Yard(float floor, float wideFloor = Yard.WideFloor, bool isDusk = f
     }
 
     /// <summary>The same yard for screens that know only pictures.</summary>
-    public static Sprite Picture(Vector2 size)
+    public static Sprite Picture(Vector2 size, float pixelsPerPoint)
     {
         const float floor = FerrixMainScreen.FloorHeight;
-        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y));
-        surface.Canvas.Scale(Screen.WindowPixels.X / size.X, Screen.WindowPixels.Y / size.Y);
+        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(size.X * pixelsPerPoint), (int)MathF.Ceiling(size.Y * pixelsPerPoint)));
+        surface.Canvas.Scale(pixelsPerPoint);
         new Yard(floor).Paint(surface.Canvas, size.X, size.Y, size.Y - floor);
         return new(surface.Snapshot());
     }

@@ -48,7 +48,7 @@ static class ForestPainter
     }
 
     /// <summary>The player's forest before anything grew there.</summary>
-    public static Sprite Backdrop => Paint(ZentivoPlayer.Instance.currentForestID, ForestStage.Now).Backdrop.Result;
+    public static Task<Sprite> Backdrop => Paint(ZentivoPlayer.Instance.currentForestID, ForestStage.Now).Backdrop;
 
     /// <summary>A small square picture of how it looks when a few trees have grown.</summary>
     /// <param name="side">In points.</param>
@@ -67,47 +67,54 @@ static class ForestPainter
     }));
 
     /// <summary>The player's own, which will soon be seen.</summary>
-    public static void Prepare()
-    {
-        var painted = Paint(ZentivoPlayer.Instance.currentForestID, ForestStage.Now);
-        _ = (painted.Ground(PaintedForest.NextOf(ZentivoPlayer.Instance.forestMapData)), painted.Backdrop);
-    }
+    public static void Prepare() =>
+        Paint(ZentivoPlayer.Instance.currentForestID, ForestStage.Now).Prepare(PaintedForest.NextOf(ZentivoPlayer.Instance.forestMapData));
 }
 
 /// <summary>A forest in a window: its paper, and pictures of what takes long to paint.</summary>
 sealed class PaintedForest
 {
-    readonly Task<PaperForest> paper;
-    readonly Task<Sprite> frame;
-    readonly Lazy<Task<Sprite>> backdrop;
+    readonly Lazy<Task<PaperForest>> paper;
+    readonly Lazy<Task<Sprite>> frame, backdrop;
     readonly ConcurrentDictionary<int, Task<Sprite>> grounds = [];
 
     public PaintedForest(int forest, ForestStage stage)
     {
         (Forest, Stage) = (forest, stage);
         var trees = ZentivoGameEconHelper.CreateMap(forest, 0, 0).Trees.Count();
-        paper = Task.Run(() => new PaperForest(forest, trees, new(stage.Size.X, stage.Size.Y), stage.Safe));
-        frame = Painted((paper, canvas) => paper.PaintFrame(canvas));
-        backdrop = new(() => Painted((paper, canvas) =>
-        {
-            paper.PaintGround(canvas, next: 0);
-            canvas.ResetMatrix();
-            canvas.DrawImage(Frame.Image, 0, 0, default(SKSamplingOptions), null);
-        }));
+        paper = new(() => Task.Run(() => new PaperForest(forest, trees, new(stage.Size.X, stage.Size.Y), stage.Safe)));
+        frame = new(() => KeptPainting.Get("frame", $"{forest}", Pixels, () => Painted((paper, canvas) => paper.PaintFrame(canvas))));
+        backdrop = new(() => KeptPainting.Get("forest", $"{forest}", Pixels, PaintBackdrop));
     }
 
     public int Forest { get; }
     public ForestStage Stage { get; }
 
-    public PaperForest Paper => paper.GetAwaiter().GetResult();
+    public PaperForest Paper => paper.Value.GetAwaiter().GetResult();
     public Task<Sprite> Backdrop => backdrop.Value;
-    public Sprite Frame => frame.GetAwaiter().GetResult();
+    public Sprite Frame => frame.Value.GetAwaiter().GetResult();
+
+    SKSizeI Pixels => new((int)MathF.Ceiling(Stage.Size.X * Stage.PixelsPerPoint), (int)MathF.Ceiling(Stage.Size.Y * Stage.PixelsPerPoint));
+
+    /// <summary>Begins with all that is seen of it.</summary>
+    public void Prepare(int next) => _ = (paper.Value, frame.Value, Ground(next), backdrop.Value);
+
+    Task<Sprite> PaintBackdrop()
+    {
+        var before = frame.Value;
+        return Painted((paper, canvas) =>
+        {
+            paper.PaintGround(canvas, next: 0);
+            canvas.ResetMatrix();
+            canvas.DrawImage(before.GetAwaiter().GetResult().Image, 0, 0, default(SKSamplingOptions), null);
+        });
+    }
 
     /// <param name="next">The tree up to which the way is lit.</param>
     public Task<Sprite> Ground(int next) => grounds.GetOrAdd(next, next =>
     {
         grounds.Clear();
-        return Painted((paper, canvas) => paper.PaintGround(canvas, next));
+        return KeptPainting.Get("ground", $"{Forest} {next}", Pixels, () => Painted((paper, canvas) => paper.PaintGround(canvas, next)));
     });
 
     /// <summary>The first tree that doesn't stand; as many as there are when all do.</summary>
@@ -115,9 +122,8 @@ sealed class PaintedForest
 
     async Task<Sprite> Painted(Action<PaperForest, SKCanvas> paint)
     {
-        var made = await paper.ConfigureAwait(false);
-        var pixels = Stage.Size * Stage.PixelsPerPoint;
-        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(pixels.X), (int)MathF.Ceiling(pixels.Y)));
+        var made = await paper.Value.ConfigureAwait(false);
+        using var surface = SKSurface.Create(new SKImageInfo(Pixels.Width, Pixels.Height));
         surface.Canvas.Scale(Stage.PixelsPerPoint);
         paint(made, surface.Canvas);
         return new(surface.Snapshot());

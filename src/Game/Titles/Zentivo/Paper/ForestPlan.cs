@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 using static Zentivo.Scissors;
 
@@ -14,6 +15,9 @@ sealed class ForestPlan
     const int Attempts = 12000, AttemptsBetweenChecks = 40;
 
     readonly SKPoint[] way = new SKPoint[81];
+
+    /// <summary>Of the way, at each of its points.</summary>
+    readonly float[] breadths = new float[81];
     readonly Spot[] all;
 
     public SKSize Window { get; }
@@ -73,6 +77,7 @@ sealed class ForestPlan
             var along = i / (way.Length - 1f);
             var aside = swing * MathF.Min(1.1f, along * 2.4f) * MathF.Sin((phase + bends * MathF.Pow(along, .8f)) * Turn);
             way[i] = new(from + (to - from) * along + aside, Horizon - 6 + (Window.Height + 40 - Horizon) * along);
+            breadths[i] = Breadth(way[i].Y);
         }
     }
 
@@ -116,6 +121,8 @@ sealed class ForestPlan
 
     int TreeCount => field != 0 ? field : field = all.Count(spot => spot.Role == SpotRole.Tree);
 
+    /// <summary>Asked ten thousand times: compiled ahead of time, each side of each rectangle would be a call.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     float Trouble(Spot spot)
     {
         var sum = spot.Y - spot.Size < Safe.Top ? 1e5f : 0;
@@ -128,7 +135,7 @@ sealed class ForestPlan
             var (x, y) = (way[i].X, way[i].Y);
             if (y < top || y > bottom)
                 continue;
-            var breadth = Breadth(y);
+            var breadth = breadths[i];
             sum += Shared(spot.Foot, Band(.5f)) * 2 + Shared(spot.Body, Band(spot.Role == SpotRole.Tree ? .25f : .5f));
 
             SKRect Band(float wide) => new(x - breadth * wide, y - 8, x + breadth * wide, y + 8);
@@ -138,6 +145,7 @@ sealed class ForestPlan
     }
 
     /// <summary>Trees may stand before each other a little, but never on another's foot.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static float Between(Spot a, Spot b)
     {
         var (front, back) = a.Y > b.Y ? (a, b) : (b, a);
