@@ -17,12 +17,11 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
 
     const double HoursAwake = 14;
 
-    const int MostSteps = 80, MostAnswers = 4, MostMoves = 200, MostParts = 8, SecondsForMove = 3;
+    const int MostSteps = 80, MostAnswers = 4, MostMoves = 200, MostParts = 8, SecondsForMove = 3, SecondsOfClip = 30;
 
     /// <summary>What ends a request, for those who want it and for those who don't.</summary>
     static readonly string[] consents = ["Pay", "Collect", "Allow", "Watch", "Install", "Star5", "Submit", "Subscribe", "Mystery"],
-        refusals = ["NoThanks", "NotNow", "Decline", "Cancel", "CancelPick", "Close"],
-        ways = ["Continue", "Play", "Choice1", "Category1", "Collect", "Skip", "Spin", "Box1", "Chest1", "Chest2", "Chest3", "OpenTrunk", "Card1", "Card2", "Card3", "Done", "Ok", "GotIt", "MeetPet", "Back", "PickHint"];
+        refusals = ["NoThanks", "NotNow", "Decline", "Cancel", "CancelPick", "Close"];
 
     /// <summary>As titles call what helps for coins or gems.</summary>
     static readonly string[] hints = ["Hint", "Fifty", "Bomb", "Trash", "Shuffle"];
@@ -54,7 +53,7 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
     readonly List<(int Day, string Request)> requests = [];
 
     PlayedGame game = null!;
-    int day, level;
+    int day, level, idle;
 
     /// <summary>On which days each request came, and how often each popup.</summary>
     public string Report => $"{habit.Name}, {habit.Visits} x {habit.Levels} levels a day, up to level {level}\n"
@@ -125,9 +124,9 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
             if (sight.Level >= goal || levels >= MostParts * habit.Levels)
                 return;
             arrival.Clear();
-            PlayLevel(sight, useHint: levels++ == 0);
+            PlayLevel(sight, useHint: levels++ < 2);
         }
-        Blame($"there is no way on from {string.Join(' ', sight.Popups)}, where one can tap {string.Join(", ", sight.Places.Keys)}");
+        throw new InvalidOperationException($"there is no way on from {string.Join(' ', sight.Popups)}, where one can tap {string.Join(", ", sight.Places.Keys)}");
     }
 
     /// <summary>As far as it goes without anything in between.</summary>
@@ -155,9 +154,15 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
         if (!tapped.Contains(sight.Popups.FirstOrDefault("")))
             tapped.Clear();
         tapped.Add(sight.Popups.FirstOrDefault(""));
-        var way = (habit.Accepts && tapped.Count <= MostAnswers ? consents.Except(tapped) : []).Concat(refusals).Concat(ways.Except(tapped)).Concat(ways).FirstOrDefault(sight.Places.ContainsKey);
-        tapped.Add(way ?? "");
-        game.Do(way != null ? $"touch {sight.Places[way]}" : "wait 1", "wait 3");
+        var known = (habit.Accepts && tapped.Count <= MostAnswers ? consents.Except(tapped) : []).Concat(refusals.Except(tapped)).Concat(PlayedGame.Ways).FirstOrDefault(sight.Places.ContainsKey);
+        idle = known == null ? idle + 1 : 0;
+        var way = known ?? (idle > PlayedGame.MostIdle ? sight.Places.Keys.Except(PlayedGame.Besides).Except(tapped).FirstOrDefault() : null);
+        if (way != null)
+            tapped.Add(way);
+        else if (idle > PlayedGame.MostIdle)
+            tapped.Clear();
+        // A video that was chosen is watched to its end.
+        game.Do(sight.Popups.Contains("HouseClip") ? $"wait {SecondsOfClip}" : "wait 0", way != null ? $"touch {sight.Places[way]}" : "wait 1", "wait 3");
     }
 
     void Buy()
@@ -174,7 +179,8 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
         var places = new Dictionary<string, string>();
         foreach (var parts in lines.Select(line => line.Split('\t')).Where(parts => parts.Length > 2))
             places.TryAdd(parts[0].Split('/')[^1], parts[2]);
-        level = int.Parse(places["Player.Level"], CultureInfo.InvariantCulture);
+        places.Remove("Player.Level", out var number);
+        level = int.Parse(number!, CultureInfo.InvariantCulture);
         return new(lines[0].Split(' ', StringSplitOptions.RemoveEmptyEntries), lines[1].Contains('\t') ? "" : lines[1], places, level);
     }
 

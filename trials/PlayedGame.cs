@@ -9,16 +9,19 @@ public sealed class PlayedGame : IDisposable
     const string Mark = "s since start";
 
     /// <summary>What leads to the next move, through all that a level may bring. The first that can be tapped is.</summary>
-    static readonly string[] ways =
+    internal static readonly string[] Ways =
     [
         "Continue", "Play", "Choice1", "Category1", "Collect", "Skip", "Spin", "Chest1", "Chest2", "Chest3", "OpenTrunk", "Card1", "Card2", "Card3", "Done", "Ok", "GotIt", "MeetPet", "NoThanks", "Close", "Back",
     ];
 
     /// <summary>What is always there, and leads elsewhere.</summary>
-    static readonly string[] besides = ["Debug", "Menu", "credits", "gems"];
+    internal static readonly string[] Besides = ["Debug", "Menu", "credits", "gems"];
 
-    /// <summary>On the way to a move, and how many in a row may find no known way before another one is tried.</summary>
-    const int MostTaps = 60, MostIdle = 3;
+    /// <summary>So many looks in a row may find no known way before another one is tried.</summary>
+    internal const int MostIdle = 3;
+
+    /// <summary>On the way to a move.</summary>
+    const int MostTaps = 60;
 
     readonly Process process;
     readonly Task<string> errors;
@@ -82,9 +85,9 @@ public sealed class PlayedGame : IDisposable
             var places = new Dictionary<string, string>();
             foreach (var parts in Do("list").Split('\n').Select(line => line.Split('\t')).Where(parts => parts.Length > 2))
                 places.TryAdd(parts[0].Split('/')[^1], parts[2]);
-            var way = ways.FirstOrDefault(places.ContainsKey);
+            var way = Ways.FirstOrDefault(places.ContainsKey);
             idle = way == null ? idle + 1 : 0;
-            if (idle > MostIdle && places.Keys.Except(besides).ToArray() is { Length: > 0 } others)
+            if (idle > MostIdle && places.Keys.Except(Besides).ToArray() is { Length: > 0 } others)
                 way = others[tap % others.Length];
             onWay?.Invoke(true);
             // A touch may come too late. What is collected takes its time to fly, and what a level brings its time to open.

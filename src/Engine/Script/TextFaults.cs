@@ -20,6 +20,9 @@ public sealed class TextFaults
     /// <summary>In points: about 11 pixels in a window that is 720 high.</summary>
     const float SmallestLetters = 28;
 
+    /// <summary>Sine times cosine.</summary>
+    const float LeastTurned = 0.15f;
+
     /// <summary>From this on, nothing is read through a surface.</summary>
     const float Dense = 0.7f;
 
@@ -92,6 +95,9 @@ public sealed class TextFaults
     static Box OnScreen(SceneObject owner, Box box)
     {
         var matrix = owner.ToScreen;
+        // A turned text leaves the corners of its box free: its middle stands for it.
+        if (MathF.Abs(matrix.M11 * matrix.M12) > LeastTurned * matrix.GetDeterminant())
+            box = Box.Around(box.Center, new(MathF.Min(box.Width, box.Height)));
         var (a, b) = (Vector2.Transform(box.Min, matrix), Vector2.Transform(box.Max, matrix));
         return new(Vector2.Min(a, b), Vector2.Max(a, b));
     }

@@ -28,6 +28,23 @@ public sealed class ReminderTests : BoardWorld
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_afternoon_tells_of_a_question_of_the_day_that_wasnt_played(bool isPlayed)
+    {
+        OpenLobby(GameNames.Quizmoor, playerLevel: 10);
+        if (isPlayed)
+        {
+            Quizmoor.QuizmoorQuestionOfTheDayManager.Instance.Play();
+            OpenLobby(GameNames.Quizmoor, playerLevel: 10);
+        }
+        Later(5.4);
+        Assert.Null(Shown);
+        Later(0.2);
+        Assert.Equal(isPlayed ? null : "Question of the Day is now available!", Shown);
+    }
+
+    [Theory]
     [InlineData("22:59", "22:59")]
     [InlineData("23:10", "08:10")]
     [InlineData("02:15", "08:15")]

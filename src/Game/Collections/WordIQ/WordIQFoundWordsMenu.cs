@@ -23,13 +23,9 @@ public sealed class WordIQFoundWordsMenu : Popup
             rows.Add(Row(length));
         var info = Disc("Info", "question-mark", 56);
         info.Clicked = Explain;
-        return Card(Width,
-            Shining("graduation", 170),
-            Heading(WordIQManager.FormatPoints(WordIQManager.PlayerIQ), 120, Palette.DeepAccent, "iq"),
-            Heading(Localization.Localize("word_iq_upper", "Word IQ").ToUpperInvariant(), 56),
-            bar,
-            found > 0 ? rows : Paragraph(Localization.Localize("word_iq_none_yet", "Finish a level, and its words are listed here.")),
-            InRow(28, info, Ok(Close)),
+        return FoldedCard(Width,
+            [Shining("graduation", 170), Heading(WordIQManager.FormatPoints(WordIQManager.PlayerIQ), 120, Palette.DeepAccent, "iq"), Heading(Localization.Localize("word_iq_upper", "Word IQ").ToUpperInvariant(), 56), bar],
+            [found > 0 ? rows : Paragraph(Localization.Localize("word_iq_none_yet", "Finish a level, and its words are listed here.")), InRow(28, info, Ok(Close))],
             Closer(Close));
     }
 

@@ -29,17 +29,16 @@ public sealed class DailyChallengeLevelComplete : Popup
         collect = Push("Collect", Localization.Localize("collect_upper", "COLLECT"), Tone.Forward, Collect);
         if (!isPerfect && DailyChallengeManager.Instance is { } manager && Challenge.Day.Month == DailyChallenge.Today.Month)
             retry = Push("Retry", $"{Localization.Localize("retry_upper", "RETRY")}  {manager.PriceOf(Challenge):0}", Tone.Quiet, Retry, 480, 116, "coin");
-        return Card(Width,
-            Shining(Challenge.Icon, 230),
-            Heading(Challenge.Title, 70, name: "title"),
-            stars,
-            isPerfect ? null : Paragraph(Challenge.IsMorning
-                ? Localization.Localize("daily_challenge_morning_description", "Collect more Suns to earn 3 Stars!")
-                : Localization.Localize("daily_challenge_evening_description", "Collect more Moons to earn 3 Stars!")),
-            InRow(40, coins, golden),
-            Bonus == null ? null : extra,
-            collect,
-            retry);
+        return FoldedCard(Width,
+            [
+                Shining(Challenge.Icon, 230),
+                Heading(Challenge.Title, 70, name: "title"),
+                stars,
+                isPerfect ? null : Paragraph(Challenge.IsMorning
+                    ? Localization.Localize("daily_challenge_morning_description", "Collect more Suns to earn 3 Stars!")
+                    : Localization.Localize("daily_challenge_evening_description", "Collect more Moons to earn 3 Stars!")),
+            ],
+            [InRow(40, coins, golden), Bonus == null ? null : extra, collect, retry]);
     }
 
     protected override void OnCreated() => ShowBonus();

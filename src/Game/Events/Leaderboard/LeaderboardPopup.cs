@@ -16,13 +16,15 @@ public sealed class LeaderboardPopup : Popup
         var sheets = Tabs(Inside, new Tab("Leaders", "leaders_upper", "LEADERS", Leaders), new Tab("Prizes", "prizes_upper", "PRIZES", Prizes));
         var place = new SceneObject("sheets") { sheets };
         place.Size = new(Inside, SheetHeight);
-        return Card(Width,
-            Heading(Board.Title, 72),
-            Board.Run is { } run ? Countdown.View(() => run.timeEnd, Close, 38) : null,
-            Paragraph(Board.Explanation),
-            InRow(20, Avatars.Me(110), Heading($"#{Board.RankText}", 74, name: "rank"), Icon(Currency.Golden.Icon, 74), Heading(ClashBoard.Short(Board.Done), 64, name: "apples")),
-            Board.Rival is var (rival, lead) ? Paragraph(string.Format(Localization.Localize("leaderboard_rival", "{0} more, and you pass {1}!"), LocalNumbers.Show(lead), rival), 42, name: "rival") : null,
-            place,
+        return FoldedCard(Width,
+            [
+                Heading(Board.Title, 72),
+                Board.Run is { } run ? Countdown.View(() => run.timeEnd, Close, 38) : null,
+                Paragraph(Board.Explanation),
+                InRow(20, Avatars.Me(110), Heading($"#{Board.RankText}", 74, name: "rank"), Icon(Currency.Golden.Icon, 74), Heading(ClashBoard.Short(Board.Done), 64, name: "apples")),
+                Board.Rival is var (rival, lead) ? Paragraph(string.Format(Localization.Localize("leaderboard_rival", "{0} more, and you pass {1}!"), LocalNumbers.Show(lead), rival), 42, name: "rival") : null,
+            ],
+            [place],
             Closer(Close));
     }
 

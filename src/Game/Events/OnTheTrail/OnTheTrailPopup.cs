@@ -20,13 +20,17 @@ public sealed class OnTheTrailPopup : Popup
 
     bool IsDayWon => Event.HasReached(Event.Today);
 
-    protected override SceneObject View() => Card(Width,
-        Heading(Event.Title, 76),
-        InRow(24, Heading(IsDayWon && Event.Today < Event.Days ? string.Format(Localization.Localize("day_x_begin_upper", "DAY {0} BEGIN"), Event.Today + 1) : DayName(Event.Today), 46), Countdown.View(() => Event.EndOf(Event.Today), Close, 38)),
-        Trail(),
-        InRow(8, [.. Enumerable.Range(1, Event.Days).Select(day => (SceneObject?)DayView(day))]),
-        Won > 0 ? InRow(14, Icon(Currency.Golden.Icon, 100), Heading($"+{LocalNumbers.Show(Won)}", 70, name: "amount")) : Paragraph(Explanation, 40),
-        Action(),
+    protected override SceneObject View() => FoldedCard(Width,
+        [
+            Heading(Event.Title, 76),
+            InRow(24, Heading(IsDayWon && Event.Today < Event.Days ? string.Format(Localization.Localize("day_x_begin_upper", "DAY {0} BEGIN"), Event.Today + 1) : DayName(Event.Today), 46), Countdown.View(() => Event.EndOf(Event.Today), Close, 38)),
+            Trail(),
+        ],
+        [
+            InRow(8, [.. Enumerable.Range(1, Event.Days).Select(day => (SceneObject?)DayView(day))]),
+            Won > 0 ? InRow(14, Icon(Currency.Golden.Icon, 100), Heading($"+{LocalNumbers.Show(Won)}", 70, name: "amount")) : Paragraph(Explanation, 40),
+            Action(),
+        ],
         Won > 0 ? null : Closer(Close));
 
     static string DayName(int day) => $"{Localization.Localize("day_upper", "DAY")} {day}";

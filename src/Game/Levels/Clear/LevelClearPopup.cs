@@ -55,8 +55,10 @@ public partial class LevelClearPopup : Component
         if (!IsActive)
             return;
         crest.Play();
-        if (isFeast)
-            Look.ThrowConfetti(Object);
+        if (!isFeast)
+            return;
+        Look.ThrowConfetti(Object);
+        AudioController.Sounds?.PlayGameSpecificSound("Unlock", 0);
     }
 
     public virtual void OnClick_TapToContinue()

@@ -23,27 +23,34 @@ public sealed class SubscriptionPopup : Popup
     string Daily => LocalNumbers.Show(SubscriptionManager.promoDailyCoinsAmount(Ticket));
     string Price => SubscriptionManager.PackageOf(Ticket).LocalPrice;
 
-    protected override SceneObject View() => Card(Width,
-    [
-        Heading(SubscriptionManager.TitleOf(Ticket), 80, name: "title"),
-        Shining(SubscriptionManager.IconOf(Ticket), 210),
-        .. SubscriptionManager.Instance?.hasSubscription(Ticket) != true ? Promotion() : IsInfo ? Info() : Tickets.canCollectSubscription(Ticket) ? Reward() : Status(),
-        Closer(Close),
-    ]);
-
-    SceneObject?[] Promotion()
+    protected override SceneObject View()
     {
-        var hasTrial = SubscriptionManager.Instance?.WillGetFreeTrial == true;
-        var days = SubscriptionManager.freeTrialDaysCount(Ticket);
-        var subscribe = Push<NetworkedButton>("Subscribe", hasTrial ? Localization.Localize("free_trial_upper", "SUBSCRIBE NOW") : SubscriptionManager.PriceOf(Ticket), Tone.Forward);
-        subscribe.OnConnectionClick = Buy;
-        action = subscribe;
+        SceneObject[] head = [Heading(SubscriptionManager.TitleOf(Ticket), 80, name: "title"), Shining(SubscriptionManager.IconOf(Ticket), 210)];
+        return SubscriptionManager.Instance?.hasSubscription(Ticket) == true
+            ? Card(Width, [.. head, .. IsInfo ? Info() : Tickets.canCollectSubscription(Ticket) ? Reward() : Status(), Closer(Close)])
+            : FoldedCard(Width, [.. head, .. Benefits()], Terms(), Closer(Close));
+    }
+
+    SceneObject?[] Benefits()
+    {
         var apples = LocalNumbers.Show((decimal)(App.Configuration.ticketConfig.PointMultiplier - 1) * 100);
         return
         [
             Benefit(SubscriptionManager.Reward.Icon, string.Format(BringsGems ? Localization.Localize("x_gems_every_day", "{0} Gems Every Day") : Localization.Localize("x_coins_every_day", "{0} Coins Every Day"), Daily)),
             IsGolden ? Benefit(Currency.Golden.Icon, string.Format(Localization.Localize("x_percent_more_y", "{0}% More {1}"), apples, GoldenCurrency)) : null,
             Benefit("no-ads", Localization.Localize("no_ads_upper", "NO ADS")),
+        ];
+    }
+
+    SceneObject?[] Terms()
+    {
+        var hasTrial = SubscriptionManager.Instance?.WillGetFreeTrial == true;
+        var days = SubscriptionManager.freeTrialDaysCount(Ticket);
+        var subscribe = Push<NetworkedButton>("Subscribe", hasTrial ? Localization.Localize("free_trial_upper", "SUBSCRIBE NOW") : SubscriptionManager.PriceOf(Ticket), Tone.Forward);
+        subscribe.OnConnectionClick = Buy;
+        action = subscribe;
+        return
+        [
             IsGolden ? null : Paragraph(string.Format(BringsGems
                 ? Localization.Localize("silver_ticket_promo_gems", "With the Silver Ticket, get {0} free gems every day and remove Ads from the game. Automatically renews each week for {1}")
                 : Localization.Localize("silver_ticket_promo_popup_text", "With the Silver Ticket, get {0} free coins every day and remove Ads from the game. Automatically renews each week for {1}"), Daily, Price), 40).Object,

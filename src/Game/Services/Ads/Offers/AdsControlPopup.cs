@@ -17,9 +17,12 @@ public sealed class AdsControlPopup : PackPopup
 
     public static AdsControlPopup Example() => new() { Tag = AdPlacementTag.rewarded_ads_control_button };
 
+    /// <summary>What the pack brings beside.</summary>
+    static Currency Sold => App.Meta.subscriptionGrantsGems ? Currency.Gems : Currency.Coins;
+
     /// <summary>Null in titles that don't sell one.</summary>
     static PurchaseModel? Pack =>
-        PackagesManager.GetPackages(App.Meta.subscriptionGrantsGems ? Currency.Gems : Currency.Coins).FirstOrDefault(pack => pack.Id.Contains("removeAds")) is { } pack ? new(pack) : null;
+        PackagesManager.GetPackages(Sold).FirstOrDefault(pack => pack.Id.Contains("removeAds")) is { } pack ? new(pack) : null;
 
     protected override TrackerPurchasePoints Point => Tag switch
     {
@@ -49,7 +52,7 @@ public sealed class AdsControlPopup : PackPopup
             trouble.Object,
             left.Object,
             pack == null ? null : Heading(Localization.Localize("no_ads_forever_upper", "NO ADS FOREVER!"), 66, name: "forever"),
-            pack == null ? null : InRow(14, Icon("coin", 70), Heading($"{LocalNumbers.Show(pack.Reward(Currency.Coins))} + {Localization.Localize("no_ads_upper", "NO ADS")}", 54, Palette.DeepAccent, "pack")),
+            pack == null ? null : InRow(14, Icon(Sold.Icon, 70), Heading($"{LocalNumbers.Show(pack.Reward(Sold))} + {Localization.Localize("no_ads_upper", "NO ADS")}", 54, Palette.DeepAccent, "pack")),
             pack == null ? null : buy.Object,
             Closer(Close));
     }

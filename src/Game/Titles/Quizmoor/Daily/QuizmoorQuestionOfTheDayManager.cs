@@ -36,6 +36,10 @@ public sealed class QuizmoorQuestionOfTheDayManager : Feature
         App.Meta.LoadScene(SceneType.Game, immediate: false);
     }
 
+    public override void OnReady() => PlanReminders();
+
+    public override void OnSceneLoaded(SceneType scene) => PlanReminders();
+
     /// <summary>In the afternoon, unless it was played before.</summary>
     public override void PlanReminders()
     {
@@ -43,6 +47,6 @@ public sealed class QuizmoorQuestionOfTheDayManager : Feature
             return;
         var day = IsEligible && DateTimeCheat.Now.Hour < ReminderHour ? DateTimeCheat.Today : DateTimeCheat.Today.AddDays(1);
         LocalNotificationsPlugin.PostNotification(NotificationType.QZT_QUESTION_OF_THE_DAY, day.AddHours(ReminderHour), Localization.Localize("reminder_qotd", "Question of the Day is now available!"),
-            Localization.Localize("question_of_the_day", "Question of the Day"), new() { ["notification_type"] = "Question of the Day" });
+            Localization.Localize("question_of_the_day", "Question of the Day"), new() { ["notification_type"] = "Question of the Day", ["opens"] = "QuestionOfTheDay" });
     }
 }

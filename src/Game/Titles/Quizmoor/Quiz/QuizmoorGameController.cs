@@ -39,7 +39,7 @@ public sealed partial class QuizmoorGameController : SceneInstance<QuizmoorGameC
             Popups.Open(new QuizmoorLevelComplete { Result = unpaid });
         else
         {
-            WindowManager.Instance?.GreetBeforeChoice();
+            WindowManager.Instance?.GreetInLevel();
             Offer(isReroll: false);
         }
     }

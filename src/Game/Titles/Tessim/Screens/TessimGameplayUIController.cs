@@ -48,6 +48,7 @@ public sealed class TessimGameplayUIController : Singleton<TessimGameplayUIContr
     void OnLevelInitialized(Level level)
     {
         EndButton.Active = false;
+        LevelFlow.Begin(new() { playerLevel = level.levelId, levelName = $"{level.levelId}" });
         // Who tries once more knows what to do.
         if (level.levelId > 1 && (GamePlay.currentLevelFailCount == 0 || MorvanePlayer.Instance.livesBalance == 0))
         {
@@ -56,7 +57,6 @@ public sealed class TessimGameplayUIController : Singleton<TessimGameplayUIContr
         }
         else
             GameBoardGenerator.Instance!.waves.Run(MiddleCell);
-        LevelFlow.Begin(new() { playerLevel = level.levelId, levelName = $"{level.levelId}" });
         LevelManager.Instance.PrepareChapter(level.levelId + 1);
         Lessons.AreSuppressed = false;
         Lessons.CheckShowTutorial(level);

@@ -39,8 +39,14 @@ public sealed partial class WindowManager() : WindowFamily<WindowManager>(rank: 
         arrival = StartRoutine(WhenFree(() => startChain.Run(new() { IsReturn = fromMinimize, IsInLevel = SceneDictator.IsInGameScene() })));
     }
 
-    /// <summary>For a title whose player chooses what to play: before the choice is shown.</summary>
-    public void GreetBeforeChoice() => startChain.Run(new() { IsInLevel = true });
+    /// <summary>What is due comes before what the level itself is about to open, such as its intro or a choice.</summary>
+    public void GreetInLevel()
+    {
+        if (WordApp.DeferredEventHasFired && IsFree)
+            startChain.Run(new() { IsInLevel = true });
+        else
+            ShowAvailablePopups(false, nameof(GreetInLevel));
+    }
 
     void OnWordAppUIReady() => ShowAvailablePopups(false, nameof(OnWordAppUIReady));
 
@@ -54,7 +60,7 @@ public sealed partial class WindowManager() : WindowFamily<WindowManager>(rank: 
         else if (LevelFlow.instance is { } level)
         {
             if (!PlayMode.Current.GreetsItself)
-                level.WhenBegun(() => ShowAvailablePopups(false, nameof(OnScreenChanged)));
+                level.WhenBegun(GreetInLevel);
         }
         else
             ShowAvailablePopups(false, nameof(OnScreenChanged));
@@ -68,9 +74,11 @@ public sealed partial class WindowManager() : WindowFamily<WindowManager>(rank: 
     }
 
     /// <summary>Nothing comes between a finger and its word, nor over a full-screen feature or a running clock, nor before what the player came for.</summary>
+    bool IsFree => !Pointer.IsPressed && !IsResting && !SceneDictator.Instance.IsPlayerExpected && !Features.Any(feature => feature.HasClock);
+
     IEnumerator WhenFree(Action run)
     {
-        yield return Wait.For(() => !Pointer.IsPressed && !IsResting && !SceneDictator.Instance.IsPlayerExpected && !Features.Any(feature => feature.HasClock));
+        yield return Wait.For(() => IsFree);
         run();
     }
 
