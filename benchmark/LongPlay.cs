@@ -21,11 +21,13 @@ static class LongPlay
         Begin(540, 960, playerLevel: 30, title);
         var (first, last) = (new List<double>(), new List<double>());
         var before = 0L;
-        for (var level = 0; level < levels; level++)
+        for (var level = 0; level < levels;)
         {
+            Ferrix.FerrixPlayer.Instance?.QAHACK_MaxLives();
             GoOn();
-            Solve(level < Watched ? first : level >= levels - Watched ? last : null);
-            if (level == Watched)
+            if (!Solve(level < Watched ? first : level >= levels - Watched ? last : null))
+                continue;
+            if (level++ == Watched)
                 before = Memory();
         }
         yield return new($"{title}: a frame of the first levels", first.Average(), "ms");
@@ -49,14 +51,26 @@ static class LongPlay
         }
     }
 
+    /// <summary>False when something has come in between.</summary>
     /// <param name="times">Of its frames, if it is drawn.</param>
-    static void Solve(List<double>? times)
+    static bool Solve(List<double>? times)
     {
-        if (times == null)
+        try
         {
-            Play("solve");
-            return;
+            if (times != null)
+                Draw(times);
+            else
+                Play("solve");
+            return true;
         }
+        catch (ScriptException)
+        {
+            return false;
+        }
+    }
+
+    static void Draw(List<double> times)
+    {
         using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
         var picture = new KeptPicture(surface);
         var script = new Script(new ScriptLines(["solve"]), TextWriter.Null);

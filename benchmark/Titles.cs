@@ -14,7 +14,7 @@ static class Titles
     public static IEnumerable<Row> Measure(params IReadOnlyList<string> only)
     {
         var titles = FamilyTitle.All.Where(title => only.Count == 0 || only.Contains(title.Shown) || only.Contains($"{title.Name}")).ToList();
-        return titles.SelectMany(Screens)/*.Concat(Starts.Measure(titles))*/;
+        return titles.SelectMany(Screens).Concat(Starts.Measure(titles));
     }
 
     static IEnumerable<Row> Screens(FamilyTitle title)
@@ -30,44 +30,19 @@ static class Titles
         yield return Compare($"{title.Shown}'s end of a level as it comes", 0.5, "wait 4");
         Play("wait 6");
         yield return Compare($"{title.Shown}'s end of a level left alone", 0.1);
-        yield return new($"{title.Shown}: from the lobby to the next move", Wait("Play", ComeHome), "s", 0.3);
-        yield return new($"{title.Shown}: from a level's end to the next move", Wait("Continue", ComeToEnd), "s", 0.3);
+        // Now and then there is a break before the next level.
+        if (Elements.WhyOutOfReach("Continue", out _) == null && Wait("Continue") is < LongestWay and var next)
+            yield return new($"{title.Shown}: from there to the next move", next, "s", 0.3);
     }
 
-    static void ComeHome()
+    /// <summary>Seconds from a tap until a move can be made. Frames that take too long count as long as they take.</summary>
+    static double Wait(string way)
     {
-        Scenes.Load("LaunchScene");
-        Play("until Play", "wait 3");
-        Popups.CloseAll();
-        Play("wait 2");
-    }
-
-    static void ComeToEnd()
-    {
-        ComeHome();
-        Reach();
-        Play("solve", "wait 5");
-    }
-
-    /// <summary>Seconds from a tap until a move can be made, where nothing wants to be seen before. Frames that take too long count as long as they take.</summary>
-    static double Wait(string way, Action come)
-    {
-        const int attempts = 4;
-        var shortest = double.PositiveInfinity;
-        for (var attempt = 0; attempt < attempts; attempt++)
-        {
-            come();
-            // Another way on, such as back to a counter, is no way to the next move.
-            if (Elements.WhyOutOfReach(way, out _) != null)
-                continue;
-            Play($"tap {way}");
-            var waited = 0.0;
-            while (waited < Math.Min(shortest, LongestWay) && Next().Length == 0)
-                waited += Math.Max(1 / 60.0, Work.Time(() => Loop.Frame(1 / 60.0)) / 1000);
-            if (waited < LongestWay)
-                shortest = Math.Min(shortest, waited);
-        }
-        return shortest;
+        Play($"tap {way}");
+        var waited = 0.0;
+        while (waited < LongestWay && Next().Length == 0)
+            waited += Math.Max(1 / 60.0, Work.Time(() => Loop.Frame(1 / 60.0)) / 1000);
+        return waited;
 
         static string Next()
         {
