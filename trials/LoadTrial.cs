@@ -125,6 +125,7 @@ public sealed class LoadTrial(int players) : IDisposable
                 player + 1, SHA256.HashData(Encoding.UTF8.GetBytes(Secret(player))), $"{player:00-00-00}", before.ToUnixTimeSeconds(), record);
             Do("insert into club_members (user, club, role, name, level, seen, season, points) values ($0, $1, $2, $3, 200, $4, $5, $6)",
                 player + 1, player / PlayersInClub + 1, player % PlayersInClub == 0 ? 2 : 0, $"Player {player}", before.ToUnixTimeSeconds(), season, random.Next(500));
+            Do("insert into club_requests (member, club, is_invitation, at) values (last_insert_rowid(), $0, $1, $2)", random.Next(players / PlayersInClub) + 1, player % 5 > 0, before.ToUnixTimeSeconds());
             Do("insert into leaderboard (user, run, apples) values ($0, $1, $2)", player + 1, run, random.Next(3000));
             Do("insert into forests (user, level, acorns, trees, seen) values ($0, $1, 5000, '11111111110000000000', $2)", player + 1, Forest(player), before.ToUnixTimeSeconds());
             for (var offer = 1; offer <= Math.Min(player, 20); offer++)
