@@ -44,6 +44,7 @@ sealed record Fault(string Trial, int Count, string What, params (string File, s
             ("src/Game/Minigames/Letters/LetterBoard.cs", "var all = Word.Select(", "var all = Word.Skip(Random.Shared.Next(8) == 0 ? 1 : 0).Select(")),
         new("buttons", 10, "the way to the rules leads nowhere",
             ("src/Game/Ui/Help/HelpMenuPopup.cs", "() => LeadTo(rules, () => new HelpMenuPopup())", "static () => { }")),
+        new("answers", 2, "what comes again counts again", ("src/Server/Calls/Deliveries.cs", "        if (name == null)\n", "        if (name is null or { Length: > 0 })\n")),
         new("load", 10_000, "a season ends for all at once",
             ("src/Server/Clubs/Leagues.cs", "StepsOfCall = 30", "StepsOfCall = 1_000_000")),
     ];

@@ -5,7 +5,8 @@ using Trials;
 // As ./play builds it; a broken one lies beside its trial.
 var ready = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../Desktop/ready/Desktop.dll"));
 var program = File.Exists(ready) ? ready : Path.Combine(AppContext.BaseDirectory, "Desktop.dll");
-var proof = new Proof(Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../../..")));
+var root = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../../.."));
+var proof = new Proof(root);
 if (args is ["prove", ..])
     return (args.Length > 1 ? args[1..] : [.. Fault.All.Select(fault => fault.Trial)]).Count(trial => !proof.Prove(trial));
 // One process of several, each of which does its part.
@@ -84,6 +85,8 @@ switch (args)
         var isFine = new ButtonTrial(Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../../buttons"))).Run(args.Length > 1 ? count : null, args.ElementAtOrDefault(2));
         Console.WriteLine($"Pictures and texts of all screens are in artifacts/buttons, {Stopwatch.GetElapsedTime(start).TotalSeconds:0} s");
         return isFine ? 0 : 1;
+    case ["answers", ..]:
+        return Tell(new AnswerTrial(root).Run(args.Length > 1 ? count : AnswerTrial.Kinds.Length, args.ElementAtOrDefault(2)));
     case ["load", ..]:
         using (var trial = new LoadTrial(args.Length > 1 ? count : LoadTrial.ManyPlayers))
         {
@@ -92,7 +95,7 @@ switch (args)
             return harm;
         }
     default:
-        Console.Error.WriteLine("Say damage, kill, pay, buy, events, month, tiles, rounds, buttons or load, and how often");
+        Console.Error.WriteLine("Say damage, kill, pay, buy, events, month, tiles, rounds, buttons, answers or load, and how often");
         return 2;
 }
 

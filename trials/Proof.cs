@@ -24,7 +24,7 @@ sealed class Proof(string root)
     {
         var fault = Fault.All.FirstOrDefault(fault => fault.Trial == trial) ?? throw new ArgumentException($"There is no broken game for {trial}");
         Console.WriteLine($"Breaking a copy of the game, to see whether this trial notices: {fault.What}");
-        foreach (var part in new[] { "src", "trials", "content/titles", "Directory.Build.props", "Directory.Packages.props", ".editorconfig" })
+        foreach (var part in new[] { "src", "trials", "tests", "content/titles", "Directory.Build.props", "Directory.Packages.props", ".editorconfig" })
             Renew(part);
         foreach (var (file, text, instead) in fault.Changes)
             Break(Path.Combine(copy, file), text, instead);

@@ -87,7 +87,13 @@ public sealed class Routes(WebApplication app)
             context.Abort();
             return;
         }
-        catch (Exception failure) when (failure is not BadHttpRequestException)
+        catch (BadHttpRequestException failure)
+        {
+            // Too long, or no proper call at all: nothing that whoever runs the server has to know.
+            context.Response.StatusCode = failure.StatusCode;
+            return;
+        }
+        catch (Exception failure)
         {
             log.LogError(failure, "{Method} {Path} failed", method, path);
             context.Response.StatusCode = StatusCodes.Status500InternalServerError;

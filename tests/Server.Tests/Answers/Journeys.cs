@@ -122,6 +122,11 @@ static class Journeys
             }),
             Once("hear of one's own", () => Own<ChallengeFriendController>().OnServerSync())),
 
+        new("a quiz for a friend", GameNames.Quizmoor, BeSomebody,
+            new("win it", _ => Own<ChallengeFriendController>().ChallengeToShare != null, (_, _) =>
+                Own<ChallengeFriendController>().OnLevelCompleted(new QuizmoorQuizProgress(QuizmoorSubCategoryData.Parse("Food", "1\tFood\t7\tWhat?\ta\tb\tc\tright"), 1))),
+            new("share it", _ => Scenes.Find<ShareSheet>() != null, (_, _) => Own<ChallengeFriendController>().ShareChallenge())),
+
         new("visits to a forest", GameNames.Zentivo, PlantAForest,
             new("raid", visit => visit.Done.Contains("raided"), (visit, _) =>
             {

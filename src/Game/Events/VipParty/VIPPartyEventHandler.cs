@@ -49,6 +49,9 @@ public sealed class VIPPartyEventHandler : LiveEvent
     /// <summary>The server may know of a purchase on another device, or not yet of the one here.</summary>
     protected override void OnRunUpdated()
     {
+        // A purchase that arrives as the game starts is faster than the news of the party.
+        if (!IsVip && IsRunning && KeptTime.Last(App.Player.last_purchase) >= Run!.timeStart)
+            Enter();
         if (Data.getJsonDictionary("status") is not { } status)
             return;
         if (status.getBool("isVIP"))
@@ -61,8 +64,12 @@ public sealed class VIPPartyEventHandler : LiveEvent
 
     public override void OnPurchased(PurchaseModel purchase)
     {
-        if (!IsRunning)
-            return;
+        if (IsRunning)
+            Enter();
+    }
+
+    void Enter()
+    {
         App.Player.Properties.LifetimeVipPartyPurchases++;
         App.Player.SaveState();
         Progress[Vip] = 1;
