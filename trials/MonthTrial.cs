@@ -17,7 +17,7 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
 
     const double HoursAwake = 14;
 
-    const int MostSteps = 80, MostAnswers = 4, MostMoves = 200, MostParts = 8, SecondsForMove = 3;
+    const int MostSteps = 80, MostAnswers = 4, MostMoves = 200, MostParts = 8, SecondsForMove = 3, SecondsOfClip = 30;
 
     /// <summary>What ends a request, for those who want it and for those who don't.</summary>
     static readonly string[] consents = ["Pay", "Collect", "Allow", "Watch", "Install", "Star5", "Submit", "Subscribe", "Mystery"],
@@ -124,7 +124,7 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
             if (sight.Level >= goal || levels >= MostParts * habit.Levels)
                 return;
             arrival.Clear();
-            PlayLevel(sight, useHint: levels++ == 0);
+            PlayLevel(sight, useHint: levels++ < 2);
         }
         throw new InvalidOperationException($"there is no way on from {string.Join(' ', sight.Popups)}, where one can tap {string.Join(", ", sight.Places.Keys)}");
     }
@@ -154,14 +154,15 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
         if (!tapped.Contains(sight.Popups.FirstOrDefault("")))
             tapped.Clear();
         tapped.Add(sight.Popups.FirstOrDefault(""));
-        var known = (habit.Accepts && tapped.Count <= MostAnswers ? consents.Except(tapped) : []).Concat(refusals.Except(tapped)).Concat(PlayedGame.Ways.Except(tapped)).FirstOrDefault(sight.Places.ContainsKey);
+        var known = (habit.Accepts && tapped.Count <= MostAnswers ? consents.Except(tapped) : []).Concat(refusals.Except(tapped)).Concat(PlayedGame.Ways).FirstOrDefault(sight.Places.ContainsKey);
         idle = known == null ? idle + 1 : 0;
         var way = known ?? (idle > PlayedGame.MostIdle ? sight.Places.Keys.Except(PlayedGame.Besides).Except(tapped).FirstOrDefault() : null);
         if (way != null)
             tapped.Add(way);
         else if (idle > PlayedGame.MostIdle)
             tapped.Clear();
-        game.Do(way != null ? $"touch {sight.Places[way]}" : "wait 1", "wait 3");
+        // A video that was chosen is watched to its end.
+        game.Do(sight.Popups.Contains("HouseClip") ? $"wait {SecondsOfClip}" : "wait 0", way != null ? $"touch {sight.Places[way]}" : "wait 1", "wait 3");
     }
 
     void Buy()

@@ -28,8 +28,8 @@ public sealed class TrialTests
     public void Players_are_asked_one_thing_at_a_time()
     {
         using var trial = new MonthTrial(program, "Tandrel", Habit.All.First(habit => habit.Name == "veteran"));
-        Assert.Empty(trial.Run(days: 4));
-        Assert.Contains("GameOfTheDay     4", trial.Report);
+        Assert.Empty(trial.Run(days: 2));
+        Assert.Contains("Invites          2", trial.Report);
     }
 
     [Fact]

@@ -99,6 +99,29 @@ public sealed class LiveEventTests : EventWorld
         Assert.Null(hunt.Replace(usual));
     }
 
+    [Theory]
+    [InlineData("LION TIGER BEAR WOLF EAGLE SNAKE ZEBRA MONKEY PANDA DEER")]
+    [InlineData("SAND SHELL WAVE BOAT CORAL SALT SAIL BEACH HARBOR ANCHOR")]
+    public void Hunts_are_hardly_fuller_than_the_levels_they_take_the_place_of(string words)
+    {
+        Open(Level("C|A|T", "ACT|CAT"), playerLevel: 6);
+        var left = words.Split(' ').ToList();
+        for (var level = 10; left.Count > 0; level += 3)
+        {
+            App.Player.level = 6;
+            List(Run("WordHunt", Json.Write(new Dictionary<string, object> { ["word_list"] = left, ["ml_no_col"] = 2 })));
+            var hunt = Features.Get<WordHuntEvent>()!;
+            var usual = ChapterManager.Instance.GetGameLevel(App.Player.level = level)!;
+            hunt.OnLevelCompleted(usual);
+            if (hunt.Replace(usual) is not { } hunted)
+                break;
+            var (before, now) = (GameLevel.WordsOf(usual.answers).Count, GameLevel.WordsOf(hunted.answers).Select(AnswerBoard.ScrubStar).ToList());
+            Assert.InRange(now.Count, 2, before + 7);
+            Assert.All(now, word => Assert.True(LevelLibrary.Instance.Words.Common.Contains(word) || words.Contains(word), word));
+            left.RemoveAll(now.Contains);
+        }
+    }
+
     [Fact]
     public void Who_joins_the_chapter_rewards_is_told_so_and_gets_them_from_the_next_chapter_on()
     {

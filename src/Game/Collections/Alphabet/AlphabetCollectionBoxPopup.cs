@@ -70,7 +70,7 @@ public sealed class AlphabetCollectionBoxPopup : Popup
     {
         var rarity = Alphabet.RarityOf(place.Letter);
         var name = Paragraph(LetterGem.NameOf(rarity), 30, LetterGem.ToneOf(rarity).Edge, "rarity");
-        name.FitLine(29, 12);
+        name.FitLine(25, 12);
         (name.Wraps, name.Align) = (true, Align.Top);
         name.Object.Size = new(GemSize + 58, 72);
         var gem = LetterGem.View(rarity, GemSize);

@@ -8,8 +8,9 @@ public sealed class WordHuntEvent : LiveEvent
     const string Collected = "words", LastLevel = "lastColAt";
     const int FullLengthFromLevel = 100, MostAnswers = 18, WordRemovalFromChapter = 11, UsualCoins = 250, UsualPause = 5, WordsTried = 3, LevelsAhead = 20, RememberedLength = 5;
 
-    /// <summary>How many more answers a level may have than the one it takes the place of: as few as there are levels for.</summary>
-    static readonly int[] moreAnswers = [3, 6, 12];
+    /// <summary>How many more answers a level may have than the one it takes the place of: as few as there are levels for, and many only when nothing else is left.</summary>
+    static readonly int[] moreAnswers = [3, 6];
+    const int ManyMoreAnswers = 12;
 
     static readonly string[] usualWords = ["RAT", "OXEN", "TIGER", "RABBIT", "DRAGON", "SNAKE", "HORSE", "GOAT", "MONKEY", "ROOSTER", "DOG", "PIG"];
 
@@ -69,7 +70,12 @@ public sealed class WordHuntEvent : LiveEvent
     {
         var ahead = WordsAhead();
         var tried = Hunted.Where(word => !ahead.Contains(word)).OrderBy(word => App.Player.level < FullLengthFromLevel ? word.Length : Random.Shared.Next()).Take(WordsTried).ToArray();
-        return moreAnswers.SelectMany(more => tried.Select(word => Build(word, level, ahead, more))).Concat(tried.Select(word => BuildOf(word, CountAnswers(level)))).FirstOrDefault(built => built != null);
+        var alone = tried.ToLookup(word => word.Length >= CountLetters(level) - 1, word => word);
+        return moreAnswers.SelectMany(more => tried.Select(word => Build(word, level, ahead, more)))
+            .Concat(alone[true].Select(word => BuildOf(word, CountAnswers(level))))
+            .Concat(tried.Select(word => Build(word, level, ahead, ManyMoreAnswers)))
+            .Concat(alone[false].Select(word => BuildOf(word, CountAnswers(level))))
+            .FirstOrDefault(built => built != null);
     }
 
     /// <summary>What the next levels ask for and players would know again. Hunted words among them come by themselves.</summary>
@@ -77,20 +83,22 @@ public sealed class WordHuntEvent : LiveEvent
         [.. Enumerable.Range(App.Player.level, LevelsAhead).Select(number => ChapterManager.Instance.GetGameLevel(number)).OfType<GameLevel>()
             .SelectMany(next => GameLevel.WordsOf(next.answers)).Where(word => word.Length >= RememberedLength || Hunted.Contains(word))];
 
-    /// <summary>As long as the one it takes the place of, and nearly as full.</summary>
+    /// <summary>As long as the one it takes the place of, nearly as full, and around a word that everybody knows.</summary>
     static GameLevel? Build(string word, GameLevel level, HashSet<string> ahead, int more)
     {
-        var (letters, answers) = (level.word.Replace("|", "").Length, CountAnswers(level));
+        var (letters, answers) = (CountLetters(level), CountAnswers(level));
         if (word.Length >= letters)
             return BuildOf(word, answers);
         // Fuller ones only when some of their answers may go.
         var removesWords = more > moreAnswers[0] || ChapterManager.GetCurrentChapter() >= WordRemovalFromChapter;
         return Checked(word, LevelLibrary.Instance.BuildLevelContainingWordOfLength(
-            word, letters, answers, removesWords, Math.Max(1, letters - word.Length - 1), larger => !ahead.Contains(larger), answers + more));
+            word, letters, answers, removesWords, Math.Max(1, letters - word.Length - 1), larger => !ahead.Contains(larger) && LevelLibrary.Instance.Words.Common.Contains(larger), answers + more));
     }
 
     /// <summary>With the word's own letters alone.</summary>
     static GameLevel? BuildOf(string word, int answers) => Checked(word, LevelLibrary.Instance.BuildLevelBasedOnWord(new() { levelWord = word, amountRequired = answers, runWordRemoval = true }));
+
+    static int CountLetters(GameLevel level) => level.word.Count(letter => letter != '|');
 
     static int CountAnswers(GameLevel level) => Math.Min(MostAnswers, GameLevel.WordsOf(level.answers).Count());
 

@@ -90,9 +90,25 @@ public partial class ChapterClearPopup : Component
             return;
         collectButton.Interactable = false;
         collectButton.Object.Parent!.FadeTo(0, VanishSeconds);
+        ShowWayOn(collectButton.Object.Parent!);
         var gift = crest.Main;
         gift.ShakeRotation(ShakeDegrees, ShakeSeconds, fade: false);
         gift.ScaleTo(Swollen, ShakeSeconds).Ease(Ease.InQuad).Then(() => Burst(gift));
+    }
+
+    /// <summary>While the coins fly, the place of the next chapter is named where the button was.</summary>
+    static void ShowWayOn(SceneObject button)
+    {
+        if (Landscapes.NameOf(Background.Current) is not { Length: > 0 } place)
+            return;
+        var name = Look.Heading(place, 72, name: "next");
+        name.Font = Skin.Current.NameFont;
+        name.FitLine(72, 40);
+        name.Object.Size = new(680, 96);
+        var text = Look.InColumn(2, Look.Paragraph(Localization.Localize("next_place", "Next:"), 44), name);
+        text.Add(new LayoutItem { Ignored = true });
+        text.Add(new Arrival(VanishSeconds, fromY: -50));
+        button.Parent!.Add(text.At(0, 0));
     }
 
     void Burst(SceneObject gift)

@@ -64,6 +64,8 @@ public sealed class LevelBuilder(WordGroups words, LevelRules rules, Random rand
     {
         var uncommon = wanted.includeUncommonAsRequiredWords ? UncommonOf(wanted.levelWord, wanted) : [];
         var count = AnswersOf(CommonOf(wanted.levelWord, wanted), uncommon, wanted).Count;
+        if (!Removes(wanted))
+            return count;
         for (var passes = wanted.includeUncommonAsRequiredWords ? 2 : 1; passes > 0; passes--)
             count -= Math.Max(0, GameLevel.Surplus(count, rules.MostAnswersOf(wanted), wanted.runWordRemoval ? rules.RemovalPercentage : 0));
         return count;
@@ -86,9 +88,12 @@ public sealed class LevelBuilder(WordGroups words, LevelRules rules, Random rand
         return answers;
     }
 
+    /// <summary>Crossing answers need room, whatever is wanted.</summary>
+    bool Removes(LevelBuildParams wanted) => wanted.runWordRemoval || rules.IsCrossword;
+
     void RemoveWords(GameLevel level, BuildLevelBasedOnWordParams wanted)
     {
-        if (!wanted.runWordRemoval && !rules.IsCrossword)
+        if (!Removes(wanted))
             return;
         var (most, percentage) = (rules.MostAnswersOf(wanted), wanted.runWordRemoval ? rules.RemovalPercentage : 0);
         if (wanted.includeUncommonAsRequiredWords)

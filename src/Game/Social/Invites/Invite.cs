@@ -45,7 +45,7 @@ public sealed class Invite : Popup
             [
                 Shining("letter", 190),
                 Heading(Localization.Localize("invite_friends_upper", "INVITE FRIENDS")),
-                Paragraph(string.Format(Localization.Localize("invite_info", "Words are more fun together! For each friend who joins you in {0} you get:"), GameName)),
+                Paragraph(string.Format(Localization.Localize("invite_info", "It's more fun together! For each friend who joins you in {0} you get:"), GameName)),
                 InRow(16, Icon(Currency.Coins.Icon, 90), Heading(LocalNumbers.Show(Econ.FInviterCoinsReward), 110, Palette.DeepAccent, "reward")),
             ],
             [

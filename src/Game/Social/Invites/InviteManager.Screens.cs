@@ -59,6 +59,10 @@ public sealed partial class InviteManager
 
     public void ShareMore(Action<bool> then) => Send(AppPauseIntent.Share, (subject, text, link) => SharePlugin.Share(text, link, subject, text, ""), then);
 
+    static string Invitation => App.Configuration.appConfig.isWordGame
+        ? string.Format(Localization.Localize("invite_friend_msg", "Come play {0}! It's a fun word game that helps me relax!"), GameName)
+        : App.Configuration.gameConfig.smsViralText;
+
     /// <param name="then">False when the server couldn't be asked for the player's link.</param>
     void Send(AppPauseIntent intent, Action<string, string, string> way, Action<bool> then) => GetProfile(isKnown =>
     {
@@ -68,8 +72,7 @@ public sealed partial class InviteManager
             inviteSent = 1;
             Save();
             TrackingComponent.CurrentIntent = intent;
-            way(string.Format(Localization.Localize("invite_friend_share_title", "Play {0}"), GameName),
-                string.Format(Localization.Localize("invite_friend_msg", "Come play {0}! It's a fun word game that helps me relax!"), GameName), Link);
+            way(string.Format(Localization.Localize("invite_friend_share_title", "Play {0}"), GameName), Invitation, Link);
             ChallengeController.Instance?.Gain(ChallengeType.FriendInvite, 1);
         }
         then(isKnown);

@@ -18,6 +18,8 @@ public sealed class WaterfallSaleManager : Feature
     bool hintUsed, wasSeen;
     DateTime began;
 
+    public override bool IsOn => App.Meta.supportsSales;
+
     public override IEnumerable<StartPopup> StartPopups => [new(StartStep.WaterfallSale, StartKind.Request, visit =>
     {
         if (CanDisplayWaterfallSale())

@@ -49,7 +49,7 @@ public partial class Skin
     /// <summary>An empty place of the board.</summary>
     public virtual Shape Cell(float size) => new()
     {
-        Fill = Landscapes.HasDarkSky(Background.Current) ? Palette.Hex("#6F88C4").Fade(0.84f) : Palette.Hex("#1C2B66").Fade(0.84f),
+        Fill = Landscapes.HasDarkSky(Background.Current) ? Palette.Hex("#6480C2").Fade(0.95f) : Palette.Hex("#1C2B66").Fade(0.93f),
         Radius = size * 0.2f,
         Outline = new(size * 0.032f, SKColors.White.Fade(0.68f)),
     };

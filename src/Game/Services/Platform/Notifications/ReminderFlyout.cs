@@ -17,8 +17,8 @@ public sealed class ReminderFlyout : Flyout
     SceneObject banner = null!;
     bool isFollowed;
 
-    /// <summary>Not over popups, nor while a finger is on the screen.</summary>
-    public static bool HasRoom => WindowFamilies.FlyoutInFront is { CurrentWindow: null } && !Popups.AreShown && !Pointer.IsPressed && !Tools.IsLoadingScene() && !Features.Any(feature => feature.HoldsEye || feature.HasClock);
+    /// <summary>Not over popups nor before those that are due at the start, nor while a finger is on the screen.</summary>
+    public static bool HasRoom => WordApp.DeferredEventHasFired && WindowFamilies.FlyoutInFront is { CurrentWindow: null } && !Popups.AreShown && !Pointer.IsPressed && !Tools.IsLoadingScene() && !Features.Any(feature => feature.HoldsEye || feature.HasClock);
 
     public static ReminderFlyout Example() => new()
     {

@@ -98,8 +98,18 @@ public sealed class RubblonGameScreen : Component, IPlayable
             if (Controller.IsOpen(cell))
                 card.Foil.Open(cell, instant: true);
         card.Foil.Scratched += Uncover;
+        Deal();
         button.SetUpForScratching();
         FinishWhenBare();
+    }
+
+    /// <summary>The card is thrown onto the counter.</summary>
+    void Deal()
+    {
+        const float from = 900, seconds = 0.4f, turned = 7;
+        counter.ComeFrom(new(0, from), seconds, Ease.OutQuad);
+        counter.Rotation = turned;
+        counter.TurnTo(0, seconds).Ease(Ease.OutBack);
     }
 
     void Uncover(int cell)
