@@ -58,8 +58,8 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
     static FerrixPlayer Player => FerrixPlayer.Instance!;
     static FerrixGameEcon Econ => FerrixGameEcon.Instance;
 
-    /// <summary>New players get letters with which words are easy to find.</summary>
-    public static bool UseEasyLetters => App.Player.level <= App.getGameEcon.maxLevelEasyLetters;
+    /// <summary>New players get letters with which words are easy to find, and so does who can't get past a level.</summary>
+    public static bool UseEasyLetters => App.Player.level <= App.getGameEcon.maxLevelEasyLetters || FerrixController.Instance?.currentGame.IsStubborn == true;
 
     public static int HintsUsed => Player.powerupUsageHintCurrentLevel;
     public static int NewColumnsUsed => Player.powerupUsageNewColumnCurrentLevel;
