@@ -29,7 +29,11 @@ public sealed partial class RavelleSkin : Skin
         NameFont = new("Pacifico");
     }
 
-    public override string InNameFont(string text) => text.Length < 2 ? text : text[..1] + text[1..].ToLowerInvariant();
+    public override string InNameFont(string text)
+    {
+        var small = text.TakeWhile(letter => !char.IsLetter(letter)).Count() + 1;
+        return small < text.Length ? text[..small] + text[small..].ToLowerInvariant() : text;
+    }
 
     public override Shape Card(float radius) => new()
     {
