@@ -1,3 +1,4 @@
+using Animals;
 using Engine;
 using Ferrix;
 using Game;
@@ -10,6 +11,7 @@ namespace Benchmark;
 static class Fingers
 {
     const double OneFrame = 1000 / 60.0;
+    const int Pets = 300;
 
     static readonly (int Width, int Height)[] windows = [(540, 960), (1080, 1920), (1280, 720)];
 
@@ -53,7 +55,8 @@ static class Fingers
     static IEnumerable<Row> Fling(int width, int height)
     {
         Redraws.Begin(width, height, playerLevel: 30, WordGames.GameNames.Ferrix);
-        FerrixShelterController.Instance!.QAHACK_MaxOutShelter();
+        for (var pet = 0; pet < Pets; pet++)
+            FerrixShelterController.Instance!.AddPet((PellixType)(pet % (int)PellixType.COUNT));
         FeatureScreens.Open(new FerrixShelterScreen());
         yield return Worst($"The pets' shelter flung at {width}x{height}", Throw());
     }

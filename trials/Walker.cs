@@ -6,8 +6,8 @@ using static varnholt.Autopilot.AutopilotTools;
 namespace Trials;
 
 /// <summary>
-/// Taps everything on every screen that can be reached from the lobby, wins and loses what is played there, and looks what it does: a button must have
-/// an effect, and a screen a way back.
+/// Taps everything on every screen that can be reached from the lobby, wins what is played there, and looks what it does: a button must have an effect, and a
+/// screen a way back and texts that can be read.
 /// </summary>
 /// <param name="level">Of the player.</param>
 /// <param name="folder">For a picture of each screen, and for its texts.</param>
@@ -69,16 +69,8 @@ sealed class Walker(int level, string folder, bool playsGames) : ScriptSource
                 yield return "wait 0.5";
             var here = ScreenName;
             if (screens.TryAdd(here, []))
-            {
-                yield return "wait 1";
-                var unreadable = TextFaults.Find();
-                yield return "wait 1";
-                Faults.AddRange(TextFaults.Find().Intersect(unreadable).Where(_ => here == ScreenName).Select(fault => $"{here}: {fault}"));
-                yield return $"picture {Path.Combine(folder, here)}.png";
-                File.AppendAllLines(Path.Combine(folder, "texts.txt"), [$"{here}: {string.Join(" | ", Texts())}"]);
-                if (WindowFamilies.InFront?.CurrentWindow?.Object is { } popup && popup.GetAllBelow<Label>().Count() == 1 && popup.GetAllBelow<Button>().ToArray() is [{ Object.Name: "Close" }])
-                    Faults.Add($"{here}: it has nothing but a heading");
-            }
+                foreach (var line in LookAround(here))
+                    yield return line;
             var deeds = playsGames || SceneDictator.GetActiveSceneType() != SceneType.Minigame ? Deeds() : [];
             foreach (var route in deeds.Keys)
                 screens[here].TryAdd(route, new());
@@ -86,14 +78,10 @@ sealed class Walker(int level, string folder, bool playsGames) : ScriptSource
             if (untried == null)
                 foreach (var absent in screens[here].Values.Where(way => !way.IsTried))
                     absent.Misses++;
-            IEnumerable<string> next;
-            if (untried != null)
-                next = Try(screens[here][untried], deeds[untried]);
-            else if (FindWay(here) is { } known)
-                next = Follow(screens[here][known], deeds.GetValueOrDefault(known, []));
-            else if (!IsHome)
-                next = GoHome();
-            else
+            var next = untried != null ? Try(screens[here][untried], deeds[untried])
+                : FindWay(here) is { } known ? Follow(screens[here][known], deeds.GetValueOrDefault(known, []))
+                : IsHome ? null : GoHome();
+            if (next == null)
                 break;
             foreach (var line in next)
                 yield return line;
@@ -101,6 +89,20 @@ sealed class Walker(int level, string folder, bool playsGames) : ScriptSource
         foreach (var (screen, ways) in screens)
             Faults.AddRange(ways.Where(way => way.Value is { Taps: > 0, HasEffect: false } && !MayRest(way.Key)).Select(way => $"{screen}: {way.Key} does nothing"));
         yield return "quit";
+    }
+
+    /// <summary>A screen that is seen for the first time.</summary>
+    IEnumerable<string> LookAround(string here)
+    {
+        yield return "wait 1";
+        var unreadable = TextFaults.Find();
+        yield return "wait 1";
+        if (ScreenName == here)
+            Faults.AddRange(TextFaults.Find().Intersect(unreadable).Select(fault => $"{here}: {fault}"));
+        yield return $"picture {Path.Combine(folder, here)}.png";
+        File.AppendAllLines(Path.Combine(folder, "texts.txt"), [$"{here}: {string.Join(" | ", Texts())}"]);
+        if (WindowFamilies.InFront?.CurrentWindow?.Object is { } popup && popup.GetAllBelow<Label>().Count() == 1 && popup.GetAllBelow<Button>().ToArray() is [{ Object.Name: "Close" }])
+            Faults.Add($"{here}: it has nothing but a heading");
     }
 
     static bool MayRest(string route) => mayRest.Any(name => route.Split('/')[^1].StartsWith(name, StringComparison.OrdinalIgnoreCase));

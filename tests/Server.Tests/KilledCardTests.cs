@@ -5,7 +5,7 @@ using Rubblon;
 namespace Server.Tests;
 
 /// <summary>A scratch card is paid once and pays once, whenever the game is killed and whichever answers get lost.</summary>
-public sealed class KilledCardTests() : VisitWorld(Serve()), IDisposable
+public sealed class KilledCardTests : CardWorld
 {
     const int LongestVisit = 700, FirstEntries = 500, GiftEntries = 10;
 
@@ -15,41 +15,28 @@ public sealed class KilledCardTests() : VisitWorld(Serve()), IDisposable
     /// <summary>Enough to pay for all cards.</summary>
     static int Gifts => 2 * Kills;
 
-    static TemporaryFolder folder = null!;
-    static GameServer server = null!;
-    static Weather weather = null!;
-
     readonly Random random = new();
 
     /// <summary>What each card has shown, by its own name.</summary>
     readonly Dictionary<string, (int Price, int Prize, string Cells)> cards = [];
 
-    static GameNames Serve()
-    {
-        folder = new();
-        server = GameServer.Start(new() { Data = folder.Path, Port = 0, IsLocal = true, CallsAtOnce = int.MaxValue }).Result;
-        weather = new() { Server = server.Url };
-        ServerAddress.Chosen = weather.Url;
-        return GameNames.Rubblon;
-    }
-
     [Fact]
     public void It_comes_back_once()
     {
-        Until(() => SweepstakesController.InstanceExists && SweepstakesController.Instance.IsReady);
+        WaitForService();
         for (var gift = 1; gift <= Gifts; gift++)
         {
             SweepstakesController.Instance.PerformHack();
             Until(() => SweepstakesController.Instance.Glintmotes == FirstEntries + gift * GiftEntries);
         }
 
-        weather.Does = (context, answer) => Random.Shared.Next(10) == 0 ? Weather.HalfABody(context, answer) : Weather.Fair(context, answer);
+        Network.Does = (context, answer) => Random.Shared.Next(10) == 0 ? Weather.HalfABody(context, answer) : Weather.Fair(context, answer);
         for (var kill = 0; kill < Kills; kill++)
         {
             Visit(random.Next(LongestVisit));
             KillAndStart();
         }
-        weather.Does = Weather.Fair;
+        Network.Does = Weather.Fair;
         Visit(int.MaxValue);
 
         Assert.InRange(cards.Count, 5, Kills);
@@ -57,7 +44,7 @@ public sealed class KilledCardTests() : VisitWorld(Serve()), IDisposable
         Assert.Equal((FirstEntries + Gifts * GiftEntries - cards.Values.Sum(card => card.Price), cards.Values.Sum(card => card.Prize)), (entries, cents));
         Assert.Equal((entries, cents / 100m), (SweepstakesController.Instance.Glintmotes, SweepstakesController.Instance.BankCash));
         Assert.Null(KeptCard.Current);
-        Errors.RemoveAll(error => error.Kind == LogKind.Error && error.Text.Contains(weather.Url));
+        Errors.RemoveAll(error => error.Kind == LogKind.Error && error.Text.Contains(Network.Url));
     }
 
     /// <summary>Plays for so many frames; without a bound, until a card is collected.</summary>
@@ -78,32 +65,14 @@ public sealed class KilledCardTests() : VisitWorld(Serve()), IDisposable
         }
     }
 
-    static void Until(Func<bool> isSo)
-    {
-        for (var end = DateTime.Now.AddMinutes(1); !isSo(); Frame())
-        {
-            Assert.True(DateTime.Now < end, "It never came to be so");
-            Thread.Sleep(1);
-        }
-    }
-
     static (int Entries, int Cents) Ask()
     {
-        using var database = new SqliteConnection($"Data Source={Path.Combine(folder.Path, "players.db")};Pooling=False;Mode=ReadOnly");
+        using var database = new SqliteConnection($"Data Source={Path.Combine(Folder, "players.db")};Pooling=False;Mode=ReadOnly");
         database.Open();
         using var command = database.CreateCommand();
         command.CommandText = "select entries, cents from sweepstakes";
         using var row = command.ExecuteReader();
         Assert.True(row.Read());
         return (row.GetInt32(0), row.GetInt32(1));
-    }
-
-    public override void Dispose()
-    {
-        ServerAddress.Chosen = "";
-        base.Dispose();
-        weather.DisposeAsync().AsTask().Wait();
-        server.DisposeAsync().AsTask().Wait();
-        folder.Dispose();
     }
 }

@@ -29,7 +29,7 @@ public sealed class ServerController : Singleton<ServerController>
 
     IEnumerator GetBuiltInDefinition(string word, Action<IDictionary> callback, Action onFailure)
     {
-        builtIn ??= Task.Run(() => new WordMeanings(Resources.Text(WordMeanings.Path) ?? "{}"));
+        builtIn ??= Task.Run(() => new WordMeanings(Resources.Bytes(WordMeanings.Path) ?? []));
         yield return Wait.For(() => builtIn.IsCompleted);
         if (builtIn.Result.Find(word) is { } meaning)
             callback(new Hashtable

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Microsoft.Extensions.Logging;
 
 namespace Server;
@@ -19,12 +18,12 @@ public sealed class Words(ServerOptions options, ILogger<Words> log) : Subject
     {
         try
         {
-            return new(File.ReadAllText(file));
+            return new(File.ReadAllBytes(file));
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException)
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
             log.LogWarning("No word can be explained: {Reason}", failure.Message);
-            return new("{}");
+            return new([]);
         }
     }
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>A wheel of prizes that is spun once. What it will show is paid as it starts to turn.</summary>
 public sealed partial class BonusGameWheelPopup : Popup
 {
-    const float PullBack = 15, PullSeconds = 0.6f, SpinSeconds = 4, Step = 360f / WheelPrizes.Wedges;
+    const float PullBack = 15, PullSeconds = 0.6f, SpinSeconds = 4, FunSeconds = 1.5f, Step = 360f / WheelPrizes.Wedges;
     const int FewestTurns = 3, MostTurns = 5;
 
     /// <summary>How far a wedge's edge pushes the pointer, in degrees, and how long it takes to fall back.</summary>
@@ -21,6 +21,8 @@ public sealed partial class BonusGameWheelPopup : Popup
     SceneObject wheel = null!, winner = null!, title = null!, pointer = null!, stage = null!;
     PushButton spin = null!, collect = null!;
     Prize won;
+    Tween? spinning;
+    double hastensFrom = double.PositiveInfinity;
 
     /// <summary>The way out is through the prize.</summary>
     public override bool HearsBackKey => false;
@@ -40,11 +42,19 @@ public sealed partial class BonusGameWheelPopup : Popup
         Paid?.Invoke();
         won.Currency.HoldBack(won.Amount, until: this);
         var end = -360 * Random.Shared.Next(FewestTurns, MostTurns + 1) + index * Step;
-        new Sequence()
+        spinning = new Sequence()
             .Append(wheel.TurnTo(PullBack, PullSeconds).Ease(Ease.OutQuad))
             .Append(Tweens.To(() => PullBack, Turn, end, SpinSeconds).Ease(Ease.OutCubic))
             .On(this).Then(Stop);
         spin.Object.FadeTo(0, 0.3f);
+        hastensFrom = Clock.Now + FunSeconds;
+    }
+
+    /// <summary>A touch ends the wait, once there was something to see.</summary>
+    protected override void OnFrame()
+    {
+        if (Pointer.WasPressed && Clock.Now >= hastensFrom)
+            spinning?.Complete();
     }
 
     /// <summary>Clicks as each wedge passes the pointer.</summary>

@@ -1,16 +1,13 @@
-using System.Text;
 using System.Text.Json;
 
 namespace Game;
 
 /// <summary>What the words mean that players may be asked for, in English. The game has them built in, and its server tells them too.</summary>
 /// <param name="json">For each word its class and meaning, or the word that it is a form of.</param>
-sealed class WordMeanings(string json)
+sealed class WordMeanings(byte[] json)
 {
     /// <summary>Where the built-in resources have them.</summary>
     public const string Path = "data/wordgame/definitions";
-
-    readonly byte[] json = Encoding.UTF8.GetBytes(json);
 
     /// <summary>Null for an unknown word.</summary>
     public WordMeaning? Find(string word)

@@ -16,6 +16,8 @@ public sealed class QuizmoorMetaGameBehavior : MetaGameBehavior
     public override bool canShowGoldenTicketStoreItem => false;
     public override bool offersTicketInLobby => true;
 
+    public override string GetShareTextScreenShot() => "I found a new quiz game! {0}";
+
     public override bool supportsAdaptiveRewardedVideoReward => false;
     public override bool supportsEvents => true;
     public override bool supportsFeatureMenu => true;

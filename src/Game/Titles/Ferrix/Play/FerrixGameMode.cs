@@ -8,6 +8,13 @@ public class FerrixGameMode
 {
     public const string EVENT_FREE_POWERUP_FTUX = "Free Powerup Tutorial";
 
+    const int Patience = 2;
+
+    int lostTries;
+
+    /// <summary>Lost several times in a row, it becomes kinder.</summary>
+    public bool IsStubborn => lostTries >= Patience;
+
     /// <summary>As it was handed out, for another try.</summary>
     public FerrixLevelData? BackupLevelData { get; private set; }
 
@@ -51,6 +58,7 @@ public class FerrixGameMode
     /// <summary>Won: nothing is left of it.</summary>
     public virtual void EndLevel()
     {
+        lostTries = 0;
         Player.ForgetLevelPowerups();
         foreach (var key in new[] { PrefKeyPetsCaptured, PrefKeyPetsEscaped, PrefKeyPetsSpawn, PrefKeyLevelData })
             Preferences.Delete(key);
@@ -63,6 +71,7 @@ public class FerrixGameMode
     {
         LevelFlow.Leave();
         Player.ForgetLevelPowerups();
+        lostTries++;
         if (BackupLevelData != null)
         {
             currentLeveldata = new(BackupLevelData);

@@ -14,7 +14,7 @@ public sealed class ZentivoMysteryChestDisplay(ZentivoWordChestType rarityType, 
     const float LandSeconds = 0.4f, OpenSeconds = 0.35f, RiseSeconds = 0.45f, LookSeconds = 0.35f, LeaveSeconds = 0.45f, HandDelay = 2;
 
     readonly SceneObject table = new("Table"), hand = TappingHand.View();
-    readonly Label hint = Caption("", 62, "Hint");
+    readonly Label hint = Pill("", 56, 0.86f, "Hint");
     Image chest = null!;
     SceneObject acorns = null!, shields = null!;
     bool isTapped, isHurried, isDone;
@@ -26,19 +26,21 @@ public sealed class ZentivoMysteryChestDisplay(ZentivoWordChestType rarityType, 
     {
         (chest, acorns, shields) = (Icon(rarityType.Icon(), ChestSize), CounterView.Of("acorn", () => LevelAcorns.All), ZentivoShieldStatView.View());
         hand.Active = false;
-        hint.Outline = new(8, Palette.Deep);
-        var (counters, closed) = (InRow(40, acorns, shields), new SceneObject("Chest") { Rays(1900, Palette.Gold.Fade(0.35f), 8), chest.Object, hint.Object.At(0, -310), hand.At(70, -50) });
+        Say("");
+        var (counters, closed) = (InRow(40, acorns, shields), new SceneObject("Chest") { Rays(1900, Palette.Gold.Fade(0.35f), 8), chest.Object, hint.Object.At(0, -330), hand.At(70, 0) });
         return new SceneObject("OpenChest")
         {
             new TouchArea(),
             new PushButton { Clicked = Tap },
             Stage.View("Things",
                 closed.Arrange(isWide => closed.At(isWide ? -420 : 0, isWide ? -20 : -330)),
-                counters.Arrange(isWide => counters.At(isWide ? -220 : 0, isWide ? -TopLine : -TopLine - 130, Anchors.Top)),
+                counters.Arrange(isWide => _ = isWide ? counters.At(0, -Stage.BarHeight - LevelAcorns.WideRowHeight / 2, Anchors.At(0.25f, 1)) : counters.At(0, -TopLine - 130, Anchors.Top)),
                 CounterView.AtTopRight(Currency.Coins),
                 table.Arrange(isWide => table.At(isWide ? 210 : 0, isWide ? -80 : 330))),
         }.Fill();
     }
+
+    void Say(string text) => hint.Object.Active = (hint.Text = text).Length > 0;
 
     protected override void OnStarted() => StartRoutine(Open());
 
@@ -70,7 +72,8 @@ public sealed class ZentivoMysteryChestDisplay(ZentivoWordChestType rarityType, 
                 yield return AwaitTap(rewardItems.Count - i);
             yield return Show(rewardItems[i], Slot(i));
         }
-        (isDone, hint.Text) = (true, Localization.Localize("tap_to_continue", "Tap to continue"));
+        isDone = true;
+        Say(Localization.Localize("tap_to_continue", "Tap to continue"));
         if (!isHurried)
             yield break;
         yield return Wait.Seconds(LeaveSeconds);
@@ -79,12 +82,13 @@ public sealed class ZentivoMysteryChestDisplay(ZentivoWordChestType rarityType, 
 
     IEnumerator AwaitTap(int left)
     {
-        hint.Text = string.Format(Localization.Localize("znv_tap_to_open_#", "Tap to Open ({0})"), left);
+        Say(string.Format(Localization.Localize("znv_tap_to_open_#", "Tap to Open ({0})"), left));
         isTapped = false;
         var pointing = After(HandDelay, () => hand.Active = true);
         yield return Wait.For(() => isTapped || isHurried);
         pointing.Cancel();
-        (hand.Active, hint.Text) = (false, "");
+        hand.Active = false;
+        Say("");
     }
 
     IEnumerator Show(ZentivoRewardData reward, Vector2 slot)
@@ -114,7 +118,7 @@ public sealed class ZentivoMysteryChestDisplay(ZentivoWordChestType rarityType, 
         else if (reward.rewardType == ZentivoRewardType.Shield && !ZentivoPlayer.Instance.Knows(TutorialId.Shield))
         {
             ZentivoPlayer.Instance.Learn(TutorialId.Shield);
-            hint.Text = Localization.Localize("znv_shield_hint", "A shield stops one axe!");
+            Say(Localization.Localize("znv_shield_hint", "A shield stops one axe!"));
             yield return Wait.Seconds(1);
         }
         Deliver(reward, item);

@@ -6,7 +6,8 @@ namespace Zentivo;
 /// <summary>Lets an acorn hop out of each place where a letter comes, into the counter of the level's acorns.</summary>
 sealed class LevelAcorns(AnswerBoard board) : Component
 {
-    const float RowHeight = 104, WideRowHeight = 176, AcornSize = 64, FlightSeconds = 0.5f, Apart = 0.08f, Bow = -0.3f;
+    public const float WideRowHeight = 176;
+    const float RowHeight = 104, AcornSize = 64, FlightSeconds = 0.5f, Apart = 0.08f, Bow = -0.3f;
 
     /// <summary>Out of a chest that is still to be opened before the player's eyes.</summary>
     static int heldBack;
