@@ -27,6 +27,7 @@ sealed class AnswerTrial(string root)
         process.StandardInput.Close();
         var output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
-        return process.ExitCode == 0 ? null : output;
+        var harms = output.Split('\n').Select(line => line.Trim()).Where(line => line.StartsWith('('));
+        return process.ExitCode == 0 ? null : harms.Any() ? string.Join(' ', harms) : output;
     }
 }

@@ -75,6 +75,9 @@ public sealed class LoadTrial(int players) : IDisposable
         await Call("POST", "/api/league/clubs/{1}/points", new { points = 5, delivery = Guid.NewGuid().ToString("N") });
         await Call("POST", "/api/league/clubs/{1}/chat", new { message = "Hello", delivery = Guid.NewGuid().ToString("N") });
         await Call("GET", "/api/word/libraries/{0}");
+        await Call("PUT", "/api/words/forests/{0}", new { level = Forest(player), acorns = 5000 });
+        await Call("GET", $"/api/words/forests/raid/pool?forest_id={user}&base_level={Forest(player)}");
+        await Call("GET", $"/api/words/forests/attack/pool?forest_id={user}&base_level={Forest(player)}");
 
         async Task<JsonElement> Call(string method, string path, object? body = null, string? kind = null)
         {
@@ -95,6 +98,9 @@ public sealed class LoadTrial(int players) : IDisposable
     }
 
     static double Median(List<double> times) => times.Order().ElementAt(times.Count / 2);
+
+    /// <summary>Most players are in one of the first.</summary>
+    static int Forest(int player) => 2 + player % 8;
 
     static string Secret(int player) => $"{player:00000000}{new string('s', 40)}";
 
@@ -119,7 +125,11 @@ public sealed class LoadTrial(int players) : IDisposable
                 player + 1, SHA256.HashData(Encoding.UTF8.GetBytes(Secret(player))), $"{player:00-00-00}", before.ToUnixTimeSeconds(), record);
             Do("insert into club_members (user, club, role, name, level, seen, season, points) values ($0, $1, $2, $3, 200, $4, $5, $6)",
                 player + 1, player / PlayersInClub + 1, player % PlayersInClub == 0 ? 2 : 0, $"Player {player}", before.ToUnixTimeSeconds(), season, random.Next(500));
+            Do("insert into club_requests (member, club, is_invitation, at) values (last_insert_rowid(), $0, $1, $2)", random.Next(players / PlayersInClub) + 1, player % 5 > 0, before.ToUnixTimeSeconds());
             Do("insert into leaderboard (user, run, apples) values ($0, $1, $2)", player + 1, run, random.Next(3000));
+            Do("insert into forests (user, level, acorns, trees, seen) values ($0, $1, 5000, '11111111110000000000', $2)", player + 1, Forest(player), before.ToUnixTimeSeconds());
+            for (var offer = 1; offer <= Math.Min(player, 20); offer++)
+                Do("insert into forest_offers (user, forest, at) values ($0, $1, $2)", player + 1, player + 1 - offer, before.ToUnixTimeSeconds());
         }
         await transaction.CommitAsync();
 

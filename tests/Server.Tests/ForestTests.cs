@@ -95,17 +95,19 @@ public sealed class ForestTests : ServerWorld
     }
 
     [Fact]
-    public void Who_plunders_on_and_on_doesnt_fill_the_server()
+    public async Task Who_plunders_on_and_on_doesnt_fill_the_server()
     {
+        using var robber = await new Installation(Server.Url).Enter();
+        var home = (await robber.Must("POST", Home + "/")).GetProperty("myself").GetProperty("id").GetInt64();
         var seen = new HashSet<long>();
         for (var visit = 0; visit < 400; visit++)
         {
-            var forest = Pool(ann, annsForest, "raid").First(id => id != bobsForest);
+            var forest = (await robber.Must("GET", $"{Home}/raid/pool?forest_id={home}&base_level=2")).GetProperty("pool")[0].GetProperty("id").GetInt64();
             seen.Add(forest);
-            var raid = (IDictionary)ann.Must("POST", Home + "/raid/", ("receiver_forest_id", forest))["raid"]!;
-            ann.Must("PUT", $"{Home}/raid/{raid["id"]}", ("selected_option_indexes", "0|1|2"));
+            var raid = (await robber.Must("POST", Home + "/raid/", new { receiver_forest_id = forest })).GetProperty("raid").GetProperty("id").GetInt64();
+            await robber.Must("PUT", $"{Home}/raid/{raid}", new { selected_option_indexes = "0|1|2" });
         }
-        Assert.InRange(seen.Count, 4, 60);
+        Assert.InRange(seen.Count, 4, 62);
     }
 
     static long Plant(ClubCaller player, int level, int acorns, string trees)

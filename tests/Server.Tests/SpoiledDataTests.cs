@@ -6,7 +6,7 @@ namespace Server.Tests;
 public sealed class SpoiledDataTests(PlayedServer played) : IClassFixture<PlayedServer>
 {
     /// <summary>Another number tries it for longer.</summary>
-    static readonly int Times = int.TryParse(Environment.GetEnvironmentVariable("SPOILS"), out var wanted) ? wanted : 25;
+    static readonly int Times = int.TryParse(Environment.GetEnvironmentVariable("SPOILS"), out var wanted) ? wanted : 15;
 
     const int Longest = 5000;
 

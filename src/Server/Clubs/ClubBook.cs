@@ -123,6 +123,7 @@ public sealed class ClubBook(Database database) : Subject
             (select count(*) from clubs other where other.band = clubs.band and (other.points * other.percent / 100, -other.id) >= (clubs.points * clubs.percent / 100, -clubs.id)) as rank
             from clubs
         """,
+        "create index club_requests_club on club_requests (club)",
     ];
 
     public override string[] Times => ["club_members.seen", "club_members.contributed", "club_requests.at"];

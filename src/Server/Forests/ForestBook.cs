@@ -8,6 +8,9 @@ public sealed class ForestBook(Database database) : Subject
     /// <summary>Of the game's own.</summary>
     const int MostOfLevel = 20;
 
+    /// <summary>Players' forests of each level, when some are looked for.</summary>
+    const int LookedAt = 8;
+
     static readonly string[] names = Rules.Read<World>("Clubs/world.json").Members;
 
     sealed record World(string[] Members);
@@ -40,6 +43,7 @@ public sealed class ForestBook(Database database) : Subject
             f.shields, f.trees, f.seen, f.raided, f.chopped, f.raids_sent, f.raids_received, f.attacks_sent, f.attacks_received
             from forests f left join club_members m on m.user = f.user
         """,
+        "create index forests_own on forests (level) where user is null",
     ];
 
     public override string[] Times => ["forests.seen"];
@@ -54,15 +58,25 @@ public sealed class ForestBook(Database database) : Subject
 
     internal Forest Find(long id) => database.First($"select * from forest_records where id = {id}", Read) ?? throw new Refusal("There is no such forest");
 
-    /// <summary>Those of others, in no order.</summary>
-    internal List<Forest> Near(long user, int level) => database.All(
-        $"select * from forest_records where user is not null and user != {user} and level between {level - 1} and {level + 1} order by random() limit {MostTogether}", Read);
+    /// <summary>Some of others, in no order. However many there are, few are looked at: those that follow anywhere among them.</summary>
+    internal List<Forest> Near(long user, int level)
+    {
+        var anywhere = Random.Shared.NextInt64(database.First($"select max(id) from forests", row => row.Long(0)) + 1);
+        var found = new List<Forest>();
+        for (var near = level - 1; near <= level + 1; near++)
+        {
+            var after = database.All($"select * from forest_records where level = {near} and id >= {anywhere} and user is not null and user != {user} order by id limit {LookedAt}", Read);
+            found.AddRange(after);
+            found.AddRange(database.All($"select * from forest_records where level = {near} and id < {anywhere} and user is not null and user != {user} order by id limit {LookedAt - after.Count}", Read));
+        }
+        return [.. found.Shuffle()];
+    }
 
     internal List<Forest> OwnNear(int level) => database.All(
         $"select * from forest_records where user is null and level between {level - 1} and {level + 1} order by random() limit {MostTogether}", Read);
 
     internal List<Forest> OfFriends(string[] social) =>
-        [.. social.Where(id => id.Length > 0).Take(MostTogether).SelectMany(id => database.All($"select * from forest_records where fbid = {id} and user is not null", Read))];
+        [.. social.Where(id => id.Length > 0).Take(MostTogether).SelectMany(id => database.All($"select * from forest_records where fbid = {id} and user is not null limit {MostTogether}", Read))];
 
     internal Forest Plant(Call call, string trees)
     {

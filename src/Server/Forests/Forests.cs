@@ -7,7 +7,7 @@ namespace Server;
 public sealed class Forests(Database database, ForestBook book, ForestNews news, Deliveries deliveries) : Subject
 {
     const string Home = "/api/words/forests", Separator = "|";
-    const int Offered = 10, FewestOffered = 4, Digs = 3, LongestSocial = 100;
+    const int Offered = 10, FewestOffered = 4, ForgottenAtOnce = 30, Digs = 3, LongestSocial = 100;
 
     static readonly TimeSpan offerHolds = TimeSpan.FromDays(1);
 
@@ -15,6 +15,7 @@ public sealed class Forests(Database database, ForestBook book, ForestNews news,
     [
         "create table forest_offers (user integer not null references users, forest integer not null references forests on delete cascade, at integer not null, primary key (user, forest))",
         "create table raids (id integer primary key autoincrement, user integer not null unique references users, forest integer not null references forests on delete cascade, places text not null, at integer not null)",
+        "create index forest_offers_at on forest_offers (at)",
     ];
 
     public override string[] Times => ["forest_offers.at", "raids.at"];
@@ -82,7 +83,7 @@ public sealed class Forests(Database database, ForestBook book, ForestNews news,
 
     Answer Offer(Call call, string name, IEnumerable<Forest> forests)
     {
-        database.Run($"delete from forest_offers where at < {call.Now - offerHolds}");
+        database.Run($"delete from forest_offers where rowid in (select rowid from forest_offers where at < {call.Now - offerHolds} limit {ForgottenAtOnce})");
         var offered = forests.ToArray();
         foreach (var forest in offered)
             database.Run($"insert or replace into forest_offers values ({call.User}, {forest.Id}, {call.Now})");
@@ -92,7 +93,7 @@ public sealed class Forests(Database database, ForestBook book, ForestNews news,
     Forest Visited(Call call, string number)
     {
         var forest = book.Find(call.Long(number));
-        return database.Any($"select 1 from forest_offers where user = {call.User} and forest = {forest.Id}") ? forest : throw new Refusal("Forbidden");
+        return database.Any($"select 1 from forest_offers where user = {call.User} and forest = {forest.Id} and at >= {call.Now - offerHolds}") ? forest : throw new Refusal("Forbidden");
     }
 
     Answer BeginRaid(Call call)
