@@ -12,8 +12,8 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
 {
     public const int Days = 30;
 
-    /// <summary>Popups that a player bears before a level.</summary>
-    const int MostAtOnce = 3;
+    /// <summary>Popups that a player bears before a level, gifts among them.</summary>
+    const int MostAtOnce = 4;
 
     const double HoursAwake = 14;
 
