@@ -1,5 +1,6 @@
 using Engine;
 using Game;
+using varnholt.Autopilot;
 using static Benchmark.PlayedTitle;
 
 namespace Benchmark;
@@ -8,9 +9,6 @@ namespace Benchmark;
 static class LongPlay
 {
     const int Watched = 20, MostSteps = 60;
-
-    static readonly string[] ways =
-        ["Continue", "Play", "PlayLevel", "Proceed", "Choice1", "Collect", "Skip", "Spin", "Chest1", "Chest2", "Chest3", "OpenTrunk", "Card1", "Card2", "Card3", "Done", "Ok", "GotIt", "MeetPet", "NoThanks", "Close", "Back"];
 
     public static IEnumerable<Row> Measure(int levels, params IReadOnlyList<string> titles) =>
         (titles.Count > 0 ? titles : ["Tandrel", "Tessim", "Ferrix"]).SelectMany(title => Measure(Enum.Parse<WordGames.GameNames>(title), levels));
@@ -42,7 +40,7 @@ static class LongPlay
         {
             if (step > MostSteps)
                 throw new InvalidOperationException($"There is no way on: {Play("list")}");
-            if (ways.FirstOrDefault(way => Elements.WhyOutOfReach(way, out _) == null) is { } way)
+            if (AutopilotTools.WaysOn.FirstOrDefault(way => Elements.WhyOutOfReach(way, out _) == null) is { } way)
                 Play($"tap {way}");
             else if (step % 20 == 19)
                 Popups.CloseAll();
