@@ -27,7 +27,7 @@ var alone = new Dictionary<string, Func<IEnumerable<Row>>>
 {
     ["server"] = Servers.Measure, ["clubs"] = () => ClubServer.Measure().Concat(LongLists.Measure()),
     ["redraws"] = Redraws.Measure, ["events"] = LiveEvents.Measure, ["starts"] = Starts.Measure, ["calm"] = CalmWindow.Measure,
-    ["titles"] = () => Titles.Measure(args[1..]), ["fingers"] = Fingers.Measure,
+    ["titles"] = () => Titles.Measure(args[1..]), ["fingers"] = Fingers.Measure, ["long"] = () => LongPlay.Measure(int.Parse(args.ElementAtOrDefault(1) ?? "2000"), args[Math.Min(args.Length, 2)..]),
 };
 Func<IEnumerable<Row>>[] all = [Frames.Measure, Redraws.Measure, LiveEvents.Measure, Levels.Measure, Starts.Measure, CalmWindow.Measure];
 foreach (var row in args is [var name, ..] && alone.TryGetValue(name, out var one) ? one() : all.SelectMany(measure => measure()))

@@ -1,6 +1,6 @@
 using Engine;
 using Game;
-using SkiaSharp;
+using static Benchmark.PlayedTitle;
 using static Benchmark.Redraws;
 
 namespace Benchmark;
@@ -8,7 +8,7 @@ namespace Benchmark;
 /// <summary>Each title as a player goes through it, beside drawing every frame whole, and what its start costs.</summary>
 static class Titles
 {
-    const int LongestAnswer = 60, LongestWay = 1800;
+    const int LongestAnswer = 60, LongestWay = 10;
 
     /// <param name="only">All without any.</param>
     public static IEnumerable<Row> Measure(params IReadOnlyList<string> only)
@@ -30,6 +30,26 @@ static class Titles
         yield return Compare($"{title.Shown}'s end of a level as it comes", 0.5, "wait 4");
         Play("wait 6");
         yield return Compare($"{title.Shown}'s end of a level left alone", 0.1);
+        // Now and then there is a break before the next level.
+        if (Elements.WhyOutOfReach("Continue", out _) == null && Wait("Continue") is < LongestWay and var next)
+            yield return new($"{title.Shown}: from there to the next move", next, "s", 0.3);
+    }
+
+    /// <summary>Seconds from a tap until a move can be made. Frames that take too long count as long as they take.</summary>
+    static double Wait(string way)
+    {
+        Play($"tap {way}");
+        var waited = 0.0;
+        while (waited < LongestWay && Next().Length == 0)
+            waited += Math.Max(1 / 60.0, Work.Time(() => Loop.Frame(1 / 60.0)) / 1000);
+        return waited;
+
+        static string Next()
+        {
+            var output = new StringWriter();
+            new Script(new ScriptLines(["next"]), output).Frame(0);
+            return output.ToString().Trim();
+        }
     }
 
     /// <summary>From the lobby to a level that can be played, past all that wants to be seen or chosen before.</summary>
@@ -48,8 +68,8 @@ static class Titles
     /// <summary>Frames until the picture is another one where it is touched.</summary>
     static int Answer(System.Numerics.Vector2 place)
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        var (picture, at) = (new KeptPicture(surface), Screen.ToWindow(place));
+        using var window = new DrawnWindow();
+        var at = Screen.ToWindow(place);
         Draw();
         Pointer.Press(at);
         var frames = 1;
@@ -64,7 +84,7 @@ static class Titles
             var isHit = false;
             Loop.Frame(1 / 60.0, () =>
             {
-                foreach (var area in picture.Draw())
+                foreach (var area in window.Picture.Draw())
                     isHit |= area.Contains((int)at.X, (int)at.Y);
             });
             return isHit;

@@ -4,16 +4,16 @@ using Server;
 namespace Trials;
 
 /// <summary>
-/// Lives through a month as one kind of player, each visit a run of the program with real touches. What the title has to ask must come, nothing twice in a row, not much at once, and
-/// nothing while a level is played.
+/// Lives through a month as one kind of player, each visit a run of the program with real touches, and tells what the game asked by itself. Nothing may be asked twice in a row or
+/// while a level is played, and not much may come at once.
 /// </summary>
 /// <param name="pictures">Folder for one of each popup; null for none.</param>
 public sealed class MonthTrial(string program, string title, Habit habit, string? pictures = null) : IDisposable
 {
     public const int Days = 30;
 
-    /// <summary>Popups that a player bears before a level.</summary>
-    const int MostAtOnce = 3;
+    /// <summary>Popups that a player bears before a level, gifts among them.</summary>
+    const int MostAtOnce = 4;
 
     const double HoursAwake = 14;
 

@@ -14,7 +14,7 @@ public sealed class CadrellesGrid : LetterField<CadrellesLetterTile>
     /// <summary>A small grid doesn't grow beyond this.</summary>
     const float LeastColumns = 5.5f;
 
-    const float BetweenBursts = 0.07f, RiseDelay = 0.16f, ArrivalStep = 0.035f, ArrivalDrop = 900, ExtraSeconds = 0.5f, FingerReach = 1.12f;
+    const float BetweenBursts = 0.07f, RiseDelay = 0.16f, ArrivalStep = 0.035f, LongestArrival = 0.9f, ArrivalDrop = 900, ExtraSeconds = 0.5f, FingerReach = 1.12f;
 
     readonly List<CadrellesLetterTile> tiles = [];
     readonly List<CadrellesLetterTile> path = [];
@@ -89,15 +89,15 @@ public sealed class CadrellesGrid : LetterField<CadrellesLetterTile>
         // Lower ones cover the cords of those above.
         foreach (var tile in tiles.OrderBy(tile => tile.Slot.RowId))
             tile.Object.SiblingIndex = Object.Children.Count;
-        var index = 0;
+        var (index, step) = (0, isFirst ? MathF.Min(ArrivalStep, LongestArrival / tiles.Count) : 0);
         Arrange(tile =>
         {
             var place = PlaceOf(tile.Slot);
             if (isFirst)
                 tile.Place(place - new Vector2(0, ArrivalDrop), Scale);
-            tile.Glide(place, Scale, isFirst ? ArrivalStep * index++ : 0);
+            tile.Glide(place, Scale, step * index++);
         });
-        Settle(isFirst ? ArrivalStep * tiles.Count : 0);
+        Settle(step * tiles.Count);
     }
 
     void Settle(float delay) => settledAt = Math.Max(settledAt, Clock.Now + delay + 0.4);

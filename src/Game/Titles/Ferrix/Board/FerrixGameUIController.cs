@@ -120,17 +120,20 @@ public sealed partial class FerrixGameUIController : Singleton<FerrixGameUIContr
             AddNewCol(record);
         yield return Wait.EndOfFrame;
         View.Resizer.Recalculate();
-        foreach (var column in columns.ToArray())
-        {
-            yield return AddLettersToColumn(column, column.myData.letterData ?? "", initialPopulation: true);
-            var record = column.myData;
-            if (!record.initialPet)
-                continue;
-            if (!PellixTypes.IsKind(record.petType) && gamemode.GetNextPet() is { } next)
+        foreach (var record in columns.Select(column => column.myData))
+            if (record.initialPet && !PellixTypes.IsKind(record.petType) && gamemode.GetNextPet() is { } next)
                 (record.petType, record.petTimerCount) = ((int)next.Type, FerrixShelterController.GetMovesBeforeEscape(next.Rarity));
-            yield return AddPetToColumn(column, record.petType, record.petTimerCount);
-        }
+        // All at the same time: nobody waits longer for a wide board.
+        var filling = columns.ConvertAll(column => StartRoutine(Fill(column)));
+        yield return Wait.For(() => filling.TrueForAll(column => column.IsOver));
         UpdateTileRefillStatus();
+    }
+
+    IEnumerator Fill(FerrixGameColumn column)
+    {
+        yield return AddLettersToColumn(column, column.myData.letterData ?? "", initialPopulation: true);
+        if (column.myData.initialPet)
+            yield return AddPetToColumn(column, column.myData.petType, column.myData.petTimerCount);
     }
 
     /// <summary>What was just done is over, and the player's turn again.</summary>
