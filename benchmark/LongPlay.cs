@@ -1,7 +1,6 @@
 using Engine;
 using Game;
-using SkiaSharp;
-using static Benchmark.Redraws;
+using static Benchmark.PlayedTitle;
 
 namespace Benchmark;
 
@@ -74,13 +73,12 @@ static class LongPlay
 
     static void Draw(List<double> times)
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        var picture = new KeptPicture(surface);
+        using var window = new DrawnWindow();
         var script = new Script(new ScriptLines(["solve"]), TextWriter.Null);
         while (!script.IsOver)
         {
             script.Frame(1 / 60.0);
-            times.Add(Work.Time(() => Loop.Frame(1 / 60.0, () => picture.Draw())));
+            times.Add(window.Frame());
         }
     }
 

@@ -1,6 +1,6 @@
 using Engine;
 using Game;
-using SkiaSharp;
+using static Benchmark.PlayedTitle;
 using static Benchmark.Redraws;
 
 namespace Benchmark;
@@ -70,8 +70,8 @@ static class Titles
     /// <summary>Frames until the picture is another one where it is touched.</summary>
     static int Answer(System.Numerics.Vector2 place)
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        var (picture, at) = (new KeptPicture(surface), Screen.ToWindow(place));
+        using var window = new DrawnWindow();
+        var at = Screen.ToWindow(place);
         Draw();
         Pointer.Press(at);
         var frames = 1;
@@ -86,7 +86,7 @@ static class Titles
             var isHit = false;
             Loop.Frame(1 / 60.0, () =>
             {
-                foreach (var area in picture.Draw())
+                foreach (var area in window.Picture.Draw())
                     isHit |= area.Contains((int)at.X, (int)at.Y);
             });
             return isHit;

@@ -4,20 +4,20 @@ using Server;
 namespace Trials;
 
 /// <summary>
-/// Lives through a month as one kind of player, each visit a run of the program with real touches. What the title has to ask must come, nothing twice in a row, not much at once, and
-/// nothing while a level is played.
+/// Lives through a month as one kind of player, each visit a run of the program with real touches, and tells what the game asked by itself. Nothing may be asked twice in a row or
+/// while a level is played, and not much may come at once.
 /// </summary>
 /// <param name="pictures">Folder for one of each popup; null for none.</param>
 public sealed class MonthTrial(string program, string title, Habit habit, string? pictures = null) : IDisposable
 {
     public const int Days = 30;
 
-    /// <summary>Popups that a player bears before a level.</summary>
-    const int MostAtOnce = 3;
+    /// <summary>Popups that a player bears before a level, gifts among them.</summary>
+    const int MostAtOnce = 4;
 
     const double HoursAwake = 14;
 
-    const int MostSteps = 80, MostAnswers = 4, MostMoves = 200, MostParts = 8, SecondsForMove = 3, SecondsOfClip = 30;
+    const int MostSteps = 80, StepsToForget = 12, MostAnswers = 4, MostMoves = 200, MostParts = 8, SecondsForMove = 3, SecondsOfClip = 30;
 
     /// <summary>What ends a request, for those who want it and for those who don't.</summary>
     static readonly string[] consents = ["Pay", "Collect", "Allow", "Watch", "Install", "Star5", "Submit", "Subscribe", "Mystery"],
@@ -116,6 +116,9 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
                 game.Do("wait 1", $"picture {Path.Combine(pictures, title, shown)}.png");
             if (sight.Move.Length == 0)
             {
+                // A tap may have come too early.
+                if (step % StepsToForget == 0)
+                    tapped.Clear();
                 Answer(sight, tapped);
                 continue;
             }

@@ -9,6 +9,9 @@ sealed class StartChain
     /// <summary>Between two requests, and until the last one may be repeated when nothing else was asked.</summary>
     static readonly TimeSpan pause = TimeSpan.FromMinutes(15), repetition = TimeSpan.FromDays(30);
 
+    /// <summary>So long the lobby leaves the next turn to the level.</summary>
+    static readonly TimeSpan patience = TimeSpan.FromDays(3);
+
     readonly Dictionary<(Feature, StartStep, StartKind), Popup> opened = [];
 
     static IReadOnlyList<Popup> Waiting => WindowFamilies.InFront?.Windows ?? [];
@@ -26,7 +29,7 @@ sealed class StartChain
                 return;
             if (popup.Kind != StartKind.Due && (isTaken || IsResting(popup, isBusy)) || popup.Kind == StartKind.Request && isReserved)
                 continue;
-            if (!visit.IsInLevel && popup.WaitsForLevel?.Invoke() == true)
+            if (!visit.IsInLevel && Since(SecretPreferences.GetTime(LastRequest)) < patience && popup.WaitsForLevel?.Invoke() == true)
             {
                 isReserved = true;
                 continue;
@@ -68,6 +71,9 @@ sealed class StartChain
     /// <summary>What this title may ask of the player, and when it did so last.</summary>
     internal static IEnumerable<(StartStep Step, DateTime Asked)> Requests =>
         Features.Collect(feature => feature.StartPopups).Where(popup => popup.Kind == StartKind.Request).Select(popup => popup.Step).Distinct().Select(step => (step, LastSeen(step)));
+
+    /// <summary>The player has said no in another way: it rests as if it had been asked.</summary>
+    internal static void Rest(StartStep step) => SecretPreferences.SetTime(KeyOf(step), DateTimeCheat.UtcNow);
 
     /// <summary>For trying it out: as if nothing had been shown for long.</summary>
     internal static void Forget()

@@ -36,7 +36,7 @@ public sealed class AlphabetCollectionBoxPopup : Popup
         LayOut();
         return new SceneObject("box")
         {
-            Card(Width, Heading(Localization.Localize("alphabet_box_upper", "YOUR LETTERS"), 76), items, words, prize, actions),
+            FoldedCard(Width, [Heading(Localization.Localize("alphabet_box_upper", "YOUR LETTERS"), 76), items, words], [prize, actions]),
             flights,
         }.Fill();
     }
@@ -70,7 +70,7 @@ public sealed class AlphabetCollectionBoxPopup : Popup
     {
         var rarity = Alphabet.RarityOf(place.Letter);
         var name = Paragraph(LetterGem.NameOf(rarity), 30, LetterGem.ToneOf(rarity).Edge, "rarity");
-        name.FitLine(25, 12);
+        name.FitLine(30, 12);
         (name.Wraps, name.Align) = (true, Align.Top);
         name.Object.Size = new(GemSize + 58, 72);
         var gem = LetterGem.View(rarity, GemSize);

@@ -86,6 +86,7 @@ public sealed class StartChainTests : BoardWorld
         var (lobby, level) = (new Due(StartStep.Review, kind: StartKind.Request), new Due(StartStep.Invites, kind: StartKind.Request) { WaitsForLevel = () => isWaiting });
         GreetWith([lobby, level]);
         SecretPreferences.SetTime("last_start_request_Review", DateTimeCheat.UtcNow.AddDays(-10));
+        SecretPreferences.SetTime("last_start_request", DateTimeCheat.UtcNow.AddDays(-1));
         OpenLobby(isGreeted: true);
         Assert.Equal("", Shown);
         isWaiting = false;
