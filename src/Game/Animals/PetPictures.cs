@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Animals;
 
 /// <summary>Pets that stand still, drawn ahead on another thread: so a list of many runs past without a late frame.</summary>
-sealed class PetPictures(IReadOnlyList<Pellix> pets)
+sealed class PetPictures(IReadOnlyList<Pellix> pets) : IDisposable
 {
     ConcurrentDictionary<PellixType, SKImage> drawn = [];
     float height, asked;

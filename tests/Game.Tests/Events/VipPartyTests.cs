@@ -42,6 +42,7 @@ public sealed class VipPartyTests : EventWorld
         Assert.Null(Party.ChapterBonus);
         PurchasesHandler.Complete(new());
         Assert.Equal(1, App.Player.Properties.LifetimeVipPartyPurchases);
+        clock.Time += TimeSpan.FromDays(1);
         Begin(run: 2);
         Assert.False(Party.IsVip);
         Begin(player: """{"status":{"isVIP":true}}""", run: 2);       // bought on another device

@@ -42,9 +42,6 @@ public abstract partial class Feature : Component
     /// <param name="lackedCoins">Came there for want of coins.</param>
     public virtual void OnStoreClosed(bool hasBought, bool lackedCoins) { }
 
-    /// <summary>The player has taken the coins of the day.</summary>
-    public virtual void OnDailyBonus() { }
-
     /// <summary>Another feature's prize is a bonus game: lets the player play it now. False for one that isn't its own.</summary>
     /// <param name="source">What gave it, for tracking.</param>
     /// <param name="paid">Runs in the frame in which the game pays: the moment to mark the prize as taken.</param>

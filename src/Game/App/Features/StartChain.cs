@@ -72,6 +72,9 @@ sealed class StartChain
     internal static IEnumerable<(StartStep Step, DateTime Asked)> Requests =>
         Features.Collect(feature => feature.StartPopups).Where(popup => popup.Kind == StartKind.Request).Select(popup => popup.Step).Distinct().Select(step => (step, LastSeen(step)));
 
+    /// <summary>The player has said no in another way: it rests as if it had been asked.</summary>
+    internal static void Rest(StartStep step) => SecretPreferences.SetTime(KeyOf(step), DateTimeCheat.UtcNow);
+
     /// <summary>For trying it out: as if nothing had been shown for long.</summary>
     internal static void Forget()
     {

@@ -57,11 +57,9 @@ public sealed class DailyBonusManager : Feature
         }
         Currency.Coins.Pay(amount, source);
         if (!forVideo)
-            Features.Tell(feature => feature.OnDailyBonus());
+            PlanReminders();
         return amount;
     }
-
-    public override void OnDailyBonus() => PlanReminders();
 
     public override void PlanReminders() => GenericNotificationsManager.Instance?.Post(NotificationType.BONUS_CREDITS, Next,
         Localization.Localize("reminder_bonus_upper", "DAILY BONUS IS READY"), Localization.Localize("reminder_bonus", "Your Free Coins are ready to be collected! Log in now!"),

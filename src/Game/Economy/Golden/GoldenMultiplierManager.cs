@@ -111,7 +111,7 @@ public sealed class GoldenMultiplierManager : Feature
             Preferences.SetInt(ToldAt, App.Player.level);
     }
 
-    public override IEnumerable<LevelResult> Results => 
+    public override IEnumerable<LevelResult> Results =>
         [LevelResult.Gain(Currency.Golden, GetCurrentLevelCompleteBonus) with { Multiplied = (GetCurrentLevelCompleteBonus - WordStreak.GoldenFromStreak, GetTotalMultipliers()) }];
 
     /// <summary>Told once, after the level that has brought enough for the first step.</summary>

@@ -47,7 +47,7 @@ public sealed class ExtraWord : Feature
         if (pointedOut >= CoinsExplainedTimes || AnswerBoard.instance?.getLines.Find(row => row is { isStarred: true, isShown: false }) is not { } row)
             return;
         Preferences.SetInt(CoinsExplained, pointedOut + 1);
-        DynamicToolTip.Announce(row.cells[0], Localization.Localize("coin_word", "Find this word, and its coins are yours!"));
+        DynamicToolTip.Announce(row.cells[0], Localization.Localize("coin_word", "Find this word, and its coins are yours!"), isStillSo: () => !row.isShown);
     }
 
     public override void SetExplained(bool isExplained) => Preferences.SetInt(ExplainedAt, isExplained ? App.Player.level : 0);

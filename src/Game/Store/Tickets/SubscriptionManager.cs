@@ -126,6 +126,8 @@ public sealed partial class SubscriptionManager : Feature
             (ticket.IsHeld, ticket.Started) = (isHeld, isHeld ? DateTimeCheat.ServerNow : ticket.Started);
             if (isHeld)
                 Remember(type);
+            else
+                StartChain.Rest(StartStep.TicketOffer);
         }
         var properties = App.Player.Properties;
         (properties.has_Active_Subscription, properties.has_Active_Subscription_Silver) = (hasSubscription(SubscriptionType.GOLDEN_TICKET), hasSubscription(SubscriptionType.SILVER_TICKET));

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Each level lights a pane of the chapter's window, and a new castle is set into the lead pane by pane.</summary>
 public sealed partial class CaskelSkin
 {
-    const float StepWidth = 46, StepHeight = 66;
+    const float StepWidth = 42, StepHeight = 58;
 
     public override SceneObject Step(int index, bool isDone)
     {

@@ -59,12 +59,10 @@ public sealed partial class RavelleSkin
     static SceneObject Knitting(int side)
     {
         var needle = new SceneObject("needle") { new Shape { Fill = new(Palette.Hex("#F6D79C"), Palette.Hex("#C88E4A")), Radius = Shape.Round, Shadow = new(10, 10, shadow), Touchable = false } };
-        var knob = new SceneObject("knob") { new Shape { Fill = Accent(side), IsOval = true, Touchable = false } };
+        var knob = new SceneObject("knob") { new Shape { Fill = Palette.Hex(side > 0 ? "#B4325F" : "#3FAAA6"), IsOval = true, Touchable = false } };
         (needle.Size, knob.Size) = (new(420, 22), new(54));
         needle.Add(knob.At(0, 0, side > 0 ? Anchors.Right : Anchors.Left));
         needle.Rotation = side * 24;
         return needle.At(side * 150, 60);
-
-        static SKColor Accent(int side) => Palette.Hex(side > 0 ? "#B4325F" : "#3FAAA6");
     }
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Tells new players which feature opens next, and what to do for it.</summary>
 public sealed class TaskDisplay : Component
 {
-    const float Width = 560;
+    const float Width = 540, Size = 32;
 
     Label text = null!;
 
@@ -24,8 +24,8 @@ public sealed class TaskDisplay : Component
     {
         if (Next == null)
             return null;
-        var task = new TaskDisplay { text = Caption(size: 34, name: "text") };
-        var line = new SceneObject("Task") { Plate(0.66f), new Row { Padding = new(34, 12) }, task, task.text };
+        var task = new TaskDisplay { text = Caption(size: Size, name: "text") };
+        var line = new SceneObject("Task") { Plate(0.66f), new Row { Padding = new(26, 10) }, task, task.text };
         line.Get<Shape>()!.Radius = 34;
         return line;
     }
@@ -41,6 +41,8 @@ public sealed class TaskDisplay : Component
         if (Next is not { } next)
             return;
         text.Text = string.Format(Localization.Localize("new_user_task_field", "Complete Level {0} to unlock {1}"), next.Level - 1, next.Name);
-        text.Object.Width = MathF.Min(text.PreferredWidth, Width);
+        // One line leaves more of the landscape free.
+        text.FitLine(Size, Size / 2);
+        text.Object.Size = new(Width, Size * 1.3f);
     }
 }

@@ -7,10 +7,6 @@ public partial class Skin
     /// <param name="words">Where they stand, in points of the screen.</param>
     public virtual SceneObject? Joy(IReadOnlyList<Box> words) => null;
 
-    /// <summary>Answers a touch on the lobby's bare ground.</summary>
-    /// <param name="place">In points of the screen.</param>
-    public virtual void Touch(SceneObject ground, Vector2 place) { }
-
     /// <summary>The level's end waits as long for it, or until a tap.</summary>
     public float JoySeconds { get; init; }
 

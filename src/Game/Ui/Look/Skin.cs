@@ -77,6 +77,10 @@ public partial class Skin
     /// <summary>What lies behind the screens, where the title paints it while it runs: begun when first asked for. Null for the picture that was made for the chapter.</summary>
     public virtual Task<Sprite>? Ground => null;
 
+    /// <summary>Answers a touch where nothing lies on it, in the lobby.</summary>
+    /// <param name="place">In points of the screen.</param>
+    public virtual void Touch(SceneObject ground, Vector2 place) { }
+
     /// <summary>Lies over the ground behind letters, unless the ground has a veil of its own.</summary>
     public SKColor Veil { get => field == default ? Night.Fade(0.24f) : field; init; }
 

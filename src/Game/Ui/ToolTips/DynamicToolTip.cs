@@ -16,10 +16,11 @@ public sealed class DynamicToolTip : Component
     OpacityGroup cGroup = null!;
     bool isOnGame, isLeaving;
 
-    /// <summary>Tells what is new about something on the board, in its turn. By then its word may have been found.</summary>
-    public static void Announce(Component target, string text, ToolTipSide side = ToolTipSide.Above) => Notices.InTurn(target, () =>
+    /// <summary>Tells what is new about something on the board, in its turn.</summary>
+    /// <param name="isStillSo">Asked when that comes.</param>
+    public static void Announce(Component target, string text, ToolTipSide side = ToolTipSide.Above, Func<bool>? isStillSo = null) => Notices.InTurn(target, () =>
     {
-        if (target is not Cell { isShown: true })
+        if (isStillSo?.Invoke() != false)
             ShowInLevel(target.Object, text, side);
     });
 

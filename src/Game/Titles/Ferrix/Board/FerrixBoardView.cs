@@ -172,13 +172,13 @@ public sealed class FerrixBoardView
         }
     }
 
-    /// <summary>The joy of the last pet, on the board itself.</summary>
+    /// <summary>The joy of the last pet, on the board itself. A tap is enough of it.</summary>
     public void Celebrate()
     {
         const float pause = 0.5f, fade = 0.3f;
         var word = new Label(Localization.Localize("home_exclaim_upper", "HOME!")) { Font = Skin.Current.NameFont, Size = 230, Color = SKColors.White, Wraps = false, Outline = new(20, Palette.Accent), Lip = new(12, Pictures.Ink(isChosen: true)), Touchable = false };
         var name = new SceneObject("home") { word };
-        var joy = new SceneObject("Joy") { new TouchArea(), new OpacityGroup { Alpha = 0 }, Rays(2400, Palette.Hex("#FFFBE0").Fade(0.7f), 14).At(0, -200), name.At(0, Screen.IsWide ? 160 : 280) }.Fill();
+        var joy = new SceneObject("Joy") { new TouchArea(), new Button { Clicked = LevelFlow.SkipJoy }, new OpacityGroup { Alpha = 0 }, Rays(2400, Palette.Hex("#FFFBE0").Fade(0.7f), 14).At(0, -200), name.At(0, Screen.IsWide ? 160 : 280) }.Fill();
         Stage.Add(joy);
         joy.SiblingIndex = 0;
         joy.FadeTo(1, 0.3f).After(pause);

@@ -20,6 +20,7 @@ public sealed class RubblonGameScreen : Component, IPlayable
     SceneObject ribbon = null!;
     Label amount = null!;
     Routine? scratchingAll;
+    DelayedCall? leaving;
     bool isFinished, isCollected;
 
     static RubblonGameController Controller => RubblonGameController.Instance;
@@ -223,7 +224,16 @@ public sealed class RubblonGameScreen : Component, IPlayable
         AudioController.Sounds?.PlayGameSpecificSound("ChaChing", 0);
         ThrowCoins(ribbon.Active ? ribbon : card.Object);
         Controller.Collect();
-        After(LeaveAfter, RubblonGameController.ExitGameplay);
+        leaving = After(LeaveAfter, RubblonGameController.ExitGameplay);
+    }
+
+    /// <summary>Who has seen enough coins fly needn't wait for the last one.</summary>
+    protected override void OnFrame()
+    {
+        if (!Pointer.WasPressed || leaving is not { IsPending: true })
+            return;
+        leaving.Cancel();
+        RubblonGameController.ExitGameplay();
     }
 
     /// <summary>They run in an arc to the purse.</summary>

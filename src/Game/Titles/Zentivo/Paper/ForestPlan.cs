@@ -14,10 +14,12 @@ sealed class ForestPlan
     const float LargestTree = .44f, Smaller = .96f, DigHalf = .55f;
     const int Attempts = 12000, AttemptsBetweenChecks = 40;
 
-    readonly SKPoint[] way = new SKPoint[81];
+    const int PointsOfWay = 81;
+
+    readonly SKPoint[] way = new SKPoint[PointsOfWay];
 
     /// <summary>Of the way, at each of its points.</summary>
-    readonly float[] breadths = new float[81];
+    readonly float[] breadths = new float[PointsOfWay];
     readonly Spot[] all;
 
     public SKSize Window { get; }

@@ -94,6 +94,7 @@ public sealed partial class QuizmoorGameplayUI
         if (quiz.IsWon)
             Theatre.ThrowStars(Object);
     }
+
     /// <summary>With the answer one sees what the part was of.</summary>
     void ShowWhole(Sprite? whole)
     {
