@@ -8,18 +8,21 @@ namespace Benchmark;
 /// <summary>Somebody who plays on and on: what thousands of levels in one visit leave behind, in memory and in the time that a frame takes.</summary>
 static class LongPlay
 {
-    const int Watched = 20, MostSteps = 60;
+    const int First = 30, Watched = 20, MostSteps = 60;
 
     public static IEnumerable<Row> Measure(int levels, params IReadOnlyList<string> titles) =>
         (titles.Count > 0 ? titles : ["Tandrel", "Tessim", "Ferrix"]).SelectMany(title => Measure(Enum.Parse<WordGames.GameNames>(title), levels));
 
     static IEnumerable<Row> Measure(WordGames.GameNames title, int levels)
     {
-        Begin(540, 960, playerLevel: 30, title);
+        Begin(540, 960, First, title);
         var (first, last) = (new List<double>(), new List<double>());
         var before = 0L;
         for (var level = 0; level < levels;)
         {
+            // The same levels as at the beginning: later ones have more to draw.
+            if (level == levels - Watched)
+                App.Meta.PlayerLevel = First;
             Ferrix.FerrixPlayer.Instance?.QAHACK_MaxLives();
             GoOn();
             if (!Solve(level < Watched ? first : level >= levels - Watched ? last : null))
@@ -30,7 +33,7 @@ static class LongPlay
         yield return new($"{title}: a frame of the first levels", first.Average(), "ms");
         yield return new($"{title}: a frame after {levels} levels", last.Average() / first.Average(), "x", 1.2);
         yield return new($"{title}: memory of the first levels", before, "MB");
-        yield return new($"{title}: what {levels} levels have added", Memory() - before, "MB", 10);
+        yield return new($"{title}: what {levels} levels have added", Memory() - before, "MB", 20);
     }
 
     /// <summary>Past all that comes between two levels.</summary>

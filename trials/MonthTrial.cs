@@ -18,7 +18,7 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
 
     const double HoursAwake = 14;
 
-    const int MostSteps = 80, MostAnswers = 4, MostMoves = 200, MostParts = 8, SecondsForMove = 3, SecondsOfClip = 30;
+    const int MostSteps = 80, StepsToForget = 12, MostAnswers = 4, MostMoves = 200, MostParts = 8, SecondsForMove = 3, SecondsOfClip = 30;
 
     /// <summary>What ends a request, for those who want it and for those who don't.</summary>
     static readonly string[] consents = ["Pay", "Collect", "Allow", "Watch", "Install", "Star5", "Submit", "Subscribe", "Mystery"],
@@ -110,6 +110,9 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
                 game.Do("wait 1", $"picture {Path.Combine(pictures, title, shown)}.png");
             if (sight.Move.Length == 0)
             {
+                // A tap may have come too early.
+                if (step % StepsToForget == 0)
+                    tapped.Clear();
                 Answer(sight, tapped);
                 continue;
             }

@@ -6,8 +6,9 @@ namespace Server.Tests;
 static partial class Mailbox
 {
     /// <summary>For signing in: that which the last mail with one brought.</summary>
-    public static string LastCode(string data) => new DirectoryInfo(Path.Combine(data, "mail")).GetFiles().OrderByDescending(file => file.LastWriteTimeUtc)
-        .Select(file => Code().Match(File.ReadAllText(file.FullName)).Value).First(code => code.Length > 0);
+    /// <param name="to">The address; any when it is empty.</param>
+    public static string LastCode(string data, string to = "") => new DirectoryInfo(Path.Combine(data, "mail")).GetFiles().OrderByDescending(file => file.LastWriteTimeUtc)
+        .Select(file => File.ReadAllText(file.FullName)).Where(mail => mail.Contains($"To: {to}")).Select(mail => Code().Match(mail).Value).First(code => code.Length > 0);
 
     [GeneratedRegex(@"(?<=Your code is )[\w-]+")]
     private static partial Regex Code();

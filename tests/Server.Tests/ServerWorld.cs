@@ -57,7 +57,7 @@ public abstract class ServerWorld : TitleWorld
         Until(() => !ServerHandler.Instance.IsSyncing);
     }
 
-    protected string LastCode() => Mailbox.LastCode(Data);
+    protected string LastCode(string to = "") => Mailbox.LastCode(Data, to);
 
     /// <summary>As the help desk does it, beside the running server.</summary>
     internal string Help(Func<HelpDesk, string> help) => GameServer.Help(new() { Data = Data, Clock = Clock }, help).Result;

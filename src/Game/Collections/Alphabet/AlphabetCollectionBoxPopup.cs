@@ -85,7 +85,8 @@ public sealed class AlphabetCollectionBoxPopup : Popup
         yield return Wait.Seconds(0.5);
         if (isFirst)
         {
-            DynamicToolTip.Show(words, Localization.Localize("alphabet_first_box", "Each letter takes its place in a word. Complete all words!"), ToolTipSide.Below, seconds: TipSeconds);
+            DynamicToolTip.Show(Screen.IsWide ? gems[^1] : words, Localization.Localize("alphabet_first_box", "Each letter takes its place in a word. Complete all words!"),
+                Screen.IsWide ? ToolTipSide.Right : ToolTipSide.Below, seconds: TipSeconds);
             yield return Pause(TipSeconds);
             prize.FadeTo(1, LookSeconds);
         }
