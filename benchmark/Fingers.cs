@@ -3,7 +3,6 @@ using Engine;
 using Ferrix;
 using Game;
 using Rubblon;
-using SkiaSharp;
 
 namespace Benchmark;
 
@@ -19,7 +18,7 @@ static class Fingers
 
     static IEnumerable<Row> Scratch(int width, int height)
     {
-        Redraws.Begin(width, height, RubblonProgression.Level, WordGames.GameNames.Rubblon);
+        PlayedTitle.Begin(width, height, RubblonProgression.Level, WordGames.GameNames.Rubblon);
         foreach (var type in Enum.GetValues<RubblonGameType>())
             foreach (var (speed, rows, frames) in new[] { ("slowly", 12, 60), ("furiously", 20, 3) })
             {
@@ -54,7 +53,7 @@ static class Fingers
 
     static IEnumerable<Row> Fling(int width, int height)
     {
-        Redraws.Begin(width, height, playerLevel: 30, WordGames.GameNames.Ferrix);
+        PlayedTitle.Begin(width, height, playerLevel: 30, WordGames.GameNames.Ferrix);
         for (var pet = 0; pet < Pets; pet++)
             FerrixShelterController.Instance!.AddPet((PellixType)(pet % (int)PellixType.COUNT));
         FeatureScreens.Open(new FerrixShelterScreen());
@@ -87,19 +86,16 @@ static class Fingers
     /// <summary>The longest frame, from the finger's move to the finished picture.</summary>
     static Row Worst(string name, IEnumerable<Action> moves)
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        var picture = new KeptPicture(surface);
+        using var window = new DrawnWindow();
         // What opens the screen isn't measured here.
         for (var frame = 0; frame < 150; frame++)
-            Frame();
+            window.Frame();
         var times = new List<double>();
         foreach (var move in moves)
         {
             move();
-            times.Add(Frame());
+            times.Add(window.Frame());
         }
         return new($"{name} ({Row.Median(times):0.0} ms on average)", times.Max(), "ms", OneFrame);
-
-        double Frame() => Work.Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
     }
 }

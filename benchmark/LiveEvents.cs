@@ -1,6 +1,5 @@
 using Engine;
 using Game;
-using SkiaSharp;
 
 namespace Benchmark;
 
@@ -33,17 +32,16 @@ static class LiveEvents
     static void Time(int level, string[] events, List<double> times, List<double> idle)
     {
         Preferences.DeleteAll();
-        Redraws.Begin(Width, Height, level);
+        PlayedTitle.Begin(Width, Height, level);
         foreach (var one in events)
             Tweakpages_Events.Instance.StartEvent = one;
-        Redraws.Play("tap Play", "until Wheel", "wait 3");
+        PlayedTitle.Play("tap Play", "until Wheel", "wait 3");
         for (var i = 0; i < 3; i++)
         {
             Popups.CloseAll();
-            Redraws.Play("wait 2");
+            PlayedTitle.Play("wait 2");
         }
-        using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        var picture = new KeptPicture(surface);
+        using var window = new DrawnWindow();
         for (var frame = -Warmth; frame < IdleFrames; frame++)
             Add(idle, frame >= 0);
         var script = new Script(new ScriptLines(["solve"]), TextWriter.Null);
@@ -55,7 +53,7 @@ static class LiveEvents
 
         void Add(List<double> list, bool counts)
         {
-            var time = Work.Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
+            var time = window.Frame();
             if (counts)
                 list.Add(time);
         }

@@ -1,6 +1,5 @@
 using Engine;
 using Game;
-using SkiaSharp;
 
 namespace Benchmark;
 
@@ -12,7 +11,7 @@ static class LongLists
 
     public static IEnumerable<Row> Measure()
     {
-        Redraws.Begin(720, 1280, playerLevel: 130);
+        PlayedTitle.Begin(720, 1280, playerLevel: 130);
         var clubs = Enumerable.Range(1, Rows).Select(number => new Guild { ServerId = number, Name = $"Club {number}", AvatarId = number, rank = number, MemberCount = number % 50, maximumMembers = 50 }).ToList();
         foreach (var row in Scroll("clubs", () => LongList<Guild>.View(LeaguesUIGuildGridItem.RowHeight, () => new LeaguesUIGuildGridItem()), clubs))
             yield return row;
@@ -33,12 +32,11 @@ static class LongLists
         var list = make();
         var screen = new ListScreen(list.Object);
         FeatureScreens.Open(screen);
-        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        var picture = new KeptPicture(surface);
+        using var window = new DrawnWindow();
         // At a window's pace: .NET halts the program for some milliseconds once no new code has run for a while, which no player sees here.
         for (var frame = 0; frame < Opening; frame++)
         {
-            Loop.Frame(1 / 60.0, () => picture.Draw());
+            window.Frame();
             Thread.Sleep(16);
         }
         list.Items = items;
@@ -47,12 +45,12 @@ static class LongLists
         for (var frame = -WarmUp; frame < Frames; frame++)
         {
             scroll.Vertical = 1 - (frame + WarmUp) / (float)(Frames + WarmUp);
-            var time = Work.Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
+            var time = window.Frame();
             if (frame >= 0)
                 times.Add(time);
         }
         screen.Leave();
-        Redraws.Play("wait 3");
+        PlayedTitle.Play("wait 3");
         yield return new($"A frame of {Rows} {name} running past", Row.Median(times), "ms", OneFrame);
         yield return new("Frames that took longer than there is", times.Count(time => time > OneFrame), "", 0);
     }

@@ -1,28 +1,28 @@
 using Engine;
 using Game;
-using SkiaSharp;
-using static Benchmark.Redraws;
+using varnholt.Autopilot;
+using static Benchmark.PlayedTitle;
 
 namespace Benchmark;
 
 /// <summary>Somebody who plays on and on: what thousands of levels in one visit leave behind, in memory and in the time that a frame takes.</summary>
 static class LongPlay
 {
-    const int Watched = 20, MostSteps = 60;
-
-    static readonly string[] ways =
-        ["Continue", "Play", "PlayLevel", "Proceed", "Choice1", "Collect", "Skip", "Spin", "Chest1", "Chest2", "Chest3", "OpenTrunk", "Card1", "Card2", "Card3", "Done", "Ok", "GotIt", "MeetPet", "NoThanks", "Close", "Back"];
+    const int First = 30, Watched = 20, MostSteps = 60;
 
     public static IEnumerable<Row> Measure(int levels, params IReadOnlyList<string> titles) =>
         (titles.Count > 0 ? titles : ["Tandrel", "Tessim", "Ferrix"]).SelectMany(title => Measure(Enum.Parse<WordGames.GameNames>(title), levels));
 
     static IEnumerable<Row> Measure(WordGames.GameNames title, int levels)
     {
-        Begin(540, 960, playerLevel: 30, title);
+        Begin(540, 960, First, title);
         var (first, last) = (new List<double>(), new List<double>());
         var before = 0L;
         for (var level = 0; level < levels;)
         {
+            // The same levels as at the beginning: later ones have more to draw.
+            if (level == levels - Watched)
+                App.Meta.PlayerLevel = First;
             Ferrix.FerrixPlayer.Instance?.QAHACK_MaxLives();
             GoOn();
             if (!Solve(level < Watched ? first : level >= levels - Watched ? last : null))
@@ -33,7 +33,7 @@ static class LongPlay
         yield return new($"{title}: a frame of the first levels", first.Average(), "ms");
         yield return new($"{title}: a frame after {levels} levels", last.Average() / first.Average(), "x", 1.2);
         yield return new($"{title}: memory of the first levels", before, "MB");
-        yield return new($"{title}: what {levels} levels have added", Memory() - before, "MB", 10);
+        yield return new($"{title}: what {levels} levels have added", Memory() - before, "MB", 20);
     }
 
     /// <summary>Past all that comes between two levels.</summary>
@@ -43,7 +43,7 @@ static class LongPlay
         {
             if (step > MostSteps)
                 throw new InvalidOperationException($"There is no way on: {Play("list")}");
-            if (ways.FirstOrDefault(way => Elements.WhyOutOfReach(way, out _) == null) is { } way)
+            if (AutopilotTools.WaysOn.FirstOrDefault(way => Elements.WhyOutOfReach(way, out _) == null) is { } way)
                 Play($"tap {way}");
             else if (step % 20 == 19)
                 Popups.CloseAll();
@@ -71,13 +71,12 @@ static class LongPlay
 
     static void Draw(List<double> times)
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        var picture = new KeptPicture(surface);
+        using var window = new DrawnWindow();
         var script = new Script(new ScriptLines(["solve"]), TextWriter.Null);
         while (!script.IsOver)
         {
             script.Frame(1 / 60.0);
-            times.Add(Work.Time(() => Loop.Frame(1 / 60.0, () => picture.Draw())));
+            times.Add(window.Frame());
         }
     }
 

@@ -1,6 +1,7 @@
 using Engine;
 using Game;
 using SkiaSharp;
+using static Benchmark.PlayedTitle;
 
 namespace Benchmark;
 
@@ -33,8 +34,7 @@ static class Redraws
     /// <summary>In circles over the board, from the finger's move to the finished picture.</summary>
     static IEnumerable<double> Drags()
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        var picture = new KeptPicture(surface);
+        using var window = new DrawnWindow();
         var piece = Elements.FindVisible("Piece1")!.ScreenPosition;
         Pointer.Move(Screen.ToWindow(piece));
         Pointer.Press(Screen.ToWindow(piece));
@@ -42,7 +42,7 @@ static class Redraws
         {
             var (sin, cos) = MathF.SinCos(frame / 30f);
             Pointer.Move(Screen.ToWindow(new(300 * cos, 100 + 300 * sin)));
-            yield return Work.Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
+            yield return window.Frame();
         }
         Pointer.Release(Screen.ToWindow(piece));
     }
@@ -50,45 +50,30 @@ static class Redraws
     /// <summary>Each time that a swipe reaches its next letter, from the finger's move to the finished picture.</summary>
     static IEnumerable<double> Lines()
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        var picture = new KeptPicture(surface);
+        using var window = new DrawnWindow();
         var letters = LetterWheel.instance!.PathOf(string.Concat(LetterWheel.instance.getTileStrings).ToUpperInvariant())!.Select(Screen.ToWindow).ToArray();
         for (var round = 0; round < 20; round++)
         {
             Pointer.Move(letters[0]);
             Pointer.Press(letters[0]);
-            Draw();
+            window.Frame();
             foreach (var letter in letters.Skip(1))
             {
                 for (var i = 0; i < 4; i++)
-                    Draw();
+                    window.Frame();
                 Pointer.Move(letter);
-                yield return Draw();
+                yield return window.Frame();
             }
             // Back again: a word would change the level.
             foreach (var letter in letters.Reverse().Skip(1))
             {
                 Pointer.Move(letter);
-                Draw();
+                window.Frame();
             }
             Pointer.Release(letters[0]);
             for (var i = 0; i < 60; i++)
-                Draw();
+                window.Frame();
         }
-
-        double Draw() => Work.Time(() => Loop.Frame(1 / 60.0, () => picture.Draw()));
-    }
-
-    public static void Begin(int width, int height, int playerLevel, WordGames.GameNames title = WordGames.GameNames.Tandrel)
-    {
-        Levels.Begin(title);
-        Screen.Resize(width, height);
-        Scenes.Source = TitleScenes.Find;
-        (App.Player.playerBucket, App.Player.level) = ("A", playerLevel);
-        Scenes.Load("LaunchScene");
-        Play("until Play", "wait 3");
-        Popups.CloseAll();
-        Play("wait 2");
     }
 
     /// <summary>Both in the same frames.</summary>
@@ -112,20 +97,5 @@ static class Redraws
                 (naive, own) = (naive + whole, own + drawn);
         }
         return new($"Drawing {name}, to drawing everything", own / naive, "x", limit);
-    }
-
-    /// <summary>What the steps print.</summary>
-    public static string Play(params string[] steps)
-    {
-        var output = new StringWriter();
-        var script = new Script(new ScriptLines(steps), output);
-        while (!script.IsOver)
-        {
-            if (script.IsWaiting)
-                Thread.Sleep(1);
-            script.Frame(1 / 60.0);
-            Loop.Frame(1 / 60.0);
-        }
-        return output.ToString().Trim();
     }
 }

@@ -1,6 +1,6 @@
 using Engine;
 using Game;
-using SkiaSharp;
+using static Benchmark.PlayedTitle;
 using static Benchmark.Redraws;
 
 namespace Benchmark;
@@ -8,7 +8,7 @@ namespace Benchmark;
 /// <summary>Each title as a player goes through it, beside drawing every frame whole, and what its start costs.</summary>
 static class Titles
 {
-    const int LongestAnswer = 60, LongestWay = 10;
+    const int LongestAnswer = 60, LongestWay = 10, MostSteps = 30;
 
     /// <param name="only">All without any.</param>
     public static IEnumerable<Row> Measure(params IReadOnlyList<string> only)
@@ -30,8 +30,8 @@ static class Titles
         yield return Compare($"{title.Shown}'s end of a level as it comes", 0.5, "wait 4");
         Play("wait 6");
         yield return Compare($"{title.Shown}'s end of a level left alone", 0.1);
-        // Now and then there is a break before the next level.
-        if (Elements.WhyOutOfReach("Continue", out _) == null && Wait("Continue") is < LongestWay and var next)
+        // A new chapter is looked at first, and now and then there is a break.
+        if (!PlayMode.Current.IsChapterComplete && Elements.WhyOutOfReach("Continue", out _) == null && Wait("Continue") is < LongestWay and var next)
             yield return new($"{title.Shown}: from there to the next move", next, "s", 0.3);
     }
 
@@ -56,8 +56,10 @@ static class Titles
     static void Reach()
     {
         Play("tap Play", "wait 5");
-        while (Play("next") is var move && (move.Length == 0 || Popups.AreShown))
+        for (var step = 0; Play("next") is var move && (move.Length == 0 || Popups.AreShown); step++)
         {
+            if (step == MostSteps)
+                throw new InvalidOperationException($"There is no way into the level: {Play("list")}");
             if (move.Length == 0)
                 Popups.CloseAll();
             Play([.. move.Split('\n'), "wait 2"]);
@@ -68,8 +70,8 @@ static class Titles
     /// <summary>Frames until the picture is another one where it is touched.</summary>
     static int Answer(System.Numerics.Vector2 place)
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)Screen.WindowPixels.X, (int)Screen.WindowPixels.Y, SKColorType.Bgra8888, SKAlphaType.Opaque));
-        var (picture, at) = (new KeptPicture(surface), Screen.ToWindow(place));
+        using var window = new DrawnWindow();
+        var at = Screen.ToWindow(place);
         Draw();
         Pointer.Press(at);
         var frames = 1;
@@ -84,7 +86,7 @@ static class Titles
             var isHit = false;
             Loop.Frame(1 / 60.0, () =>
             {
-                foreach (var area in picture.Draw())
+                foreach (var area in window.Picture.Draw())
                     isHit |= area.Contains((int)at.X, (int)at.Y);
             });
             return isHit;

@@ -6,6 +6,7 @@ namespace Benchmark;
 /// <summary>What a piece of work costs: the thread's own time on a processor, whatever else the machine does meanwhile.</summary>
 static partial class Work
 {
+    /// <summary>The system's number for that time; 0 where it has none.</summary>
     static readonly int clock = OperatingSystem.IsLinux() ? 3 : OperatingSystem.IsMacOS() ? 16 : 0;
 
     /// <summary>In milliseconds.</summary>

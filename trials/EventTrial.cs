@@ -19,13 +19,6 @@ public sealed class EventTrial(string program, string title = "Tandrel") : IDisp
     /// <param name="Standing">Open, Won, Collected or Hidden.</param>
     sealed record State(string Type, string Run, string Phase, string Standing);
 
-    sealed class SharedClock : TimeProvider
-    {
-        public DateTimeOffset Time { get; set; } = System.GetUtcNow();
-
-        public override DateTimeOffset GetUtcNow() => Time;
-    }
-
     /// <summary>What leads from an event to its prize, and out of the prize again. The first that can be tapped is.</summary>
     static readonly string[] ways = ["Collect", "Spin", "Chest1", "Chest2", "Chest3", "Done", "Continue", "Ok", "Close"];
 
@@ -38,7 +31,7 @@ public sealed class EventTrial(string program, string title = "Tandrel") : IDisp
     static readonly string[] currencies = ["Coins", "Golden", "Gems", "Keys", "PetFood", "PetPotions"];
 
     readonly string root = Directory.CreateTempSubdirectory("events").FullName;
-    readonly SharedClock clock = new();
+    readonly MovableClock clock = new();
     readonly Dictionary<string, List<string>> runs = [];
     readonly List<(string Type, string Outcome)> outcomes = [];
 

@@ -25,15 +25,8 @@ public sealed class LoadTrial(int players) : IDisposable
 
     static readonly DateTimeOffset race = new(2027, 1, 7, 12, 0, 0, TimeSpan.Zero);
 
-    sealed class Clock : TimeProvider
-    {
-        public DateTimeOffset Time { get; set; } = before;
-
-        public override DateTimeOffset GetUtcNow() => Time;
-    }
-
     readonly string data = Directory.CreateTempSubdirectory("load").FullName;
-    readonly Clock clock = new();
+    readonly MovableClock clock = new() { Time = before };
     readonly Random random = new(1);
     readonly SortedDictionary<string, List<double>> times = [];
 

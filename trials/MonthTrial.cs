@@ -1,5 +1,6 @@
 using System.Globalization;
 using Server;
+using varnholt.Autopilot;
 
 namespace Trials;
 
@@ -17,7 +18,7 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
 
     const double HoursAwake = 14;
 
-    const int MostSteps = 80, MostAnswers = 4, MostMoves = 200, MostParts = 8, SecondsForMove = 3, SecondsOfClip = 30;
+    const int MostSteps = 80, StepsToForget = 12, MostAnswers = 4, MostMoves = 200, MostParts = 8, SecondsForMove = 3, SecondsOfClip = 30;
 
     /// <summary>What ends a request, for those who want it and for those who don't.</summary>
     static readonly string[] consents = ["Pay", "Collect", "Allow", "Watch", "Install", "Star5", "Submit", "Subscribe", "Mystery"],
@@ -29,13 +30,6 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
     /// <summary>The player has led there, or they pass by themselves.</summary>
     static readonly string[] own = ["LevelCompletePopup", "HouseClip", "EventNotice", "ReminderFlyout", "AlphabetCollectionFlyout"];
 
-    sealed class SharedClock : TimeProvider
-    {
-        public DateTimeOffset Time { get; set; }
-
-        public override DateTimeOffset GetUtcNow() => Time;
-    }
-
     /// <param name="Popups">The front one first.</param>
     /// <param name="Move">The next one in the level; empty when there is something else to do first.</param>
     /// <param name="Places">Of all that can be tapped.</param>
@@ -44,7 +38,7 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
     static readonly DateTimeOffset first = new(2027, 3, 1, 8, 0, 0, TimeSpan.Zero);
 
     readonly string root = Directory.CreateTempSubdirectory("month").FullName;
-    readonly SharedClock clock = new() { Time = first };
+    readonly MovableClock clock = new() { Time = first };
     readonly Random random = new(1);
     readonly HashSet<string> seen = [];
     readonly List<string> faults = [];
@@ -116,6 +110,9 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
                 game.Do("wait 1", $"picture {Path.Combine(pictures, title, shown)}.png");
             if (sight.Move.Length == 0)
             {
+                // A tap may have come too early.
+                if (step % StepsToForget == 0)
+                    tapped.Clear();
                 Answer(sight, tapped);
                 continue;
             }
@@ -154,7 +151,7 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
         if (!tapped.Contains(sight.Popups.FirstOrDefault("")))
             tapped.Clear();
         tapped.Add(sight.Popups.FirstOrDefault(""));
-        var known = (habit.Accepts && tapped.Count <= MostAnswers ? consents.Except(tapped) : []).Concat(refusals.Except(tapped)).Concat(PlayedGame.Ways).FirstOrDefault(sight.Places.ContainsKey);
+        var known = (habit.Accepts && tapped.Count <= MostAnswers ? consents.Except(tapped) : []).Concat(refusals.Except(tapped)).Concat(AutopilotTools.WaysOn).FirstOrDefault(sight.Places.ContainsKey);
         idle = known == null ? idle + 1 : 0;
         var way = known ?? (idle > PlayedGame.MostIdle ? sight.Places.Keys.Except(PlayedGame.Besides).Except(tapped).FirstOrDefault() : null);
         if (way != null)

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using varnholt.Autopilot;
 
 namespace Trials;
 
@@ -7,12 +8,6 @@ public sealed class PlayedGame : IDisposable
 {
     /// <summary>The end of what "time" prints: the steps before it are done.</summary>
     const string Mark = "s since start";
-
-    /// <summary>What leads to the next move, through all that a level may bring. The first that can be tapped is.</summary>
-    internal static readonly string[] Ways =
-    [
-        "Continue", "Play", "Choice1", "Category1", "Collect", "Skip", "Spin", "Chest1", "Chest2", "Chest3", "OpenTrunk", "Card1", "Card2", "Card3", "Done", "Ok", "GotIt", "MeetPet", "NoThanks", "Close", "Back",
-    ];
 
     /// <summary>What is always there, and leads elsewhere.</summary>
     internal static readonly string[] Besides = ["Debug", "Menu", "credits", "gems"];
@@ -85,7 +80,7 @@ public sealed class PlayedGame : IDisposable
             var places = new Dictionary<string, string>();
             foreach (var parts in Do("list").Split('\n').Select(line => line.Split('\t')).Where(parts => parts.Length > 2))
                 places.TryAdd(parts[0].Split('/')[^1], parts[2]);
-            var way = Ways.FirstOrDefault(places.ContainsKey);
+            var way = AutopilotTools.WaysOn.FirstOrDefault(places.ContainsKey);
             idle = way == null ? idle + 1 : 0;
             if (idle > MostIdle && places.Keys.Except(Besides).ToArray() is { Length: > 0 } others)
                 way = others[tap % others.Length];

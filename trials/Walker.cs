@@ -23,7 +23,7 @@ sealed class Walker(int level, string folder, bool playsGames) : ScriptSource
     static readonly string[] mayRest = ["scroll", "list", "entrances", "Slot", "Cell", "Tile", "Board", "Fan", "TapArea", "StoredPet", "Bubble", "Hole", "credits", "gems"];
 
     /// <summary>These end the game, or the player, or make all other texts foreign.</summary>
-    static readonly string[] feared = ["Quit", "DeleteAccount", "es"];
+    static readonly string[] feared = ["Quit", "DeleteAccount", "en", "es"];
 
     readonly Dictionary<string, Dictionary<string, Way>> screens = [];
     readonly List<Way> walked = [];

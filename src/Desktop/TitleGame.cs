@@ -72,7 +72,7 @@ sealed class TitleGame : IGame
     {
         try
         {
-            Process.Start(new ProcessStartInfo(OwnServer.Runtime, [typeof(TitleGame).Assembly.Location, "--title", $"{other}", "--data", data, "--server", server, $"{other.ToString().ToLowerInvariant()}://?{OpenedLinks.Referrer}={Uri.EscapeDataString(referrer)}{FamilySettings.Told}"]))?.Dispose();
+            Process.Start(new ProcessStartInfo(OwnServer.Runtime, [typeof(TitleGame).Assembly.Location, "--title", $"{other}", "--data", data, "--server", server, OpenedLinks.To(other, referrer)]))?.Dispose();
         }
         catch (Win32Exception exception)
         {

@@ -29,7 +29,7 @@ public sealed class TrialTests
     {
         using var trial = new MonthTrial(program, "Tandrel", Habit.All.First(habit => habit.Name == "veteran"));
         Assert.Empty(trial.Run(days: 2));
-        Assert.Contains("Invites          2", trial.Report);
+        Assert.Matches("Invites +2", trial.Report);
     }
 
     [Fact]

@@ -173,11 +173,11 @@ public sealed class AccountTests : ServerWorld
                 for (var round = 0; round < 3; round++)
                 {
                     await thief.Must("POST", $"/api/imports/{thief.Id}/login", new { email = Anna });
-                    var isCode = LastCode().Length == 8;
+                    var isCode = LastCode(Anna).Length == 8;
                     for (var guess = 0; guess < 5; guess++)
                     {
                         // After three wrong ones even the right one is none.
-                        var tried = guess == 3 ? LastCode() : guess == 2 && round < 2 ? ownCode : "00000000";
+                        var tried = guess == 3 ? LastCode(Anna) : guess == 2 && round < 2 ? ownCode : "00000000";
                         var isOwn = tried == ownCode;
                         var answer = await thief.Send("PUT", $"/api/imports/{thief.Id}/verification", new { email = Anna, code = tried });
                         if (isOwn)
@@ -187,11 +187,17 @@ public sealed class AccountTests : ServerWorld
                     }
                 }
             }
+            // Neighbours in the owner's network ask for as many as they get.
+            for (var neighbour = 0; neighbour < 12; neighbour++)
+            {
+                using var other = await new Installation(Server.Url).Enter();
+                await other.Send("POST", $"/api/imports/{other.Id}/login", new { email = $"neighbour{neighbour}@example.org" });
+            }
             longest = Math.Max(longest, Mails(Anna));
             // The owner's device asks in vain for another code, but there is one in the mailbox.
             App.Player.Email = Anna;
             Assert.Equal("WaitingVerification", Ask(() => manager.OnEmailLogin(Anna)));
-            Assert.Equal("PreviousProgression", Ask(() => manager.ConfirmVerificationCode(LastCode())));
+            Assert.Equal("PreviousProgression", Ask(() => manager.ConfirmVerificationCode(LastCode(Anna))));
             Clock.Time += TimeSpan.FromDays(1.01);
         }
         Assert.InRange(guesses / (double)Days * DaysOfYear / Codes, 0, 0.001);

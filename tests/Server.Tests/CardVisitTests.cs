@@ -21,9 +21,9 @@ public sealed class CardVisitTests : CardWorld
         Play("tap Collect", "until Star5", "wait 1", "tap Star5", "tap Submit", "wait 0.5");
         var before = SweepstakesController.Instance.Glintmotes;
         Play("tap Rate");
-        Until(() => SweepstakesController.Instance.Glintmotes == before + 20);
+        ServerWorld.Until(() => SweepstakesController.Instance.Glintmotes == before + 20);
         SweepstakesController.Instance.Init();
-        Until(() => SweepstakesController.Instance.RateReward == 0);
+        ServerWorld.Until(() => SweepstakesController.Instance.RateReward == 0);
         Play("tap NotNow", "until Collect", "wait 0.5", "tap Collect", "wait 2");
         Assert.False(Popups.IsOpen<ReviewPopup>());
     }

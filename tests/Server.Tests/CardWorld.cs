@@ -24,16 +24,7 @@ public abstract class CardWorld() : VisitWorld(Serve()), IDisposable
         return GameNames.Rubblon;
     }
 
-    protected static void WaitForService() => Until(() => SweepstakesController.InstanceExists && SweepstakesController.Instance.IsReady);
-
-    protected static void Until(Func<bool> isSo)
-    {
-        for (var end = DateTime.Now.AddMinutes(1); !isSo(); Frame())
-        {
-            Assert.True(DateTime.Now < end, "It never came to be so");
-            Thread.Sleep(1);
-        }
-    }
+    protected static void WaitForService() => ServerWorld.Until(() => SweepstakesController.InstanceExists && SweepstakesController.Instance.IsReady);
 
     public override void Dispose()
     {

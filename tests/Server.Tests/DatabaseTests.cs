@@ -14,8 +14,13 @@ public sealed class DatabaseTests
         if (isLocal)
             await (await GameServer.Start(options)).DisposeAsync();
         else
+        {
             await Assert.ThrowsAsync<Refusal>(() => GameServer.Start(options));
-        Assert.Equal(isLocal, File.Exists(file + ".damaged"));
+            // Whoever runs it decides so.
+            File.Move(file, file + ".damaged");
+            await (await GameServer.Start(options)).DisposeAsync();
+        }
+        Assert.Equal(new string('x', 10_000), await File.ReadAllTextAsync(file + ".damaged"));
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public sealed class KilledCardTests : CardWorld
         for (var gift = 1; gift <= Gifts; gift++)
         {
             SweepstakesController.Instance.PerformHack();
-            Until(() => SweepstakesController.Instance.Glintmotes == FirstEntries + gift * GiftEntries);
+            ServerWorld.Until(() => SweepstakesController.Instance.Glintmotes == FirstEntries + gift * GiftEntries);
         }
 
         Network.Does = (context, answer) => Random.Shared.Next(10) == 0 ? Weather.HalfABody(context, answer) : Weather.Fair(context, answer);

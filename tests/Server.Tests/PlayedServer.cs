@@ -19,12 +19,10 @@ public sealed class PlayedServer : IDisposable
             await Reach(first.Url, CopiedLevel);
         foreach (var copy in Directory.GetDirectories(Path.Combine(data, "copies")))
             Directory.Delete(copy, recursive: true);
-        // The copy is made at the start.
         using (var second = new ServerProcess(data))
         {
             await Reach(second.Url, CopiedLevel);
-            for (var wait = 0; wait < 100 && !Directory.Exists(Path.Combine(data, "copies", $"{DateTime.UtcNow:yyyy-MM-dd}")); wait++)
-                await Task.Delay(100);
+            await WaitForCopy(data);
             await Reach(second.Url, LastLevel);
             second.Kill();
         }
@@ -39,6 +37,13 @@ public sealed class PlayedServer : IDisposable
                 await installation.Must("PUT", $"/api/users/{player + 1}", new { user = new { level, total_purchase = 0, name = new string('x', 2000) } });
             }
         }
+    }
+
+    /// <summary>That of today, which a server makes when it has started.</summary>
+    internal static async Task WaitForCopy(string data)
+    {
+        for (var wait = 0; wait < 100 && !Directory.Exists(Path.Combine(data, "copies", $"{DateTime.UtcNow:yyyy-MM-dd}")); wait++)
+            await Task.Delay(100);
     }
 
     public void Dispose() => folder.Dispose();

@@ -73,9 +73,9 @@ public sealed class RepeatedCallTests
         await Do(ben, "PUT", $"/api/words/forests/raid/{raid}", new { selected_option_indexes = "0", delivery = "raid" });
 
         await Do(ben, "POST", $"/api/imports/{ben.Id}/login", new { email = "ben@example.org" });
-        await Do(ben, "PUT", $"/api/imports/{ben.Id}/verification", new { email = "ben@example.org", code = LastCode(folder.Path) });
+        await Do(ben, "PUT", $"/api/imports/{ben.Id}/verification", new { email = "ben@example.org", code = Mailbox.LastCode(folder.Path) });
         await Do(cleo, "POST", $"/api/imports/{cleo.Id}/login", new { email = "ben@example.org" });
-        await Do(cleo, "PUT", $"/api/imports/{cleo.Id}/verification", new { email = "ben@example.org", code = LastCode(folder.Path) });
+        await Do(cleo, "PUT", $"/api/imports/{cleo.Id}/verification", new { email = "ben@example.org", code = Mailbox.LastCode(folder.Path) });
         await Do(cleo, "PUT", $"/api/imports/{cleo.Id}/login", new { import = 1 });
         await Do(anna, "DELETE", $"/api/league/clubs/{club}/members?membership_id_to_remove={annas}");
 
@@ -95,7 +95,4 @@ public sealed class RepeatedCallTests
 
         static async Task<long> MemberOf(Installation player) => (await player.Must("GET", "/api/league/clubs")).GetProperty("myself").GetProperty("id").GetInt64();
     }
-
-    static string LastCode(string data) => new DirectoryInfo(Path.Combine(data, "mail")).GetFiles().OrderByDescending(file => file.LastWriteTimeUtc)
-        .Select(file => System.Text.RegularExpressions.Regex.Match(File.ReadAllText(file.FullName), @"(?<=Your code is )\w+").Value).First(code => code.Length > 0);
 }

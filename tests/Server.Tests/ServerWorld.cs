@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Diagnostics;
 using System.Text.Json;
-using System.Text.RegularExpressions;
 using Game.Tests;
 using Microsoft.Data.Sqlite;
 
@@ -32,7 +31,7 @@ public abstract class ServerWorld : TitleWorld
     }
 
     /// <summary>Runs frames until it is so: answers take real time.</summary>
-    protected static void Until(Func<bool> isSo)
+    protected internal static void Until(Func<bool> isSo)
     {
         for (var start = Stopwatch.GetTimestamp(); !isSo();)
         {
@@ -58,12 +57,7 @@ public abstract class ServerWorld : TitleWorld
         Until(() => !ServerHandler.Instance.IsSyncing);
     }
 
-    /// <summary>That the last mail brought.</summary>
-    protected string LastCode()
-    {
-        var mails = new DirectoryInfo(Path.Combine(Data, "mail")).GetFiles().OrderByDescending(file => file.LastWriteTimeUtc).Select(file => File.ReadAllText(file.FullName));
-        return mails.Select(text => Regex.Match(text, @"(?<=Your code is )[\w-]+").Value).First(code => code.Length > 0);
-    }
+    protected string LastCode(string to = "") => Mailbox.LastCode(Data, to);
 
     /// <summary>As the help desk does it, beside the running server.</summary>
     internal string Help(Func<HelpDesk, string> help) => GameServer.Help(new() { Data = Data, Clock = Clock }, help).Result;

@@ -94,8 +94,7 @@ public sealed class SpoiledDataTests(PlayedServer played) : IClassFixture<Played
         using var folder = new TemporaryFolder();
         using var server = new ServerProcess(folder.Path);
         using var player = await new Installation(server.Url).Enter();
-        for (var wait = 0; wait < 100 && !Directory.Exists(Path.Combine(folder.Path, "copies", $"{DateTime.UtcNow:yyyy-MM-dd}")); wait++)
-            await Task.Delay(100);
+        await PlayedServer.WaitForCopy(folder.Path);
         await using var data = new FileStream(Path.Combine(folder.Path, "players.db"), FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite);
         try
         {

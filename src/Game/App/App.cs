@@ -164,7 +164,7 @@ public abstract partial class App : Component
     {
         var settings = Configuration.appConfig;
         networkManager = new("", settings.GetAdminURL()) { UserAgent = $"{Game}/{DeviceIdPlugin.GetClientVersion()}", IsAwaitingServer = true };
-        networkManager.responseTracker += (_, answer) => ServerHandler.Instance?.Hear(answer);
+        networkManager.responseTracker += (call, answer) => ServerHandler.Instance?.Hear(call.url, answer);
         var server = ServerAddress.Named(settings.GetServerURL());
         if (server == null && ServerAddress.StartOwn is { } start)
         {

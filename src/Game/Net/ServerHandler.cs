@@ -93,7 +93,7 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
     }
 
     /// <summary>Whatever was asked: any answer may tell that this installation isn't the player whom it takes itself for.</summary>
-    internal void Hear(IDictionary? answer)
+    internal void Hear(string url, IDictionary? answer)
     {
         // It has moved to the account of another one, and that answer got lost.
         if (answer?["moved"] is true && new ServerRecord(answer["user"] as IDictionary).Text("id") != Player.id)
@@ -101,7 +101,9 @@ public partial class ServerHandler : DefaultHandler<ServerHandler>
         // Another device has taken the account over, or the server has lost its players: this one introduces itself again.
         else if (answer?.Contains("unknown_user") == true && Player.id != Player.NoId)
         {
-            Player.id = Player.NoId;
+            // Others may have asked before the server had met the player. Only a sync is sure to be about this one.
+            if (url.EndsWith($"/{USERS}/{Player.id}", StringComparison.Ordinal))
+                Player.id = Player.NoId;
             RequestDataFlush(immediate: false, reset: false);
         }
     }

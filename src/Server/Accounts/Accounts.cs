@@ -71,7 +71,8 @@ public sealed class Accounts(Database database, Users users, AccountBook book, M
         var address = Address(call);
         database.Run($"delete from mails where sent < {call.Now - day}");
         if (database.First($"select count(*) from mails where user = {call.User} and sent >= {call.Now - hour}", row => row.Int(0)) >= MailsOfOne
-            || database.First($"select count(*) from mails where network = {call.Network} and sent >= {call.Now - hour}", row => row.Int(0)) >= MailsOfNetwork)
+            // Neighbours who ask for many keep no owner of an account out.
+            || book.Holder(address) == 0 && database.First($"select count(*) from mails where network = {call.Network} and sent >= {call.Now - hour}", row => row.Int(0)) >= MailsOfNetwork)
             throw new Refusal("Too many codes were asked for");
         var code = "";
         var left = CodesOfAddress - database.First($"select count(*) from mails where email = {address}", row => row.Int(0));

@@ -46,7 +46,7 @@ sealed class DataFile : IDisposable
     /// <summary>Null when nobody can tell: the program ended while the log was taken over, or it is the first start.</summary>
     public bool? IsWhole => new FileInfo(path) is { Exists: true, Length: > 0 }
         ? (sums = PageSums.Read(sumsPath))?.Fit(path)
-        : File.Exists(sumsPath) || Copies.Count > 0 ? false : null;
+        : Copies.Count > 0 ? false : null;
 
     /// <summary>
     /// To be read beside the database. Whoever closes a file gives up all that this program has locked in it, and others would take the log away:
@@ -68,7 +68,7 @@ sealed class DataFile : IDisposable
     public string Mend(bool mayBeginAnew)
     {
         var (folder, day) = Copies.FirstOrDefault(copy => PageSums.Read(In(copy.Folder, sumsPath))?.Fit(In(copy.Folder, path)) == true);
-        if (folder == null && !mayBeginAnew)
+        if (folder == null && !mayBeginAnew && File.Exists(path))
             throw new Refusal($"{path} is damaged, and there is no copy of it. Bring one back, or move the file away to begin anew.");
         (sums, IsKnownToBeDamaged) = (null, false);
         foreach (var part in new[] { path, LogPath }.Where(File.Exists))

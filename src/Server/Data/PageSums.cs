@@ -72,6 +72,8 @@ sealed class PageSums
 
     public bool Fit(string data)
     {
+        if (!File.Exists(data))
+            return false;
         using var file = File.OpenHandle(data);
         return Fit(file);
     }

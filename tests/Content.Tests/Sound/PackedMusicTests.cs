@@ -23,9 +23,11 @@ public class PackedMusicTests
 
             var player = new SoundPlayer { IsLooping = true, Clip = new("loop", file) };
             Scenes.Create("music", player);
-            player.Play();
             Assert.Equal((float)length / rate, player.Clip.Length, 5);
             var heard = new float[4 * Mixer.Rate];
+            // A voice that is read late leaves out what should have been heard: the mixer is warm before it begins.
+            Mixer.Read(heard);
+            player.Play();
             Mixer.Read(heard);
             for (var i = Mixer.Rate / 10; i < heard.Length / 2; i++)
             {

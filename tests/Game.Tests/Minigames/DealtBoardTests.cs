@@ -29,6 +29,16 @@ public sealed class DealtBoardTests : GameWorld
         }
     }
 
+    /// <summary>Left to chance, one board in thirty has a dead end.</summary>
+    [Fact]
+    public void A_beginners_balloons_can_be_cleared_in_any_order()
+    {
+        var themes = MinigameWords.Themes.Select(theme => theme.Value.SelectMany(same => same.Value.Split('-')).ToList()).ToList();
+        var random = new Random(1);
+        for (var i = 0; i < 400; i++)
+            Assert.Null(new CadrelleBoard(new CadrelleGridGenerator(random).Generate("", random.GetItems(themes[i % themes.Count].ToArray(), 9).Distinct().Take(CadrelleGridGenerator.BeginnersWords).ToList())).Worst);
+    }
+
     [Fact]
     public void Every_way_to_lay_words_covers_its_board()
     {

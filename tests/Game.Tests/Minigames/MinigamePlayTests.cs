@@ -37,7 +37,9 @@ public sealed class MinigamePlayTests() : VisitWorld(GameNames.Tandrel)
         Assert.True(won > 0);
         if (Popups.AreShown)
             Play("tap Continue", "wait 1");
-        Play("fail", "until NoThanks");
+        // A beginner's level can't be lost in each of them.
+        MinigameManager.Instance.QAHACK_IncrementRank();
+        Play("wait 1", "fail", "until NoThanks");
         Assert.True(Popups.IsOpen<MinigamesContinue_Window>());
         Assert.True(MinigameManager.Instance.GetCurrentPlayerLevel >= won);
     }

@@ -41,7 +41,7 @@ public sealed class OtherGamesTests : BoardWorld
     {
         SecretPreferences.SetBool("sound_enabled", false);
         LanguageSelectPopup.Chosen = "es";
-        var link = $"zentivo://?referrer=any{FamilySettings.Told}";
+        var link = OpenedLinks.To(GameNames.Zentivo, "any");
         Preferences.DeleteAll();
         OpenedLinks.Instance.Open(link);
         Assert.Equal((false, true, "es"), (SecretPreferences.GetBool("sound_enabled", true), SecretPreferences.GetBool("music_enabled", true), LanguageSelectPopup.Chosen));

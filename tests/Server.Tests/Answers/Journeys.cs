@@ -101,7 +101,7 @@ static class Journeys
                 App.Player.Email = Anna;
                 Manager.OnEmailLogin(Anna);
             }),
-            Sign("type it", _ => Manager.previousProgression != null || App.Player.level == 300, visit => Manager.ConfirmVerificationCode(visit.LastCode())),
+            Sign("type it", _ => Manager.previousProgression != null || App.Player.level == 300, visit => Manager.ConfirmVerificationCode(Mailbox.LastCode(visit.Data))),
             Sign("go on from there", _ => App.Player.level == 300, _ => Manager.ConfirmImport(true)),
             Sign("sign out", _ => !Manager.IsLoggedIn, _ => Manager.LogoutRequest())),
 
@@ -111,7 +111,7 @@ static class Journeys
                 App.Player.Email = Anna;
                 Manager.OnEmailLogin(Anna);
             }),
-            Sign("type it", _ => Manager.previousProgression != null || Manager.IsLoggedIn, visit => Manager.ConfirmVerificationCode(visit.LastCode())),
+            Sign("type it", _ => Manager.previousProgression != null || Manager.IsLoggedIn, visit => Manager.ConfirmVerificationCode(Mailbox.LastCode(visit.Data))),
             Sign("keep it", _ => Manager.previousProgression == null, _ => Manager.ConfirmImport(false))),
 
         new("a friend's quiz", GameNames.Quizmoor, MeetAChallenge,
@@ -277,7 +277,7 @@ static class Journeys
     {
         using var device = await new Installation(visit.Server).Enter(level: 300, coins: 777);
         await device.Must("POST", $"/api/imports/{device.Id}/login", new { email = Anna });
-        await device.Must("PUT", $"/api/imports/{device.Id}/verification", new { email = Anna, code = visit.LastCode() });
+        await device.Must("PUT", $"/api/imports/{device.Id}/verification", new { email = Anna, code = Mailbox.LastCode(visit.Data) });
         await BeSomebody(visit);
     }
 

@@ -66,10 +66,6 @@ sealed partial class Visit : VisitWorld
     /// <summary>Another player's, which this one visits.</summary>
     public int Forest { get; set; }
 
-    /// <summary>That the last mail brought.</summary>
-    public string LastCode() => new DirectoryInfo(Path.Combine(Data, "mail")).GetFiles().OrderByDescending(file => file.LastWriteTimeUtc)
-        .Select(file => MailedCode().Match(File.ReadAllText(file.FullName)).Value).First(code => code.Length > 0);
-
     /// <summary>Goes through all of it, and returns how everything stands at the end.</summary>
     public async Task<string> Go(Journey journey)
     {
@@ -261,9 +257,6 @@ sealed partial class Visit : VisitWorld
 
     [GeneratedRegex(@"/[^/]*\d[^/]*")]
     private static partial Regex Ids();
-
-    [GeneratedRegex(@"(?<=Your code is )[\w-]+")]
-    private static partial Regex MailedCode();
 
     public override void Dispose()
     {

@@ -36,7 +36,7 @@ public sealed class AlphabetCollectionBoxPopup : Popup
         LayOut();
         return new SceneObject("box")
         {
-            Card(Width, Heading(Localization.Localize("alphabet_box_upper", "YOUR LETTERS"), 76), items, words, prize, actions),
+            FoldedCard(Width, [Heading(Localization.Localize("alphabet_box_upper", "YOUR LETTERS"), 76), items, words], [prize, actions]),
             flights,
         }.Fill();
     }
@@ -70,7 +70,7 @@ public sealed class AlphabetCollectionBoxPopup : Popup
     {
         var rarity = Alphabet.RarityOf(place.Letter);
         var name = Paragraph(LetterGem.NameOf(rarity), 30, LetterGem.ToneOf(rarity).Edge, "rarity");
-        name.FitLine(25, 12);
+        name.FitLine(30, 12);
         (name.Wraps, name.Align) = (true, Align.Top);
         name.Object.Size = new(GemSize + 58, 72);
         var gem = LetterGem.View(rarity, GemSize);
@@ -85,7 +85,8 @@ public sealed class AlphabetCollectionBoxPopup : Popup
         yield return Wait.Seconds(0.5);
         if (isFirst)
         {
-            DynamicToolTip.Show(words, Localization.Localize("alphabet_first_box", "Each letter takes its place in a word. Complete all words!"), ToolTipSide.Below, seconds: TipSeconds);
+            DynamicToolTip.Show(Screen.IsWide ? gems[^1] : words, Localization.Localize("alphabet_first_box", "Each letter takes its place in a word. Complete all words!"),
+                Screen.IsWide ? ToolTipSide.Right : ToolTipSide.Below, seconds: TipSeconds);
             yield return Pause(TipSeconds);
             prize.FadeTo(1, LookSeconds);
         }

@@ -4,7 +4,14 @@ namespace varnholt.Autopilot;
 
 public static class AutopilotTools
 {
-    /// <summary>The first of these that is in sight.</summary>
+    /// <summary>What leads to the next move, through all that a level may bring. The first that can be tapped is.</summary>
+    public static readonly string[] WaysOn =
+    [
+        "Continue", "Play", "PlayLevel", "Proceed", "Choice1", "Category1", "Collect", "Skip", "Spin", "Chest1", "Chest2", "Chest3", "OpenTrunk", "Card1", "Card2", "Card3", "Done", "Ok", "GotIt", "MeetPet",
+        "NoThanks", "Close", "Back",
+    ];
+
+    /// <summary>The same for the lobby.</summary>
     static readonly string[] waysHome = ["Home", "LeaveGame", "NoThanks", "Close", "ConfirmPick", "Continue", "Collect", "Back"];
 
     /// <summary>The scene, the feature that fills the screen over it, and the popup in front.</summary>

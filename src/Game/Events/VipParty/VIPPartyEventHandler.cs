@@ -13,6 +13,8 @@ public sealed class VIPPartyEventHandler : LiveEvent
     /// <summary>The amounts that the server names are coins, whatever it calls them.</summary>
     static readonly string[] rewardNames = ["coins", "bonus_wheel", "bonus_spin"];
 
+    static readonly TimeSpan justNow = TimeSpan.FromMinutes(10);
+
     /// <summary>A chapter's end that waits for the player to join.</summary>
     Action? joined;
 
@@ -50,7 +52,7 @@ public sealed class VIPPartyEventHandler : LiveEvent
     protected override void OnRunUpdated()
     {
         // A purchase that arrives as the game starts is faster than the news of the party.
-        if (!IsVip && IsRunning && KeptTime.Last(App.Player.last_purchase) >= Run!.timeStart)
+        if (!IsVip && IsRunning && KeptTime.Last(App.Player.last_purchase) is var bought && bought >= Run!.timeStart && DateTimeCheat.UtcNow - bought < justNow)
             Enter();
         if (Data.getJsonDictionary("status") is not { } status)
             return;

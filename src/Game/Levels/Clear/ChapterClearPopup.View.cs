@@ -19,7 +19,10 @@ public partial class ChapterClearPopup
         panel.continueButton = Push("Continue", Localization.Localize("continue_upper", "CONTINUE"), Tone.Forward);
         buttons.Add(new SceneObject("ChapterClear_collect_button") { new Column(), panel.collectButton });
         buttons.Add(new SceneObject("TDL_Button_Green_Continue") { new Column(), panel.continueButton });
-        var card = ClearCard.View(panel, panel.crest = new Crest(), panel.text_chapter = Heading(size: 76));
+        panel.text_chapter = Heading(size: 76);
+        panel.text_chapter.FitLine(76, 44);
+        panel.text_chapter.Object.Size = new(700, 100);
+        var card = ClearCard.View(panel, panel.crest = new Crest(), panel.text_chapter);
         card.Add(panel.earned = new SceneObject("earned") { new Column { Spacing = 14, Align = Align.Center } });
         card.Add(panel.normalReward);
         card.Add(ChapterBonusGroup.View(panel.bonusGroup));

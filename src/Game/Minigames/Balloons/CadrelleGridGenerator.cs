@@ -4,11 +4,14 @@ namespace QMB.Minigames.Cadrelle;
 
 /// <summary>
 /// Builds a board backwards: each word pushes itself between what hangs there, so that finding the words in the opposite order clears it. Other orders may, too,
-/// or may come to a dead end.
+/// or may come to a dead end, but for a beginner's board.
 /// </summary>
 public sealed class CadrelleGridGenerator(Random random)
 {
     const int MAXIMUM_GRID_WIDTH = 9, MAXIMUM_GRID_HEIGHT = 11, Tries = 200;
+
+    /// <summary>A board of no more words is a beginner's: it can't be lost.</summary>
+    public const int BeginnersWords = 3;
 
     sealed class Letter(char text)
     {
@@ -33,7 +36,7 @@ public sealed class CadrelleGridGenerator(Random random)
     public CadrelleLevelData Generate(string category, IReadOnlyList<string> words)
     {
         for (var i = 0; i < Tries; i++)
-            if (Attempt(words) is { } board && IsCleared(board))
+            if (Attempt(words) is { } board && IsCleared(board) && (words.Count > BeginnersWords || new CadrelleBoard(board).Worst == null))
             {
                 board.category = category;
                 return board;

@@ -191,9 +191,12 @@ public sealed class CadrelleManager : Minigame<CadrelleManager>
         hand.Trace(grid.PathOf(word)!);
     }
 
-    /// <summary>Who wants to lose takes a board on which that can be done.</summary>
-    protected override IEnumerable<string> NextMove(bool wins) =>
-        (wins ? board.Next : board.Worst) is { } next ? grid.PathOf(next.word) != null ? [$"swipe {next.word}"] : [] : wins ? [] : ["tap NewBoard"];
+    /// <summary>Who wants to lose takes a board on which that can be done, and wins the beginner's ones before.</summary>
+    protected override IEnumerable<string> NextMove(bool wins)
+    {
+        var clears = wins || board.Level.requiredWords.Count <= CadrelleGridGenerator.BeginnersWords;
+        return (clears ? board.Next : board.Worst) is { } next ? grid.PathOf(next.word) != null ? [$"swipe {next.word}"] : [] : clears ? [] : ["tap NewBoard"];
+    }
 
     static CadrelleLevelData Lesson => new()
     {

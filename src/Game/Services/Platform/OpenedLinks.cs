@@ -4,13 +4,16 @@ namespace Game;
 public sealed class OpenedLinks : INativePlugin
 {
     /// <summary>The part of a link that tells which other game the player comes from.</summary>
-    public const string Referrer = "referrer";
+    const string Referrer = "referrer";
 
     readonly List<(string Identifier, DeeplinkUri Link)> waiting = [];
     int opened;
     string notificationData = "", referral = "";
 
     public static OpenedLinks Instance { get; private set; } = new();
+
+    /// <summary>Starts another title from this one.</summary>
+    public static string To(GameNames title, string referrer) => $"{title.ToString().ToLowerInvariant()}://?{Referrer}={Uri.EscapeDataString(referrer)}{FamilySettings.Told}";
 
     /// <summary>Before the app runs it finds the link at its start; then it looks at once.</summary>
     public void Open(string text)

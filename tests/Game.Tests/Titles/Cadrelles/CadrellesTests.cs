@@ -104,7 +104,7 @@ public sealed class CadrellesTests() : VisitWorld(GameNames.Cadrelles)
     [Fact]
     public void Every_theme_gives_a_level_that_can_be_played_to_its_end()
     {
-        for (var level = 3; level < 260; level += 6)
+        for (var level = 3; level < 470; level += 11)
         {
             var words = CadrellesDataManager.GetWords(level);
             Assert.InRange(words.requiredWords.Count, 5, 13);

@@ -1,13 +1,13 @@
 namespace Game;
 
 /// <summary>Sound and language as the player has set them: a title that another one starts for the first time takes them over.</summary>
-public static class FamilySettings
+static class FamilySettings
 {
     const string Language = "language";
     static readonly string[] switches = ["sound_enabled", "music_enabled"];
 
     /// <summary>Further parameters of the link that starts it.</summary>
-    public static string Told =>
+    internal static string Told =>
         string.Concat(switches.Where(SecretPreferences.HasKey).Select(name => $"&{name}={SecretPreferences.GetInt(name)}"))
         + (LanguageSelectPopup.Chosen is { } language ? $"&{Language}={language}" : "");
 

@@ -9,6 +9,9 @@ public sealed partial class FerrixGameUIController
 
     readonly List<FerrixLetterTile> selection = [];
 
+    /// <summary>Letters on their way back. A quick finger needn't wait for them.</summary>
+    Tween? deselecting;
+
     /// <summary>In the order in which they were taken.</summary>
     public IReadOnlyList<FerrixLetterTile> currentSelectedTiles => selection;
 
@@ -19,6 +22,7 @@ public sealed partial class FerrixGameUIController
     public void ClickTile(FerrixLetterTile tile)
     {
         const float putBack = 0.3f, low = 0.8f, high = 0.9f;
+        deselecting?.Complete();
         if (!AllowUserInput() || !isPlaying || !tile.IsSelectable)
             return;
         if (selection.Contains(tile))
@@ -79,8 +83,9 @@ public sealed partial class FerrixGameUIController
             selection.RemoveAt(selection.Count - 1);
             steps.Call(() => Release(last, dontAnimate: false)).Wait(DeselectPause);
         }
-        steps.Ease(Ease.InOutQuad).On(this).Then(() =>
+        deselecting = steps.Ease(Ease.InOutQuad).On(this).Then(() =>
         {
+            deselecting = null;
             processingPetAnimation = false;
             CheckWord();
         });

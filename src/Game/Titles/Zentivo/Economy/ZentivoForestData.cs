@@ -1,3 +1,5 @@
+using Game;
+
 namespace Zentivo;
 
 /// <summary>What grows a forest, and how it is called.</summary>
@@ -7,6 +9,9 @@ namespace Zentivo;
 public readonly record struct ZentivoForestData(int level, int costIncrease, int initialCost, string forestName, int stages)
 {
     const int FirstForest = 1, MostInFirst = 5;
+
+    /// <summary>In the player's language.</summary>
+    public string Title => Localization.Localize($"forest_{level}", forestName);
 
     /// <param name="toStage">The trees that have grown already.</param>
     public int GetGrowthCost(int toStage)

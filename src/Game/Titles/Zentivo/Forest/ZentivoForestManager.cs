@@ -23,7 +23,7 @@ public sealed partial class ZentivoForestManager : Feature
 
     public int CurrentForestID => player.currentForestID;
     public int CurrentForestLevel => CurrentForestData.level;
-    public string CurrentForestName => CurrentForestData.forestName;
+    public string CurrentForestName => CurrentForestData.Title;
     public int CurrentMaxGrowth => CurrentForestData.stages;
 
     /// <summary>The trees that stand.</summary>

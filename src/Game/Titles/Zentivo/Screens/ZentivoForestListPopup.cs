@@ -96,7 +96,7 @@ public sealed class ZentivoForestListPopup : Popup
             Object.Name = $"Forest{forest.level}";
             card.At(side * Aside, 0);
             name.Object.At(side * (Aside - 350), 0);
-            name.Text = $"{forest.level}. {forest.forestName}";
+            name.Text = $"{forest.level}. {forest.Title}";
             name.Alpha = isOpen ? 1 : 0.6f;
             steps.Active = forest.level > 1;
             ShowWay(side, isOpen);
