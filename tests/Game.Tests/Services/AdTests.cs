@@ -95,7 +95,7 @@ public sealed class AdTests : BoardWorld
         Watch(ClipFrames);
         Tap("Close");
         // 2, 4 and 8 seconds between the four loads.
-        Frame(60 * 18);
+        Frame(60 * 12);
         Assert.False(Ads.HasVideo);
         Frame(60 * 4);
         Assert.True(Ads.HasVideo);

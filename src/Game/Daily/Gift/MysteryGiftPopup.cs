@@ -11,6 +11,7 @@ public sealed class MysteryGiftPopup : Popup
     readonly SceneObject rays = Rays(RaysSize, Palette.Gold.Fade(0.7f), 14), gift = Icon("gift", GiftSize).Object, coins = Icon("coins-hoard", GiftSize).Object;
     SceneObject title = null!, amount = null!;
     PushButton collect = null!;
+    bool isSeen;
 
     public override WindowBackgroundType Backdrop => WindowBackgroundType.DARKEN;
     protected override WindowTransitionTween? Transition => null;
@@ -72,6 +73,13 @@ public sealed class MysteryGiftPopup : Popup
         StartRoutine(Open(won));
     }
 
+    /// <summary>A touch ends the wait, once the coins were seen: they are paid already.</summary>
+    protected override void OnFrame()
+    {
+        if (isSeen && Pointer.WasPressed)
+            Close();
+    }
+
     IEnumerator Open(int won)
     {
         collect.Object.ScaleTo(0, 0.2f);
@@ -80,6 +88,7 @@ public sealed class MysteryGiftPopup : Popup
         ParticleEffects.Confetti.PlayOn(coins);
         AudioController.Sounds?.PlayGameSpecificSound("ChestOpen", 0);
         yield return coins.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
+        isSeen = true;
         yield return amount.ScaleTo(1, 0.5f).Ease(Ease.OutBack);
         yield return Wait.Seconds(0.8f);
         Currency.Coins.Fly(coins, won, Close);

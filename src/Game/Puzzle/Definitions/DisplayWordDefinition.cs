@@ -11,6 +11,8 @@ public sealed class DisplayWordDefinition : Flyout
 
     public required string Word;
 
+    public override bool AnswersTouch => true;
+
     readonly Label category = Paragraph(size: 40, name: "category"), definition = Paragraph(size: 46, color: Palette.Ink, name: "definition");
 
     SceneObject card = null!, waiting = null!;

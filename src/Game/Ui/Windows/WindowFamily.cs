@@ -77,13 +77,21 @@ public abstract class WindowFamily<T>(int rank) : Singleton<T>, IWindowFamily wh
         if (windowQueue.Contains(popup))
             return;
         popup.JoinFamily(this);
-        if (showNext)
+        if (popup is Flyout { AnswersTouch: true } && CurrentWindow is not (null or Flyout))
+        {
+            popup.ShowOn(stage);
+            return;
+        }
+        var notice = popup is Flyout ? null : CurrentWindow as Flyout;
+        if (showNext || notice != null)
             windowQueue.Insert(CurrentWindow != null ? 1 : 0, popup);
         else
         {
             log.Add("enqueueing " + popup.Name, WindowLog.Enqueue);
             windowQueue.Add(popup);
         }
+        // What the player opens doesn't wait for a notice.
+        notice?.Close();
         if (CurrentWindow != null)
             return;
         ShowWindow();

@@ -40,4 +40,21 @@ public sealed class MessageFlyoutTests : PopupWorld
         Frame(30);
         Assert.True(flyout.IsDestroyed);
     }
+
+    [Fact]
+    public void It_makes_room_for_a_popup_in_front_over_which_a_meaning_shows_at_once()
+    {
+        Popups.Open(new MessageFlyout { Text = "Four in a row!" });
+        var popup = Popups.Open(new A { IsInFront = true });
+        Assert.Equal((true, popup), (flyout.IsDestroyed, WindowFamilies.FlyoutInFront!.CurrentWindow));
+
+        var meaning = Popups.Open(DisplayWordDefinition.Example());
+        Frame(30);
+        Assert.NotNull(Elements.FindVisible("word"));
+        Pointer.Press(new(10, 1900));
+        Frame(30);
+        Assert.Equal((true, popup), (meaning.IsDestroyed, WindowFamilies.FlyoutInFront.CurrentWindow));
+        popup.Close();
+        Assert.IsType<MessageFlyout>(WindowFamilies.FlyoutInFront.CurrentWindow);
+    }
 }

@@ -5,7 +5,7 @@ namespace Game;
 /// <summary>Coins for a video, again and again until the day's videos are used up.</summary>
 public sealed class FreeHintPopup : Popup
 {
-    const float SecondsBetweenLooks = 0.5f;
+    const float SecondsBetweenLooks = 0.1f;
 
     public required AdPlacementTag Tag;
 

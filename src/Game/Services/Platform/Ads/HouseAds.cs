@@ -6,7 +6,7 @@ namespace Game;
 /// </summary>
 public static class HouseAds
 {
-    const float LoadSeconds = 1.5f;
+    const float LoadSeconds = 0.1f;
 
     static int shown;
 
