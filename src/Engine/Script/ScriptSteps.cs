@@ -8,12 +8,11 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>What a script can do. Each step is an iterator that yields once a frame.</summary>
-sealed class ScriptSteps
+sealed partial class ScriptSteps
 {
     /// <summary>Seconds that a step waits for its element to come within reach, such as through a popup's opening motion.</summary>
     const double Patience = 3;
-    const double LongestWait = 30, LongestPlay = 600;
-    const int MostRefusals = 5;
+    const double LongestWait = 30;
 
     /// <summary>Points that a quick finger moves in a frame.</summary>
     const float Speed = 90;
@@ -160,79 +159,6 @@ sealed class ScriptSteps
 
     static bool IsOpen(ISwipeTarget target, Vector2 start) =>
         Hits.Front(start) is { } hit && Delivery.Handler<IPointerDown>(hit) == Delivery.Handler<IPointerDown>(((Component)target).Object);
-
-    /// <summary>Makes one move after the other until what is played is won, or lost.</summary>
-    IEnumerator Play(bool wins)
-    {
-        IPlayable? played = null;
-        var (refusals, isRefused) = (0, false);
-        var lost = script.Time + Patience;
-        foreach (var _ in Patiently(LongestWait, () => (played = FindOpen()) == null ? "there is nothing to play" : null))
-        {
-            yield return null;
-            if (script.Time < lost)
-                continue;
-            foreach (var frame in ClearWay())
-                yield return frame;
-            lost = script.Time + Patience;
-        }
-        for (var end = script.Time + LongestPlay; played is { IsOpen: true }; played = FindOpen())
-        {
-            if (script.Time > end)
-                throw new ScriptException($"it isn't over after {LongestPlay / 60} minutes");
-            string[] move = [];
-            foreach (var _ in Patiently(LongestWait, () => !played.IsOpen || (move = [.. played.NextMove(wins)]).Length > 0 ? null : "there is no move"))
-                yield return null;
-            foreach (var line in move)
-            {
-                for (var step = Begin(line); Continues(step);)
-                    yield return null;
-                if (isRefused)
-                {
-                    foreach (var frame in ClearWay())
-                        yield return frame;
-                    break;
-                }
-                if (line.StartsWith("swipe ", StringComparison.Ordinal) && line[6..] is var word)
-                    foreach (var _ in Patiently(Patience, () => IsLeftOpen(word) ? $"{word} isn't taken" : null))
-                        yield return null;
-            }
-        }
-
-        // Something may come in between, such as an explanation: then the next move is another one.
-        bool Continues(IEnumerator step)
-        {
-            try
-            {
-                isRefused = false;
-                return step.MoveNext();
-            }
-            catch (ScriptException) when (refusals++ < MostRefusals)
-            {
-                isRefused = true;
-                return false;
-            }
-        }
-
-        // A lesson, a gift or an offer stands before it.
-        IEnumerable ClearWay()
-        {
-            for (var step = steps.TryGetValue("dismiss", out var dismiss) ? dismiss("") : null; step?.MoveNext() == true;)
-                yield return null;
-        }
-
-        static bool IsLeftOpen(string word) => Scenes.FindAll<ISwipeTarget>().Any(target => target.OpenWords.Contains(word));
-    }
-
-    /// <summary>None while something stands before what is played.</summary>
-    static string[] NextMove() => FindOpen()?.NextMove(wins: true).ToArray() is [var first, ..] move && first.Split(' ', 2) switch
-    {
-        ["swipe", var letters] => FindPath(letters) != null,
-        ["tap", var name] => Elements.WhyOutOfReach(name, out _) == null,
-        _ => true,
-    } ? move : [];
-
-    static IPlayable? FindOpen() => Scenes.FindAll<IPlayable>().FirstOrDefault(one => one.IsOpen);
 
     IEnumerator PressKey(string name)
     {

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Diagnostics;
+using System.Diagnostics.CodeAnalysis;
 using System.Net.Http.Headers;
 using System.Text;
 using Game;
@@ -10,7 +11,7 @@ namespace varnholt.net;
 public sealed class JsonRequest(JsonApiRequester requester, HttpMethod method, ServerType serverType, string path) : NetworkRequest
 {
     /// <summary>Stands in an answer when the call failed on its way, rather than being refused.</summary>
-    public const string ErrorStatus = "error_status";
+    const string ErrorStatus = "error_status";
 
     string url = "", fault = "";
 
@@ -29,6 +30,9 @@ public sealed class JsonRequest(JsonApiRequester requester, HttpMethod method, S
     public string? formattedJson { get; init; }
 
     public override bool MayStart => !requester.IsAwaitingServer;
+
+    /// <summary>No answer came, or none that can be read: the server may have done it or not.</summary>
+    public static bool IsLost([NotNullWhen(false)] IDictionary? answer) => answer == null || answer.Contains(ErrorStatus);
 
     public override void execute()
     {

@@ -89,7 +89,7 @@ public sealed class PaidCalls : SelfMadeSingleton<PaidCalls>
 
     void Take(PaidCall call, int tries, IDictionary? answer, Action<IDictionary?> answered)
     {
-        if (answer == null || answer.Contains(JsonRequest.ErrorStatus))
+        if (JsonRequest.IsLost(answer))
         {
             if (tries > 1)
             {

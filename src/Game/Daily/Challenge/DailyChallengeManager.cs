@@ -126,7 +126,7 @@ public sealed partial class DailyChallengeManager : Feature
     /// <summary>False for an answer that is of no use.</summary>
     bool Take(IDictionary? reply, DateOnly month)
     {
-        mustAskAgain = reply == null || reply.Contains(JsonRequest.ErrorStatus);
+        mustAskAgain = JsonRequest.IsLost(reply);
         if (reply?["success"] is not true || (DailyChallengeEconomy.Read(reply["economy"]) ?? Econ) is not { } economy)
         {
             Log.Warning("Daily Challenge Request Failed");

@@ -106,7 +106,7 @@ public sealed class RestoreProgressManager : Feature
 
     void SignOut(Action<IDictionary?> answered) => Send(requester => requester.DoDelete(Path("login"), (_, answer) =>
     {
-        if (answer != null && !answer.Contains(JsonRequest.ErrorStatus))
+        if (!JsonRequest.IsLost(answer))
             HaveSignedOut();
         answered(answer);
     }, LogoutTimeOut));
@@ -139,7 +139,7 @@ public sealed class RestoreProgressManager : Feature
             return;
         if (answer?["success"] is not true)
         {
-            OnServerError?.Invoke(answer == null || answer.Contains(JsonRequest.ErrorStatus));
+            OnServerError?.Invoke(JsonRequest.IsLost(answer));
             return;
         }
         if (answer["verified"] is true)

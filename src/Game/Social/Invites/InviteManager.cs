@@ -92,7 +92,7 @@ public sealed partial class InviteManager : Feature
         App.ApiRequester?.DoGet("/api/ambassador_queues", (_, answer) =>
         {
             // Lost on its way: the next sync asks again.
-            if (answer == null || answer.Contains(JsonRequest.ErrorStatus))
+            if (JsonRequest.IsLost(answer))
             {
                 hasRequested = false;
                 return;
@@ -113,7 +113,7 @@ public sealed partial class InviteManager : Feature
         App.ApiRequester?.DoPost("/api/recruits", new Hashtable { ["id"] = App.Player.id, ["amb_code"] = code }, (_, answer) =>
         {
             // Lost on its way, or too early: the next sync tries again.
-            if (code != installCode || answer == null || answer.Contains(JsonRequest.ErrorStatus) || answer["later"] is true)
+            if (code != installCode || JsonRequest.IsLost(answer) || answer["later"] is true)
                 return;
             installCode = "";
             if (answer["success"] is true)

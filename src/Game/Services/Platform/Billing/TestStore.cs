@@ -77,7 +77,7 @@ public sealed class TestStore : INativePlugin
     /// <summary>Under the same name it is one payment, however often it is tried.</summary>
     void Pay(Dictionary<string, string> payment, int tries) => App.ApiRequester!.DoPost(Purchases, payment, (_, answer) =>
     {
-        if (tries > 1 && (answer == null || answer.Contains(JsonRequest.ErrorStatus)))
+        if (tries > 1 && JsonRequest.IsLost(answer))
             AsyncExecution.Instance?.Async(() => Pay(payment, tries - 1), BetweenTries);
         else
             Answer(answer, "PurchaseSucceeded", "PurchaseFailed", Error(NativePurchaseErrorCode.Remote_Exception));

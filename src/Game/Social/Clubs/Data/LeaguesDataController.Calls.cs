@@ -188,7 +188,7 @@ public partial class LeaguesDataController
             // It was for the player who was here before.
             if (manager.Data != this)
                 return;
-            var isOffline = answer == null || answer.Contains("error_status");
+            var isOffline = JsonRequest.IsLost(answer);
             if (answer?["success"] is true)
             {
                 Take(answer);

@@ -154,7 +154,7 @@ public sealed class RaidAttackServerController(RaidAttackDataController data)
         {
             if (!PreProcessFilter(path, answer))
             {
-                if (answer == null || answer.Contains(varnholt.net.JsonRequest.ErrorStatus))
+                if (JsonRequest.IsLost(answer))
                     failed?.Invoke();
                 return;
             }
