@@ -69,11 +69,14 @@ public sealed class FreeHintPopup : Popup
     /// <summary>A video may be there a moment later, and tomorrow there are new ones.</summary>
     void Refresh()
     {
+        After(SecondsBetweenLooks, Refresh);
+        // While one plays, there can't be another.
+        if (Popups.IsOpen<HouseClip>())
+            return;
         var (isOpen, hasVideo) = (AdsUIController.VideoIsOpen, Ads?.HasVideo == true);
         watch.Object.Active = explanation.Object.Active = hasVideo;
         noVideo.Active = isOpen && !hasVideo;
         later.Active = !isOpen;
-        After(SecondsBetweenLooks, Refresh);
     }
 
     void Watch(bool isConnected)
