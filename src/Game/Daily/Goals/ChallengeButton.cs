@@ -25,7 +25,11 @@ public sealed class ChallengeButton : MyButton
         return disc.Object;
     }
 
-    protected override void OnCreated() => latest = this;
+    protected override void OnCreated()
+    {
+        latest = this;
+        NotificationCenter.DefaultCenter.AddObserver(this, TextPreview.ON_DRAG_BEGIN);
+    }
 
     protected override void OnEnabled()
     {
@@ -64,6 +68,9 @@ public sealed class ChallengeButton : MyButton
 
     /// <summary>Something else is to be read.</summary>
     public void Hush() => said?.Destroy();
+
+    /// <summary>The word's praise comes to the same place.</summary>
+    void OnDragBegin() => Hush();
 
     void Stir() => Object.ShakeRotation(16, 0.7f);
 
