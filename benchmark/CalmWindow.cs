@@ -9,8 +9,8 @@ static class CalmWindow
 
     public static IEnumerable<Row> Measure()
     {
-        var folder = Directory.CreateTempSubdirectory("benchmark").FullName;
-        var start = new ProcessStartInfo("dotnet", [Starts.Game, "--data", folder, "--size", "540x960", "--script", "-"])
+        using var data = new DataFolder();
+        var start = new ProcessStartInfo("dotnet", [Starts.Game, "--data", data.Path, "--size", "540x960", "--script", "-"])
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
@@ -24,7 +24,6 @@ static class CalmWindow
         yield return new("The same minimised", Share("pause", "wait 1"), "%", 1);
         game.StandardInput.WriteLine("quit");
         game.WaitForExit();
-        Directory.Delete(folder, recursive: true);
 
         double Share(params string[] steps)
         {

@@ -7,12 +7,12 @@ sealed class StartedServer : IDisposable
 {
     static readonly string programs = Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../.."));
 
-    readonly string folder = Directory.CreateTempSubdirectory("benchmark").FullName;
+    readonly DataFolder data = new();
     readonly Process process;
 
     StartedServer(string program, Func<string, string[]> arguments)
     {
-        process = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(programs, program), .. arguments(folder)]) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
+        process = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(programs, program), .. arguments(data.Path)]) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
         Url = process.StandardOutput.ReadLine() ?? throw new InvalidOperationException($"{program} didn't start");
     }
 
@@ -27,6 +27,6 @@ sealed class StartedServer : IDisposable
         process.StandardInput.Close();
         process.WaitForExit();
         process.Dispose();
-        Directory.Delete(folder, recursive: true);
+        data.Dispose();
     }
 }

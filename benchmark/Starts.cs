@@ -14,18 +14,16 @@ static class Starts
 
     public static IEnumerable<Row> Measure()
     {
-        var (fresh, later) = (Directory.CreateTempSubdirectory("benchmark").FullName, Directory.CreateTempSubdirectory("benchmark").FullName);
-        Run(Game, "until Play\nset Level 300\ntime\nquit\n", "--headless", "--test-device", "--data", later, "--script", "-");
+        using DataFolder fresh = new(), later = new();
+        Run(Game, "until Play\nset Level 300\ntime\nquit\n", "--headless", "--test-device", "--data", later.Path, "--script", "-");
         // In turn, so that whatever else the computer does weighs on all alike.
         var times = Enumerable.Range(0, Count).Select(_ => (
             Bare: BareWindow(),
-            Picture: UntilOutput(Game, "wait 0.001\ntime\nquit\n", "--data", fresh, "--script", "-"),
-            Lobby: UntilOutput(Game, "tap Play\ntime\nquit\n", "--data", fresh, "--script", "-"),
+            Picture: UntilOutput(Game, "wait 0.001\ntime\nquit\n", "--data", fresh.Path, "--script", "-"),
+            Lobby: UntilOutput(Game, "tap Play\ntime\nquit\n", "--data", fresh.Path, "--script", "-"),
             // There, the day's popups may come before the tap.
-            LaterLobby: UntilOutput(Game, "until Play\ntime\nquit\n", "--data", later, "--script", "-"))).ToList();
-        var memory = Row.Median(Enumerable.Range(0, Count).Select(_ => MemoryInLobby(later)));
-        Directory.Delete(fresh, recursive: true);
-        Directory.Delete(later, recursive: true);
+            LaterLobby: UntilOutput(Game, "until Play\ntime\nquit\n", "--data", later.Path, "--script", "-"))).ToList();
+        var memory = Row.Median(Enumerable.Range(0, Count).Select(_ => MemoryInLobby(later.Path)));
         var bare = Row.Median(times.Select(time => time.Bare));
         var picture = Row.Median(times.Select(time => time.Picture));
         var lobby = Row.Median(times.Select(time => time.Lobby));
@@ -43,13 +41,12 @@ static class Starts
     {
         foreach (var title in titles)
         {
-            var data = Directory.CreateTempSubdirectory("benchmark").FullName;
-            string[] options = ["--title", title.Shown, "--data", data];
+            using var data = new DataFolder();
+            string[] options = ["--title", title.Shown, "--data", data.Path];
             // Whatever else the machine does only adds to a start: the quickest tell most.
             var times = Enumerable.Range(0, Count).Select(_ => (Lobby: UntilOutput(Game, "until Play\ntime\nquit\n", [.. options, "--script", "-"]), Bare: BareWindow())).ToList();
             yield return new($"{title.Shown}: a lobby, more than the bare window", times.Min(time => time.Lobby) - times.Min(time => time.Bare), "s", 0.4);
-            yield return new($"{title.Shown}: resident memory in the lobby", MemoryInLobby(data, options[..2]), "MB", 200);
-            Directory.Delete(data, recursive: true);
+            yield return new($"{title.Shown}: resident memory in the lobby", MemoryInLobby(data.Path, options[..2]), "MB", 200);
         }
     }
 

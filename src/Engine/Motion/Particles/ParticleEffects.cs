@@ -173,7 +173,7 @@ public static class ParticleEffects
     public static readonly ParticleEffect Rain = new()
     {
         Pictures = new(ParticleShapes.Drop),
-        Rate = 2.5f,
+        Rate = 1.5f,
         Duration = 1,
         Loop = true,
         Prewarmed = true,

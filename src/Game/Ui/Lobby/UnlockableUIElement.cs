@@ -51,12 +51,12 @@ public sealed class UnlockableUIElement : Component
         icon.Color = isOpen ? SKColors.White : Palette.SoftInk.Fade(0.5f);
         if (!isOpen)
             caption.Text = LevelOf(Entrance);
-        else if (Entrance.Note?.Invoke() is not { } text || !Fits(text))
+        else if (Entrance.Note?.Invoke() is not { } text || !TryShow(text))
             caption.Text = Entrance.Title;
     }
 
-    /// <summary>Such as a club's name. It then stands there.</summary>
-    bool Fits(string text)
+    /// <summary>Such as a club's name, where there is room for it.</summary>
+    bool TryShow(string text)
     {
         if (text == note.Text && !note.Fits)
             return false;
