@@ -8,6 +8,9 @@ public sealed class KillTrial(string program) : IDisposable
     /// <summary>Milliseconds of play, or of the start: one in so many ends there.</summary>
     const int LongestLife = 3000, Early = 5;
 
+    /// <summary>Each player lives so often at least: only who comes back can miss something.</summary>
+    const int Lives = 6;
+
     /// <summary>Between the players, who thus meet different features.</summary>
     const int LevelsApart = 40;
 
@@ -24,7 +27,8 @@ public sealed class KillTrial(string program) : IDisposable
         var faults = new ConcurrentQueue<string>();
         var good = Path.Combine(root, title);
         Folders.Play(program, good, title);
-        Parallel.For(0, Math.Min(count, lanes), new ParallelOptions { MaxDegreeOfParallelism = lanes }, lane =>
+        lanes = Math.Clamp(count / Lives, 1, lanes);
+        Parallel.For(0, lanes, new ParallelOptions { MaxDegreeOfParallelism = lanes }, lane =>
         {
             var data = $"{good}{lane}";
             Folders.Copy(good, data);
