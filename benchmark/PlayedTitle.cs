@@ -23,14 +23,7 @@ static class PlayedTitle
     public static string Play(params string[] steps)
     {
         var output = new StringWriter();
-        var script = new Script(new ScriptLines(steps), output);
-        while (!script.IsOver)
-        {
-            if (script.IsWaiting)
-                Thread.Sleep(1);
-            script.Frame(1 / 60.0);
-            Loop.Frame(1 / 60.0);
-        }
+        new Script(new ScriptLines(steps), output).Run(static () => Loop.Frame(1 / 60.0));
         return output.ToString().Trim();
     }
 }

@@ -72,14 +72,7 @@ public abstract class VisitWorld : GameWorld
     protected static string Play(params string[] steps)
     {
         var output = new StringWriter();
-        var script = new Script(new ScriptLines(steps), output);
-        while (!script.IsOver)
-        {
-            if (script.IsWaiting)
-                Thread.Sleep(1);
-            script.Frame(1 / 60.0);
-            Frame();
-        }
+        new Script(new ScriptLines(steps), output).Run(static () => Frame());
         return output.ToString().Trim();
     }
 }

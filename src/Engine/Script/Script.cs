@@ -50,6 +50,18 @@ public sealed class Script
         }
     }
 
+    /// <summary>Plays all of it in this thread, frame after frame. While it waits, other threads get time.</summary>
+    public void Run(Action frame)
+    {
+        while (!IsOver)
+        {
+            if (IsWaiting)
+                Thread.Sleep(1);
+            Frame(1 / 60.0);
+            frame();
+        }
+    }
+
     IEnumerator? Next()
     {
         while (lines.TryTake(out var next))

@@ -48,17 +48,7 @@ public sealed class KeptPictureTests : BoardWorld
             Loop.Frame(1 / 60.0, Draw);
     }
 
-    void Play(params string[] steps)
-    {
-        var script = new Script(new ScriptLines(steps), TextWriter.Null, GameSteps.All);
-        while (!script.IsOver)
-        {
-            if (script.IsWaiting)
-                Thread.Sleep(1);
-            script.Frame(1 / 60.0);
-            Watch(1);
-        }
-    }
+    void Play(params string[] steps) => new Script(new ScriptLines(steps), TextWriter.Null, GameSteps.All).Run(() => Watch(1));
 
     [Theory, WheelTitles]
     public void Levels_look_as_if_all_was_drawn(GameNames title)
