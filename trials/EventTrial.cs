@@ -149,7 +149,7 @@ public sealed class EventTrial(string program, string title = "Tandrel") : IDisp
     {
         for (var tap = 0; tap < MostTaps; tap++)
         {
-            var there = game.Do("list").Split('\n').Select(line => line.Split('\t')[0].Split('/')[^1]).ToHashSet();
+            var there = game.Tappable();
             if (there.Contains("Play") || ways.FirstOrDefault(there.Contains) is not { } way)
                 return;
             game.Do("tap " + way, "wait 8");

@@ -33,7 +33,7 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
     /// <param name="Popups">The front one first.</param>
     /// <param name="Move">The next one in the level; empty when there is something else to do first.</param>
     /// <param name="Places">Of all that can be tapped.</param>
-    sealed record Sight(string[] Popups, string Move, Dictionary<string, string> Places, int Level);
+    sealed record Moment(string[] Popups, string Move, Dictionary<string, string> Places, int Level);
 
     static readonly DateTimeOffset first = new(2027, 3, 1, 8, 0, 0, TimeSpan.Zero);
 
@@ -98,39 +98,39 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
 
     void Play()
     {
-        var (sight, arrival, tapped, levels) = (Look(), new List<string>(), new HashSet<string>(), 0);
-        for (var (goal, step) = (sight.Level + habit.Levels, 0); step < MostSteps * habit.Levels; step++, sight = Look())
+        var (now, arrival, tapped, levels) = (Look(), new List<string>(), new HashSet<string>(), 0);
+        for (var (goal, step) = (now.Level + habit.Levels, 0); step < MostSteps * habit.Levels; step++, now = Look())
         {
-            foreach (var popup in sight.Popups.Except(arrival).ToList())
+            foreach (var popup in now.Popups.Except(arrival).ToList())
             {
                 arrival.Add(popup);
                 (popups.TryGetValue(popup, out var days) ? days : popups[popup] = []).Add(day);
             }
-            if (pictures != null && sight.Popups is [var shown, ..] && seen.Add(shown))
+            if (pictures != null && now.Popups is [var shown, ..] && seen.Add(shown))
                 game.Do("wait 1", $"picture {Path.Combine(pictures, title, shown)}.png");
-            if (sight.Move.Length == 0)
+            if (now.Move.Length == 0)
             {
                 // A tap may have come too early.
                 if (step % StepsToForget == 0)
                     tapped.Clear();
-                Answer(sight, tapped);
+                Answer(now, tapped);
                 continue;
             }
             if (arrival.Except(own).Where(popup => !popup.StartsWith(title, StringComparison.Ordinal)).ToList() is { Count: > MostAtOnce } many)
                 Blame($"{many.Count} popups at once, {string.Join(", ", many)}");
-            if (sight.Level >= goal || levels >= MostParts * habit.Levels)
+            if (now.Level >= goal || levels >= MostParts * habit.Levels)
                 return;
             arrival.Clear();
-            PlayLevel(sight, useHint: levels++ < 2);
+            PlayLevel(now, useHint: levels++ < 2);
         }
-        throw new InvalidOperationException($"there is no way on from {string.Join(' ', sight.Popups)}, where one can tap {string.Join(", ", sight.Places.Keys)}");
+        throw new InvalidOperationException($"there is no way on from {string.Join(' ', now.Popups)}, where one can tap {string.Join(", ", now.Places.Keys)}");
     }
 
     /// <summary>As far as it goes without anything in between.</summary>
-    void PlayLevel(Sight sight, bool useHint)
+    void PlayLevel(Moment now, bool useHint)
     {
-        if (useHint && hints.FirstOrDefault(sight.Places.ContainsKey) is { } hint)
-            game.Do($"touch {sight.Places[hint]}", "wait 2");
+        if (useHint && hints.FirstOrDefault(now.Places.ContainsKey) is { } hint)
+            game.Do($"touch {now.Places[hint]}", "wait 2");
         Note();
         var (count, move) = (requests.Count, game.Do("next"));
         for (var moves = 0; move.Length > 0 && moves < MostMoves; move = game.Do("next"), moves++)
@@ -145,21 +145,21 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
     }
 
     /// <summary>Of the ways on, the first that suits the player and wasn't just tried.</summary>
-    void Answer(Sight sight, HashSet<string> tapped)
+    void Answer(Moment now, HashSet<string> tapped)
     {
         Note();
-        if (!tapped.Contains(sight.Popups.FirstOrDefault("")))
+        if (!tapped.Contains(now.Popups.FirstOrDefault("")))
             tapped.Clear();
-        tapped.Add(sight.Popups.FirstOrDefault(""));
-        var known = (habit.Accepts && tapped.Count <= MostAnswers ? consents.Except(tapped) : []).Concat(refusals.Except(tapped)).Concat(AutopilotTools.WaysOn).FirstOrDefault(sight.Places.ContainsKey);
+        tapped.Add(now.Popups.FirstOrDefault(""));
+        var known = (habit.Accepts && tapped.Count <= MostAnswers ? consents.Except(tapped) : []).Concat(refusals.Except(tapped)).Concat(AutopilotTools.WaysOn).FirstOrDefault(now.Places.ContainsKey);
         idle = known == null ? idle + 1 : 0;
-        var way = known ?? (idle > PlayedGame.MostIdle ? sight.Places.Keys.Except(PlayedGame.Besides).Except(tapped).FirstOrDefault() : null);
+        var way = known ?? (idle > PlayedGame.MostIdle ? now.Places.Keys.Except(PlayedGame.Besides).Except(tapped).FirstOrDefault() : null);
         if (way != null)
             tapped.Add(way);
         else if (idle > PlayedGame.MostIdle)
             tapped.Clear();
         // A video that was chosen is watched to its end.
-        game.Do(sight.Popups.Contains("HouseClip") ? $"wait {SecondsOfClip}" : "wait 0", way != null ? $"touch {sight.Places[way]}" : "wait 1", "wait 3");
+        game.Do(now.Popups.Contains("HouseClip") ? $"wait {SecondsOfClip}" : "wait 0", way != null ? $"touch {now.Places[way]}" : "wait 1", "wait 3");
     }
 
     void Buy()
@@ -170,12 +170,10 @@ public sealed class MonthTrial(string program, string title, Habit habit, string
             Blame("nothing was bought");
     }
 
-    Sight Look()
+    Moment Look()
     {
         var lines = game.Do("popups", "next", "options Player.Level", "list").Split('\n');
-        var places = new Dictionary<string, string>();
-        foreach (var parts in lines.Select(line => line.Split('\t')).Where(parts => parts.Length > 2))
-            places.TryAdd(parts[0].Split('/')[^1], parts[2]);
+        var places = PlayedGame.PlacesIn(lines);
         places.Remove("Player.Level", out var number);
         level = int.Parse(number!, CultureInfo.InvariantCulture);
         return new(lines[0].Split(' ', StringSplitOptions.RemoveEmptyEntries), lines[1].Contains('\t') ? "" : lines[1], places, level);

@@ -77,9 +77,7 @@ public sealed class PlayedGame : IDisposable
         {
             if (Do("next") is { Length: > 0 } move)
                 return move.Split('\n');
-            var places = new Dictionary<string, string>();
-            foreach (var parts in Do("list").Split('\n').Select(line => line.Split('\t')).Where(parts => parts.Length > 2))
-                places.TryAdd(parts[0].Split('/')[^1], parts[2]);
+            var places = PlacesIn(Do("list").Split('\n'));
             var way = AutopilotTools.WaysOn.FirstOrDefault(places.ContainsKey);
             idle = way == null ? idle + 1 : 0;
             if (idle > MostIdle && places.Keys.Except(Besides).ToArray() is { Length: > 0 } others)
@@ -90,6 +88,18 @@ public sealed class PlayedGame : IDisposable
             onWay?.Invoke(false);
         }
         throw new InvalidOperationException($"There is no way on: {Do("list")}");
+    }
+
+    /// <summary>The names of all that can be tapped.</summary>
+    internal HashSet<string> Tappable() => [.. Do("list").Split('\n').Select(line => line.Split('\t')[0].Split('/')[^1])];
+
+    /// <summary>The last column of printed tables, by the names in the first one; of equal names the first.</summary>
+    internal static Dictionary<string, string> PlacesIn(IEnumerable<string> lines)
+    {
+        var places = new Dictionary<string, string>();
+        foreach (var parts in lines.Select(line => line.Split('\t')).Where(parts => parts.Length > 2))
+            places.TryAdd(parts[0].Split('/')[^1], parts[2]);
+        return places;
     }
 
     /// <summary>The end of a level that was interrupted there is no notice.</summary>

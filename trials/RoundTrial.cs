@@ -64,7 +64,7 @@ public sealed class RoundTrial(string program, string? only = null) : IDisposabl
     {
         for (var tap = 0; tap < MostTaps; tap++)
         {
-            var there = game.Do("list").Split('\n').Select(line => line.Split('\t')[0].Split('/')[^1]).ToHashSet();
+            var there = game.Tappable();
             if (there.Contains("NoThanks"))
                 throw new InvalidOperationException("it was lost");
             if (ways.FirstOrDefault(there.Contains) is not { } way)

@@ -41,7 +41,7 @@ public sealed class TileTrial(string program) : IDisposable
     {
         for (var tap = 0; tap < MostTaps; tap++)
         {
-            var there = game.Do("list").Split('\n').Select(line => line.Split('\t')[0].Split('/')[^1]).ToHashSet();
+            var there = game.Tappable();
             if (there.Contains("Wheel") && Look(game).Open.Length > 0)
                 return;
             // What is collected takes its time to fly, and what a level brings its time to open.
